@@ -19,6 +19,20 @@ afterEach(() => app.close());
 
 const form = () => app.button("登录");
 
+/** Whether a request goes out without the worker being asked, since one of its routes says so. */
+const bypassesWorker = (path: string) =>
+  app.page.evaluate((address) => {
+    const answer = new Promise<boolean>((resolve) => {
+      const note = (list: PerformanceObserverEntryList) => {
+        const [request] = list.getEntriesByName(address) as { workerMatchedSourceType?: string }[];
+        if (request) resolve(request.workerMatchedSourceType === "network");
+      };
+      new PerformanceObserver(note).observe({ type: "resource" });
+    });
+    void fetch(address);
+    return answer;
+  }, `${app.address}${path}`);
+
 it.each([
   ["that follows its worker's routes", {}],
   ["that asks its worker for every file", { withoutRoutes: true }],
@@ -28,11 +42,18 @@ it.each([
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
   await other.getByRole("button", { name: "登录", exact: true }).waitFor();
 
+  expect(await bypassesWorker("/manifest.webmanifest")).toBe(!("withoutRoutes" in kind));
+
   await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: `throw new Error("This build is broken")` }) });
-  await app.open();
-  await offer.waitFor();
-  await Promise.all([app.page.waitForEvent("pageerror"), app.button("确定").click()]);
-  expect(app.errors.splice(0)).toEqual([expect.stringContaining("This build is broken")]);
+  // The first time the phone may only have been closed too early.
+  for (const _attempt of [1, 2]) {
+    // oxlint-disable no-await-in-loop
+    await app.open();
+    await offer.waitFor();
+    await Promise.all([app.page.waitForEvent("pageerror"), app.button("确定").click()]);
+    expect(app.errors.splice(0)).toEqual([expect.stringContaining("This build is broken")]);
+    // oxlint-enable no-await-in-loop
+  }
   const answer = app.page.waitForResponse(/build\.json/);
   await app.page.reload();
   await form().waitFor();

@@ -21,7 +21,7 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
     // The back key must not reach what is left of the screen.
     stage.forget(this.props.screen.id);
     // A newer build may mend it, and the screen that looks for one may be this.
-    void hotUpdate.sync();
+    void hotUpdate.sync({ isInUse: true });
   }
 
   readonly #leave = () => {

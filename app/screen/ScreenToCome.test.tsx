@@ -1,11 +1,13 @@
 import { act, render, screen as dom } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
+import { hotUpdate } from "@/native/build/hotUpdate";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import { pressBack } from "@/navigation/pressBack";
 import { store } from "@/store";
+import { tapUnhurried } from "@tests/support/screens";
 import { Screen } from "./Screen";
 import { ScreenToCome } from "./ScreenToCome";
 
@@ -30,4 +32,25 @@ it("leads back while the screen's code is on its way, but never past the lock", 
   await run(() => wayBack?.click());
   await run(pressBack);
   expect(inFront()).toBe(name);
+});
+
+it("looks for a new build when the code can't be had, and offers a restart after the second failure, with a question", async () => {
+  tapUnhurried();
+  const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
+  const restart = vi.spyOn(hotUpdate, "restart").mockResolvedValue();
+  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: ScreenToCome } };
+  navigation.registerOnDemand(screenName.INVESTOR_DETAIL, code, store, Provider);
+  render(<NavigationView />);
+  await run(() => navigation.startSingleScreen({ screen: screenName.INVESTOR_DETAIL }));
+  expect(sync).toHaveBeenCalledWith(expect.objectContaining({ isInUse: true }));
+  expect(dom.queryByRole("button", { name: "重新启动" })).toBeNull();
+
+  await run(() => dom.getByText("点击重试").click());
+  const press = (name: string) => run(() => dom.getByRole("button", { name }).click());
+  await press("重新启动");
+  await press("取消");
+  expect(restart).not.toHaveBeenCalled();
+  await press("重新启动");
+  await press("确定");
+  expect(restart).toHaveBeenCalledOnce();
 });

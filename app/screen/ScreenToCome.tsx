@@ -1,5 +1,8 @@
+import { Button } from "@/components/Button/Button";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
+import { hotUpdate } from "@/native/build/hotUpdate";
+import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
 import { Screen } from "./Screen";
 
 interface Params {
@@ -8,7 +11,7 @@ interface Params {
 }
 
 /** Has a screen's place while its code is being fetched: its title and the way back, or the tab bar. */
-export class ScreenToCome extends Screen<Params> {
+export class ScreenToCome extends Screen<Params, { hasRetried?: boolean }> {
   static override readonly frame = { scrollEnabled: false };
 
   /** No arrow that leads nowhere. */
@@ -16,8 +19,51 @@ export class ScreenToCome extends Screen<Params> {
     return this.headerWith({ visibleLeftItem: this.showType !== undefined });
   }
 
+  override componentDidUpdate({ hasFailed }: Params): void {
+    // The server may only have the files of a newer build.
+    if (this.props.hasFailed && !hasFailed) void this.#lookForNewBuild();
+  }
+
+  #lookForNewBuild(): Promise<void> {
+    return hotUpdate.sync({
+      isInUse: true,
+      onStatus: (status) => this.codePushStatusDidChange(status),
+      onProgress: (progress) => this.codePushDownloadDidProgress(progress),
+    });
+  }
+
+  readonly #takeDialog = (dialog: DownloadDialog | null) => void (this.DownloadDialog = dialog);
+
+  readonly #retry = () => {
+    this.setState({ hasRetried: true });
+    this.props.onRetry();
+  };
+
+  readonly #restart = this.oneAtATime(async () => {
+    if (!(await this.confirm("重新启动后，未保存的内容将丢失。确定重新启动吗？"))) return;
+    await hotUpdate.restart().catch(() => this.showToast("网络连接失败，请检查网络后重试"));
+  });
+
+  protected override renderOverlays() {
+    return (
+      <>
+        {super.renderOverlays()}
+        {!this.state.codePushEnabled && <DownloadDialog ref={this.#takeDialog} />}
+      </>
+    );
+  }
+
   override renderBody() {
     if (!this.props.hasFailed) return <LoadingView isVisible />;
-    return <FailureView msg="页面加载失败，请检查网络后重试" onRetry={this.props.onRetry} />;
+    if (!this.state.hasRetried) return <FailureView msg="页面加载失败，请检查网络后重试" onRetry={this.#retry} />;
+    // The server may no longer have the files of the build that is running.
+    return (
+      <>
+        <FailureView msg="页面仍无法加载，请检查网络或重新启动应用" onRetry={this.#retry} />
+        <div style={{ padding: 16 }}>
+          <Button onPress={this.#restart}>重新启动</Button>
+        </div>
+      </>
+    );
   }
 }

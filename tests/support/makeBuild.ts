@@ -25,7 +25,7 @@ export async function makeBuild(name: string, { script, withoutRoutes }: Kind = 
   await writeFile(`${folder}/assets/${name}.js`, script ?? start);
   if (withoutRoutes) {
     const worker = await readFile(`${folder}/buildWorker.js`, "utf8");
-    await writeFile(`${folder}/buildWorker.js`, worker.replace("addRoutes", "noRoutes"));
+    await writeFile(`${folder}/buildWorker.js`, worker.replaceAll("addRoutes", "noRoutes"));
   }
   return folder;
 }

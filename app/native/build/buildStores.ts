@@ -20,5 +20,8 @@ export const TRY_NEXT = "?next";
 /** Holds a whole build. */
 export const storeOf = (commitId: string): string => `build ${commitId}`;
 
-/** The worker names under this word the push message whose notice was tapped. */
+/**
+ * The worker names under this word the push message whose notice was tapped. If no page is open, it puts the message into
+ * the store of the same name.
+ */
 export const OPENED = "openedNotice";

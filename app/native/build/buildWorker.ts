@@ -1,3 +1,4 @@
+import { tappedNotice } from "../platform/tappedNotice";
 import { FILES, NEXT, OPENED, PAGE, START, TRY_NEXT } from "./buildStores";
 
 /*
@@ -10,9 +11,14 @@ interface WorkerEvent extends Event {
   waitUntil(work: Promise<unknown> | undefined): void;
 }
 
+interface Route {
+  condition: object;
+  source: string | { cacheName: string };
+}
+
 interface InstallEvent extends WorkerEvent {
   /** Browsers that have it follow the routes by themselves, without waking the worker. */
-  addRoutes?(routes: { condition: object; source: string | { cacheName: string } }[]): Promise<void>;
+  addRoutes?(routes: Route[]): Promise<void>;
 }
 
 interface FetchEvent extends WorkerEvent {
@@ -45,17 +51,28 @@ interface WorkerScope {
 
 const worker = globalThis as unknown as WorkerScope;
 
+const OWN_ROUTES: Route[] = [
+  { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE, search: TRY_NEXT.slice(1) } }, source: "fetch-event" },
+  { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START } },
+  { condition: { urlPattern: `${FILES}*` }, source: "cache" },
+];
+
+/** Any address. Without a protocol the pattern would be completed from the worker's own address, and match nothing else. */
+const ALL_OTHERS: Route = { condition: { urlPattern: { protocol: "*" } }, source: "network" };
+
 worker.addEventListener("install", (event) => {
   void worker.skipWaiting();
-  event.waitUntil(
-    event.addRoutes?.([
-      { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE, search: TRY_NEXT.slice(1) } }, source: "fetch-event" },
-      { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START } },
-      { condition: { urlPattern: `${FILES}*` }, source: "cache" },
-      { condition: { urlPattern: {} }, source: "network" },
-    ]),
-  );
+  event.waitUntil(Promise.all([OWN_ROUTES, [ALL_OTHERS]].map((routes) => addRoutes(event, routes))));
 });
+
+/** Where the browser doesn't know some of them, it asks the worker as before. */
+async function addRoutes(event: InstallEvent, routes: Route[]): Promise<void> {
+  try {
+    await event.addRoutes?.(routes);
+  } catch {
+    // The worker does without them.
+  }
+}
 
 worker.addEventListener("activate", (event) => event.waitUntil(worker.clients.claim()));
 
@@ -87,7 +104,11 @@ worker.addEventListener("notificationclick", (event) => {
 async function openNotice(message: unknown): Promise<void> {
   const pages = await worker.clients.matchAll({ type: "window", includeUncontrolled: true });
   const app = pages.find(({ url }) => new URL(url).pathname === PAGE);
+  if (!app) {
+    await tappedNotice.store(message);
+    return void (await worker.clients.openWindow(PAGE));
+  }
   // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker sees pages of its own origin alone
-  app?.postMessage({ [OPENED]: message });
-  await (app ? app.focus() : worker.clients.openWindow(PAGE));
+  app.postMessage({ [OPENED]: message });
+  await app.focus();
 }

@@ -1,3 +1,4 @@
+import { endingAfter } from "../endingAfter";
 import { fetchPage, settingsIn } from "./appPage";
 import { PAGE, storeOf } from "./buildStores";
 import { keptBuild } from "./keptBuild";
@@ -25,8 +26,17 @@ export interface DownloadProgress {
   totalBytes: number;
 }
 
-/** Leaves connections free for what the adviser does meanwhile. */
-const AT_ONCE = 4;
+interface DownloadOptions {
+  onProgress?: (progress: DownloadProgress) => void;
+  /** How many files are fetched at the same time. By default some connections stay free for the app's own requests. */
+  atOnce?: number;
+}
+
+/** A connection on which nothing has come for so long is lost. */
+const STANDSTILL_MS = 15_000;
+
+/** More than half of a build, and few advisers need them on their first day. */
+const isOfPdfViewer = ({ path }: BuildFile) => /\/(openPdf|pdfWorker|openjpeg|jbig2|qcms)|\.(bcmap|pfb|ttf)$/.test(path);
 
 export function isBuild(value: unknown): value is Build {
   const { commitId, files } = (value ?? {}) as Partial<Record<keyof Build, unknown>>;
@@ -35,7 +45,7 @@ export function isBuild(value: unknown): value is Build {
 
 function isFile(value: unknown): value is BuildFile {
   const { path, size, integrity } = (value ?? {}) as Partial<Record<keyof BuildFile, unknown>>;
-  // Browsers don't check what they can't read.
+  // Others can't be checked.
   return typeof path === "string" && typeof size === "number" && /^sha(256|384|512)-./.test(String(integrity));
 }
 
@@ -43,40 +53,84 @@ function isFile(value: unknown): value is BuildFile {
  * Puts a build into its store, or into the browser's own cache where there are no stores. Files that the phone has
  * from an earlier build or start aren't fetched again. Rejects unless all have come, unharmed.
  */
-export async function downloadBuild({ commitId, files }: Build, onProgress?: (progress: DownloadProgress) => void): Promise<void> {
-  if (!keptBuild.isPossible()) return fetchFiles(files, onProgress);
+export async function downloadBuild({ commitId, files }: Build, options?: DownloadOptions): Promise<void> {
+  if (!keptBuild.isPossible()) return fetchFiles(files, options);
   // Without somebody to hand them out there is no use in keeping files.
   await keptBuild.startWorker();
-  keptBuild.hold(commitId);
+  await keptBuild.hold(commitId);
+  await keptBuild.deleteUnused();
   const store = await caches.open(storeOf(commitId));
-  await fetchFiles(files, onProgress, (address, reply) => store.put(address, reply));
+  try {
+    await fetchFiles(files, { ...options, keep: (address, reply) => store.put(address, reply) });
+  } catch (error) {
+    // After any other failure the next try goes on from here.
+    if (isOutOfSpace(error) && !(await keptBuild.isWhole(commitId))) await caches.delete(storeOf(commitId));
+    throw error;
+  }
   const page = await fetchPage();
   if (settingsIn(await page.clone().text())?.app?.commitId !== commitId) throw new Error("更新包校验失败");
   // Last of all: a store with a page is whole.
   await store.put(PAGE, page);
 }
 
+/** Whether the phone has no room for what was to be stored. */
+export function isOutOfSpace(error: unknown): boolean {
+  const { name, cause } = error as Error;
+  return name === "QuotaExceededError" || (cause as Error | undefined)?.name === "QuotaExceededError";
+}
+
 /** Brings files of a build into the browser's own cache, and wherever `keep` puts them. */
 export async function fetchFiles(
   files: readonly BuildFile[],
-  onProgress?: (progress: DownloadProgress) => void,
-  keep?: (address: string, reply: Response) => Promise<void>,
+  { onProgress, atOnce = 4, keep }: DownloadOptions & { keep?: (address: string, reply: Response) => Promise<void> } = {},
 ): Promise<void> {
   const totalBytes = files.reduce((sum, { size }) => sum + size, 0);
   let receivedBytes = 0;
-  const waiting = handOut(files);
+  const connection = endingAfter(STANDSTILL_MS);
+  const onReceived = (bytes: number) => {
+    connection.goOn();
+    receivedBytes += bytes;
+    onProgress?.({ receivedBytes, totalBytes });
+  };
+  const waiting = handOut(files.toSorted((one, other) => Number(isOfPdfViewer(one)) - Number(isOfPdfViewer(other))));
   const fetchNext = async () => {
-    for (const { path, size, integrity } of waiting) {
-      const { href, origin } = new URL(path, document.baseURI);
+    for (const file of waiting) {
+      const { href, origin } = new URL(file.path, document.baseURI);
       if (origin !== location.origin) throw new Error("更新包来源有误");
-      const reply = await fetch(href, { integrity, priority: "low" });
-      if (!reply.ok) throw new Error("更新包下载失败");
+      const reply = await fetchFile(href, file.integrity, connection.signal, onReceived);
       await keep?.(href, reply);
-      receivedBytes += size;
-      onProgress?.({ receivedBytes, totalBytes });
     }
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, fetchNext));
+  try {
+    await Promise.all(Array.from({ length: atOnce }, fetchNext));
+  } catch (error) {
+    connection.abort();
+    throw error;
+  } finally {
+    connection.end();
+  }
+}
+
+async function fetchFile(address: string, integrity: string, signal: AbortSignal, onReceived: (bytes: number) => void): Promise<Response> {
+  // Browsers that check a file themselves show nothing of it before its end. Without TLS only they can.
+  const isCheckedHere = globalThis.isSecureContext;
+  const reply = await fetch(address, { integrity: isCheckedHere ? "" : integrity, priority: "low", signal });
+  if (!reply.ok) throw new Error("更新包下载失败");
+  const watch = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(piece, rest) {
+      onReceived(piece.length);
+      rest.enqueue(piece);
+    },
+  });
+  const content = await new Response(reply.body?.pipeThrough(watch)).arrayBuffer();
+  if (isCheckedHere && !(await matches(content, integrity))) throw new Error("更新包校验失败");
+  return new Response(content, reply);
+}
+
+async function matches(content: ArrayBuffer, integrity: string): Promise<boolean> {
+  const [, bits, expected] = /^sha(\d+)-(.+)$/.exec(integrity)!;
+  const digest = new Uint8Array(await crypto.subtle.digest(`SHA-${bits}`, content));
+  return btoa(String.fromCharCode(...digest)) === expected;
 }
 
 /** One row for all who fetch. Unlike the list's own, it ends for all when one of them fails. */

@@ -1,8 +1,10 @@
 import { alert } from "../dialogs/alert";
 import { keyValueStore } from "../keyValueStore";
-import { downloadBuild, isBuild, type Build, type DownloadProgress } from "./downloadBuild";
+import { fetchPage, readPage } from "./appPage";
+import { downloadBuild, isBuild, isOutOfSpace, type Build, type DownloadProgress } from "./downloadBuild";
 import { keptBuild } from "./keptBuild";
 import { runningBuild } from "./runningBuild";
+import { startAttempts } from "./startAttempts";
 
 export type SyncStatus =
   | "checking for update"
@@ -21,18 +23,21 @@ interface Settings {
   commitId: string;
 }
 
-interface Reports {
+interface SyncOptions {
   onStatus?: (status: SyncStatus) => void;
   onProgress?: (progress: DownloadProgress) => void;
+  /** The adviser may have typed something: the question says that the app starts anew, and leaves a choice in any case. */
+  isInUse?: boolean;
 }
 
 /** The news of a build is short. */
 const PATIENCE_MS = 15_000;
 
-/** The build that the last installation was to bring. */
-const installedKey = "tavix.update.installed";
+/** Builds before this one noted the last installation here, and never offer it again. */
+const olderNoteKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
+let isChecking = false;
 
 /** Brings the newest build of the app. All code comes from the app's own origin. */
 export const hotUpdate = {
@@ -42,20 +47,21 @@ export const hotUpdate = {
     if (wanted.commitId) runningBuild.began(wanted.commitId).catch(() => {});
   },
 
-  /** The running build works. One that was installed and never got this far isn't offered again. */
+  /** The running build works. */
   async notifyAppReady(): Promise<void> {
     if (!settings?.commitId) return;
     const { commitId } = settings;
-    if (commitId === (await keyValueStore.get(installedKey))) await keyValueStore.remove(installedKey);
+    await keyValueStore.remove(olderNoteKey);
     // What finds no network or no room now is tried again at the next start.
+    await startAttempts.succeed(commitId).catch(() => {});
     await runningBuild.cameUp(commitId, newestBuild).catch(() => {});
   },
 
-  /** The newest build, or null when it is the running one. Rejects when the server can't say. */
+  /** The newest build, or null when it is the running one or has failed to start. Rejects when the server can't say. */
   async check(): Promise<Build | null> {
     if (!settings?.commitId) return null;
     const build = await newestBuild();
-    const isKnown = build.commitId === settings.commitId || build.commitId === (await keyValueStore.get(installedKey));
+    const isKnown = build.commitId === settings.commitId || (await startAttempts.isGivenUp(build.commitId));
     return isKnown ? null : build;
   },
 
@@ -63,29 +69,49 @@ export const hotUpdate = {
 
   /** Starts the app anew with the build. */
   async install({ commitId }: Build): Promise<void> {
-    await keyValueStore.set(installedKey, commitId);
-    if (keptBuild.isPossible()) await keptBuild.tryOnce(commitId);
-    else location.reload();
+    if (keptBuild.isPossible()) return keptBuild.tryOnce(commitId);
+    await startAttempts.begin(commitId);
+    await hotUpdate.restart();
   },
 
-  /** Checks, asks the adviser, downloads and installs. Failures are told by the status alone. */
-  async sync({ onStatus = () => {}, onProgress }: Reports = {}): Promise<void> {
+  /** Starts the app anew. Rejects without the server, since the phone may have nothing to start with. */
+  async restart(): Promise<void> {
+    if (!(await readPage(await fetchPage()))) throw new Error("服务器没有应答");
+    location.reload();
+  },
+
+  /** Checks, asks the adviser, downloads and installs. */
+  async sync({ onStatus = () => {}, onProgress, isInUse = false }: SyncOptions = {}): Promise<void> {
+    // The call before asks the same question.
+    if (isChecking) return;
+    isChecking = true;
     try {
       onStatus("checking for update");
-      const build = await hotUpdate.check();
+      const build = await hotUpdate.check().finally(() => (isChecking = false));
       if (!build) return onStatus("up to date");
       onStatus("awaiting user action");
-      if (!(await isWanted(build))) return onStatus("update ignored");
-      onStatus("downloading package");
-      await hotUpdate.download(build, onProgress);
-      onStatus("installing update");
-      await hotUpdate.install(build);
-      onStatus("update installed");
+      if (!(await isWanted(build, isInUse))) return onStatus("update ignored");
+      await bring(build, onStatus, onProgress);
     } catch {
       onStatus("unknown error");
     }
   },
 };
+
+/** Downloads and installs a build that the adviser has agreed to, and offers to try again after a failure. */
+async function bring(build: Build, onStatus: (status: SyncStatus) => void, onProgress: SyncOptions["onProgress"]): Promise<void> {
+  try {
+    onStatus("downloading package");
+    await hotUpdate.download(build, { onProgress });
+    onStatus("installing update");
+    await hotUpdate.install(build);
+    onStatus("update installed");
+  } catch (error) {
+    // Whoever shows the progress stops doing so.
+    onStatus("unknown error");
+    if (await wantsAnotherTry(error)) await bring(build, onStatus, onProgress);
+  }
+}
 
 async function newestBuild(): Promise<Build> {
   const { serverUrl, deploymentKey } = settings!;
@@ -96,10 +122,22 @@ async function newestBuild(): Promise<Build> {
   return build;
 }
 
-function isWanted({ isMandatory }: Build): Promise<boolean> {
+function isWanted({ isMandatory }: Build, isInUse: boolean): Promise<boolean> {
+  const news = "发现有新版本，需要更新";
+  if (isInUse) return ask(news, "更新后应用会重新启动，未保存的内容将丢失", "确定");
+  return ask("", news, "确定", !isMandatory);
+}
+
+/** The app goes on with the build that it has, also where the update is mandatory. */
+function wantsAnotherTry(error: unknown): Promise<boolean> {
+  const reason = isOutOfSpace(error) ? "手机存储空间不足，请清理后重试" : "请检查网络后重试";
+  return ask("更新未完成", `${reason}。也可以继续使用当前版本，稍后再更新`, "重试");
+}
+
+function ask(title: string, message: string, accept: string, canRefuse = true): Promise<boolean> {
   return new Promise((resolve) => {
-    const putOff = { text: "取消", style: "cancel" as const, onPress: () => resolve(false) };
-    const accept = { text: "确定", onPress: () => resolve(true) };
-    alert("", "发现有新版本，需要更新", isMandatory ? [accept] : [putOff, accept], { cancelable: false });
+    const refusal = { text: "取消", style: "cancel" as const, onPress: () => resolve(false) };
+    const acceptance = { text: accept, onPress: () => resolve(true) };
+    alert(title, message, canRefuse ? [refusal, acceptance] : [acceptance], { cancelable: false });
   });
 }

@@ -1,6 +1,9 @@
-import { fetchPage, ownSettings, settingsIn, withSettings } from "./appPage";
+import { fetchPage, ownSettings, readPage, settingsIn, withSettings } from "./appPage";
 import { NEXT, PAGE, START, storeOf, TRY_NEXT } from "./buildStores";
 import buildWorker from "./buildWorker.ts?worker&url";
+import { startAttempts } from "./startAttempts";
+
+const PATIENCE_MS = 15_000;
 
 /**
  * The builds that the phone keeps, each whole in a store of its own, and the worker that hands them out. Where the
@@ -11,56 +14,89 @@ export const keptBuild = {
 
   async startWorker(): Promise<void> {
     await navigator.serviceWorker.register(buildWorker);
-    await navigator.serviceWorker.ready;
+    // If its installation fails, it is never ready.
+    const giveUp = new Promise((_resolve, reject) => void setTimeout(() => reject(new Error("更新服务未能启动")), PATIENCE_MS));
+    await Promise.race([navigator.serviceWorker.ready, giveUp]);
   },
 
   /** The build's files stay for as long as this page lives, whatever other tabs start with. */
-  hold(commitId: string): void {
-    void navigator.locks.request(storeOf(commitId), { mode: "shared" }, () => new Promise(() => {}));
+  hold(commitId: string): Promise<void> {
+    return new Promise((resolve, reject) => {
+      const keep = () => {
+        resolve();
+        return new Promise(() => {});
+      };
+      navigator.locks.request(storeOf(commitId), { mode: "shared" }, keep).catch(reject);
+    });
   },
 
-  isWhole: async (commitId: string): Promise<boolean> => (await pageIn(storeOf(commitId))) !== undefined,
-
-  /** Loads the page again, this once with another build. It takes the place of the one before when it has come up. */
-  async tryOnce(commitId: string): Promise<void> {
+  /** Loads the page again, this once with another build or other settings. They stay when the page has come up. */
+  async tryOnce(commitId: string, attempt = commitId): Promise<void> {
     await copyPage(storeOf(commitId), NEXT);
+    await startAttempts.begin(attempt);
     history.replaceState(history.state, "", TRY_NEXT);
     location.reload();
   },
 
-  /** From now on the app starts with this build. Those that no tab runs any more go. */
+  /** From now on the app starts with this build. */
   async startWith(commitId: string): Promise<void> {
     await copyPage(storeOf(commitId), START);
-    const builds = (await caches.keys()).filter((name) => name.startsWith(storeOf("")));
+    await keptBuild.deleteUnused();
+  },
+
+  /** Deletes the builds, whole or not, that neither a tab runs nor the next start needs. */
+  async deleteUnused(): Promise<void> {
+    const start = storeOf((await settingsOf(START))?.app?.commitId ?? "");
+    const builds = (await caches.keys()).filter((name) => name.startsWith(storeOf("")) && name !== start);
     for (const build of builds) await navigator.locks.request(build, { ifAvailable: true }, (lock) => lock && caches.delete(build));
   },
 
-  isStart: async (commitId: string): Promise<boolean> => isOfBuild(commitId, await startPage()),
+  isWhole: async (commitId: string): Promise<boolean> => (await pageIn(storeOf(commitId))) !== undefined,
+
+  isStart: async (commitId: string): Promise<boolean> => (await settingsOf(START))?.app?.commitId === commitId,
+
+  /** Whether the running page is the one that the build's store holds, and not yet the one that the app starts with. */
+  async isOnTrial(commitId: string): Promise<boolean> {
+    const own = JSON.stringify(ownSettings());
+    const [start, kept] = await Promise.all([START, storeOf(commitId)].map(settingsOf));
+    return JSON.stringify(kept) === own && JSON.stringify(start) !== own;
+  },
 
   /**
-   * Compares the settings that this page carries with the deployment's present ones. Where they differ, the next start
-   * has the new ones, and the answer is true.
+   * Puts the deployment's present settings and headers into the build's own page, from which `tryOnce` starts. Returns
+   * whether they have changed.
    */
-  async renewSettings(commitId: string): Promise<boolean> {
-    // A page from the server has them.
-    if (!navigator.serviceWorker.controller) return false;
-    const reply = await fetchPage();
-    const fresh = settingsIn(await reply.text());
-    // The server may have a newer build by now, or a network answers that wants a sign-in first.
-    const settings = fresh && { ...fresh, app: { ...fresh.app, commitId } };
-    if (!settings || JSON.stringify(settings) === JSON.stringify(ownSettings())) return false;
-    const page = await startPage();
-    if (!isOfBuild(commitId, page)) return false;
-    await putPage(START, new Response(withSettings(page, settings), reply));
+  async renewPage(commitId: string): Promise<boolean> {
+    const reply = await pageIn(storeOf(commitId));
+    const kept = reply && (await readPage(reply));
+    if (!kept) return false;
+    const fresh = await presentPage(commitId);
+    if (!fresh || isSame(fresh, kept)) return false;
+    // What differs at every response is no change.
+    const again = await presentPage(commitId);
+    if (!again || !isSame(fresh, again)) return false;
+    const { text } = fresh.isSameBuild ? fresh : kept;
+    await putPage(storeOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
     return true;
   },
 };
 
+const isSame = (one: { settings: object }, other: { settings: object }) => JSON.stringify(one.settings) === JSON.stringify(other.settings);
+
+/** The server may have a newer build by now. Its settings are those of this one, too. */
+async function presentPage(commitId: string) {
+  const page = await readPage(await fetchPage());
+  if (!page) return undefined;
+  const { app } = page.settings;
+  return { ...page, settings: { ...page.settings, app: { ...app, commitId } }, isSameBuild: app?.commitId === commitId };
+}
+
 const pageIn = (store: string) => caches.match(PAGE, { cacheName: store });
 
-const startPage = async () => (await (await pageIn(START))?.text()) ?? "";
-
-const isOfBuild = (commitId: string, page: string) => settingsIn(page)?.app?.commitId === commitId;
+async function settingsOf(store: string) {
+  const page = await pageIn(store);
+  return page && settingsIn(await page.text());
+}
 
 async function putPage(store: string, page: Response): Promise<void> {
   await (await caches.open(store)).put(PAGE, page);
@@ -68,5 +104,6 @@ async function putPage(store: string, page: Response): Promise<void> {
 
 async function copyPage(from: string, to: string): Promise<void> {
   const page = await pageIn(from);
-  if (page) await putPage(to, page);
+  if (!page) throw new Error("更新包不完整");
+  await putPage(to, page);
 }

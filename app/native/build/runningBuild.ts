@@ -3,9 +3,16 @@ import { whenIdle } from "../whenIdle";
 import { PAGE, TRY_NEXT } from "./buildStores";
 import { downloadBuild, fetchFiles, type Build } from "./downloadBuild";
 import { keptBuild } from "./keptBuild";
+import { startAttempts } from "./startAttempts";
+import { whenNetworkIdle } from "./whenNetworkIdle";
 
 /** The build whose pictures the browser's own cache has. */
 const picturesKey = "tavix.update.pictures";
+
+/** The app is in use meanwhile. */
+const IN_BACKGROUND = { atOnce: 2 };
+
+const renewalOf = (commitId: string) => `${commitId} renewed`;
 
 let isUp = false;
 
@@ -13,14 +20,13 @@ let isUp = false;
 export const runningBuild = {
   async began(commitId: string): Promise<void> {
     if (!keptBuild.isPossible()) return;
-    keptBuild.hold(commitId);
     if (location.search === TRY_NEXT) history.replaceState(history.state, "", PAGE);
+    await keptBuild.hold(commitId);
+    await tryRenewedPage(commitId);
     await whenIdle();
-    if (!(await keptBuild.renewSettings(commitId))) return;
-    // Whoever has touched the page may have begun something. And a server that says something else each time is
-    // followed once only.
-    const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
-    if (navigator.userActivation?.hasBeenActive === false && start?.type !== "reload") location.reload();
+    if (!(await keptBuild.renewPage(commitId))) return;
+    await startAttempts.reset(renewalOf(commitId));
+    await tryRenewedPage(commitId);
   },
 
   async cameUp(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
@@ -28,23 +34,42 @@ export const runningBuild = {
     if (isUp) return;
     isUp = true;
     if (!keptBuild.isPossible()) return fetchPictures(commitId, newestBuild);
+    if (await keptBuild.isOnTrial(commitId)) return endTrial(commitId);
     if (await keptBuild.isStart(commitId)) return;
-    if (!(await keptBuild.isWhole(commitId))) {
-      await whenIdle();
-      const build = await newestBuild();
-      // The server has gone on, and the adviser will be asked.
-      if (build.commitId !== commitId) return;
-      await downloadBuild(build);
-    }
+    await whenNetworkIdle();
+    const build = await newestBuild();
+    // The server has gone on, and the adviser will be asked.
+    if (build.commitId !== commitId) return;
+    await downloadBuild(build, IN_BACKGROUND);
     await keptBuild.startWith(commitId);
   },
 };
 
+async function endTrial(commitId: string): Promise<void> {
+  // If there is no room for it, the next start begins with the page before, and tries this one again.
+  await startAttempts.reset(renewalOf(commitId));
+  await keptBuild.startWith(commitId);
+  await startAttempts.succeed(renewalOf(commitId));
+}
+
+/** Starts again with the deployment's new settings, if they wait for that. Otherwise the next start does. */
+async function tryRenewedPage(commitId: string): Promise<void> {
+  if (!(await startAttempts.isPending(renewalOf(commitId)))) return;
+  // Whoever has touched the page may have begun something. And a server that says something else each time is
+  // followed once only.
+  const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
+  if (navigator.userActivation?.hasBeenActive !== false || start?.type === "reload") return;
+  await keptBuild.tryOnce(commitId, renewalOf(commitId));
+}
+
 /** So that no screen waits for them on a slow network. */
 async function fetchPictures(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
   if ((await keyValueStore.get(picturesKey)) === commitId) return;
-  await whenIdle();
+  await whenNetworkIdle();
   const { files } = await newestBuild();
-  await fetchFiles(files.filter(({ path }) => path.endsWith(".svg")));
+  await fetchFiles(
+    files.filter(({ path }) => path.endsWith(".svg")),
+    IN_BACKGROUND,
+  );
   await keyValueStore.set(picturesKey, commitId);
 }

@@ -1,0 +1,116 @@
+import { beforeEach, expect, it } from "vitest";
+import { UpdatingPhone } from "@tests/support/UpdatingPhone";
+
+let phone: UpdatingPhone;
+
+beforeEach(async () => {
+  localStorage.clear();
+  phone = new UpdatingPhone();
+  phone.deploy({ commitId: "first" });
+  await phone.open();
+});
+
+const question = "发现有新版本，需要更新";
+
+/** Which build comes up when the app is opened. */
+const running = async () => (await phone.open()).settings?.app?.commitId;
+
+async function runningOffline(): Promise<string | undefined> {
+  phone.isOnline = false;
+  const commitId = await running();
+  phone.isOnline = true;
+  return commitId;
+}
+
+it("fetches what only the PDF viewer needs last", () => {
+  const { requests } = phone;
+  expect(requests.indexOf("/assets/pdfWorker.js")).toBeGreaterThan(requests.indexOf("/assets/shared.js"));
+});
+
+it("goes through fifty updates, each of them interrupted at another step", { timeout: 120_000 }, async () => {
+  for (let update = 1; update <= 50; update++) {
+    const commitId = `build${update}`;
+    phone.deploy({ commitId });
+    // oxlint-disable no-await-in-loop -- one start after the other
+    await phone.open({ mostSteps: update });
+    expect(await runningOffline(), `without a network, after ${update} steps`).toBeDefined();
+    expect(await running(), `after ${update} steps`).toBe(commitId);
+    expect(await runningOffline()).toBe(commitId);
+    // oxlint-enable no-await-in-loop
+    // The build before may stay until the next download.
+    expect(phone.keptBuilds.length).toBeLessThanOrEqual(2);
+  }
+});
+
+it("gives up a build that hasn't come up twice, and takes the next one", async () => {
+  phone.deploy({ commitId: "broken", startsWith: () => false });
+  expect(await phone.open()).toMatchObject({ settings: undefined, messages: [question] });
+  expect(await phone.open()).toMatchObject({ settings: undefined, messages: [question] });
+  expect(await phone.open()).toMatchObject({ settings: { app: { commitId: "first" } }, messages: [] });
+  phone.deploy({ commitId: "next" });
+  expect(await running()).toBe("next");
+});
+
+it("offers a build that an older one has noted as installed, though it never came up", async () => {
+  localStorage.setItem("tavix.update.installed", "second");
+  phone.deploy({ commitId: "second" });
+  expect(await running()).toBe("second");
+});
+
+it("takes the deployment's new settings once the app has come up with them, and keeps the old ones otherwise", async () => {
+  const startsWith = (settings: object) => !("unreadable" in settings);
+  phone.deploy({ commitId: "second", startsWith });
+  await phone.open();
+  phone.settings = { theme: "dark" };
+  expect(await phone.open()).toMatchObject({ settings: { theme: "dark" }, pages: 2 });
+  expect(await phone.open()).toMatchObject({ settings: { theme: "dark" }, pages: 1 });
+
+  phone.settings = { unreadable: true };
+  expect((await phone.open()).settings).toBeUndefined();
+  expect((await phone.open()).settings).toBeUndefined();
+  expect(await phone.open()).toMatchObject({ settings: { theme: "dark" }, pages: 1 });
+  phone.settings = { theme: "light" };
+  expect((await phone.open()).settings).toMatchObject({ theme: "light" });
+  expect(await runningOffline()).toBe("second");
+});
+
+it("takes changed headers of the page, but not what differs at every response", async () => {
+  phone.headers = () => ({ "Content-Security-Policy": "object-src 'none'" });
+  expect(await phone.open()).toMatchObject({ pages: 2 });
+  expect(await phone.open()).toMatchObject({ pages: 1 });
+  expect(phone.startHeaders.get("Content-Security-Policy")).toBe("object-src 'none'");
+
+  let count = 0;
+  phone.headers = () => ({ "Content-Security-Policy": `object-src 'none'; report-uri /reports/${count++}` });
+  expect(await phone.open()).toMatchObject({ pages: 1 });
+  phone.headers = () => ({ "Content-Security-Policy": `script-src 'nonce-${count++}'` });
+  expect(await phone.open()).toMatchObject({ pages: 2 });
+  expect(await phone.open()).toMatchObject({ pages: 1 });
+});
+
+it("goes on with the build that it has while there is no room for another, and leaves no part of that", async () => {
+  phone.deploy({ commitId: "second" });
+  phone.isFull = true;
+  const { settings, messages } = await phone.open();
+  expect(settings?.app?.commitId).toBe("first");
+  expect(messages).toEqual([question, expect.stringContaining("手机存储空间不足")]);
+  expect(phone.keptBuilds).toEqual(["first"]);
+  phone.isFull = false;
+  expect(await running()).toBe("second");
+});
+
+it("deletes parts of older builds before a download, but nothing that another tab runs", async () => {
+  phone.otherTabs = ["first"];
+  phone.deploy({ commitId: "second" });
+  await phone.open({ mostSteps: 25 });
+  expect(phone.keptBuilds).toEqual(["first", "second"]);
+  phone.deploy({ commitId: "third" });
+  await phone.open({ mostSteps: 25 });
+  expect(phone.keptBuilds).toEqual(["first", "third"]);
+  await phone.open();
+  expect(phone.keptBuilds).toEqual(["first", "third"]);
+  phone.otherTabs = [];
+  phone.deploy({ commitId: "fourth" });
+  await phone.open();
+  expect(phone.keptBuilds).toEqual(["fourth"]);
+});

@@ -1,0 +1,249 @@
+import { createHash } from "node:crypto";
+import { vi } from "vitest";
+import { withSettings, type PageSettings } from "@/native/build/appPage";
+
+interface TestBuild {
+  commitId: string;
+  /** Whether the build's code starts with these settings. By default it does with any. */
+  startsWith?: (settings: PageSettings) => boolean;
+}
+
+interface Request {
+  url: string;
+  mode: "navigate" | "cors";
+}
+
+interface StoredFile {
+  body: ArrayBuffer;
+  headers: [string, string][];
+}
+
+/** What came of opening the app. */
+interface Visit {
+  /** Those of the page that has come up; undefined if none has, or the phone was closed before. */
+  settings: PageSettings | undefined;
+  /** How many steps it took, each of which may be the last one. */
+  steps: number;
+  /** How many pages were loaded. */
+  pages: number;
+  /** What the app has asked or said. */
+  messages: string[];
+}
+
+const origin = "https://app.example";
+const emptyPage = '<script type="application/json" id="build-config">{}</script>';
+const never = () => new Promise<never>(() => {});
+
+/**
+ * A phone that keeps builds, and the server that it has them from. The app's own code for updates runs in it, and so
+ * does the worker. Whatever they do with the network or the stores is a step, at which the phone can be closed.
+ */
+export class UpdatingPhone {
+  /** What the server says of the deployment. */
+  settings: PageSettings & Record<string, unknown> = {};
+  /** Those of the server's page. */
+  headers = (): Record<string, string> => ({});
+  isOnline = true;
+  /** There is no room in the stores. */
+  isFull = false;
+  /** The builds that other tabs run. */
+  otherTabs: string[] = [];
+
+  /** The paths that the server has been asked for. */
+  readonly requests: string[] = [];
+
+  readonly #builds: TestBuild[] = [];
+  readonly #stores = new Map<string, Map<string, StoredFile>>();
+  #hasWorker = false;
+  #visit: Visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
+  #mostSteps = Infinity;
+  /** What an earlier page has begun doesn't go on. */
+  #page = { hasEnded: false, pendingSteps: 0 };
+
+  /** The server has the files of this build alone from now on. */
+  deploy(build: TestBuild): void {
+    this.#builds.push(build);
+  }
+
+  get keptBuilds(): string[] {
+    return [...this.#stores.keys()].filter((name) => name.startsWith("build ")).map((name) => name.slice(6));
+  }
+
+  /** Those that the page goes with at the next start. */
+  get startHeaders(): Headers {
+    return new Headers(this.#stores.get("start")?.get("/")?.headers);
+  }
+
+  /** Opens the app, agrees to whatever it asks, and closes it when it has nothing left to do, or after some steps. */
+  async open({ mostSteps = Infinity } = {}): Promise<Visit> {
+    this.#visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
+    this.#mostSteps = mostSteps;
+    let start: { address: string; type: string } | undefined = { address: "/", type: "navigate" };
+    // oxlint-disable-next-line no-await-in-loop -- one page after the other
+    while (start && !this.#isClosed()) start = await this.#showPage(start);
+    if (this.#isClosed()) this.#visit.settings = undefined;
+    return this.#visit;
+  }
+
+  #isClosed(): boolean {
+    return this.#visit.steps > this.#mostSteps;
+  }
+
+  /** Returns how the page has loaded itself again, if so. */
+  async #showPage({ address, type }: { address: string; type: string }) {
+    const visit = this.#visit;
+    visit.pages += 1;
+    visit.settings = undefined;
+    const page = { hasEnded: false, pendingSteps: 0 };
+    this.#page = page;
+    const reload = vi.fn<() => void>(() => void (page.hasEnded = true));
+    const place = { origin, href: origin, search: address.slice(1), reload };
+    this.#stubPhone(place);
+    vi.spyOn(performance, "getEntriesByType").mockReturnValue([{ type } as unknown as PerformanceEntry]);
+    vi.spyOn(document, "baseURI", "get").mockReturnValue(`${origin}/`);
+    vi.resetModules();
+    vi.doMock("@/native/build/whenNetworkIdle", () => ({ whenNetworkIdle: () => this.#step(() => {}) }));
+    const askWorker = await this.#loadWorker();
+
+    let isLoading = true;
+    void this.#runPage(askWorker, address).then(() => (isLoading = false));
+    await this.#untilQuiet(() => isLoading);
+    page.hasEnded = true;
+    return reload.mock.calls.length > 0 ? { address: `/${place.search}`, type: "reload" } : undefined;
+  }
+
+  async #runPage(load: (request: Request) => Promise<Response>, address: string): Promise<void> {
+    vi.stubGlobal("fetch", (url: string | Request) =>
+      this.#step(() => (typeof url === "string" ? load({ url: new URL(url, origin).href, mode: "cors" }) : this.#network(url.url))),
+    );
+    try {
+      document.body.innerHTML = await (await load({ url: `${origin}${address}`, mode: "navigate" })).text();
+      const { ownSettings } = await import("@/native/build/appPage");
+      const settings = ownSettings();
+      const commitId = settings.app!.commitId!;
+      const build = this.#builds.find((one) => one.commitId === commitId)!;
+      const code = await load({ url: `${origin}/assets/${commitId}.js`, mode: "cors" });
+      if (!code.ok || build.startsWith?.(settings) === false) return;
+
+      const { hotUpdate } = await import("@/native/build/hotUpdate");
+      this.#visit.settings = settings;
+      hotUpdate.configure({ serverUrl: origin, deploymentKey: "", commitId });
+      void hotUpdate.notifyAppReady();
+      void hotUpdate.sync();
+    } catch {
+      // Without a network nothing shows.
+    }
+  }
+
+  async #untilQuiet(isLoading: () => boolean): Promise<void> {
+    for (let quietTurns = 0; quietTurns < 8 && !this.#page.hasEnded && !this.#isClosed(); quietTurns++) {
+      // oxlint-disable-next-line no-await-in-loop
+      await new Promise(setImmediate);
+      const dialog = document.querySelector("dialog[open]");
+      if (isLoading() || this.#page.pendingSteps > 0 || dialog) quietTurns = 0;
+      if (!dialog) continue;
+      this.#visit.messages.push(dialog.getAttribute("aria-label")!);
+      const buttons = [...dialog.querySelectorAll("button")];
+      (buttons.find(({ textContent }) => textContent === "确定") ?? buttons[0]!).click();
+    }
+  }
+
+  async #step<Result>(work: () => Result | Promise<Result>): Promise<Result> {
+    const page = this.#page;
+    this.#visit.steps += 1;
+    if (this.#isClosed()) return never();
+    page.pendingSteps += 1;
+    try {
+      return await work();
+    } finally {
+      page.pendingSteps -= 1;
+      if (page.hasEnded || this.#isClosed()) await never();
+    }
+  }
+
+  /** Returns how the page's requests are answered. */
+  async #loadWorker(): Promise<(request: Request) => Promise<Response>> {
+    const listeners: Record<string, (event: object) => void> = {};
+    const { addEventListener } = globalThis;
+    globalThis.addEventListener = (kind: string, listener: unknown) => void (listeners[kind] = listener as (event: object) => void);
+    await import("@/native/build/buildWorker");
+    globalThis.addEventListener = addEventListener;
+    return async (request) => {
+      let reply: Promise<Response> | undefined;
+      if (this.#hasWorker) listeners.fetch!({ request, respondWith: (given: Promise<Response>) => void (reply = given) });
+      return reply ?? this.#network(request.url);
+    };
+  }
+
+  async #network(address: string): Promise<Response> {
+    if (!this.isOnline) throw new TypeError("Failed to fetch");
+    const { pathname } = new URL(address);
+    this.requests.push(pathname);
+    const { commitId } = this.#builds.at(-1)!;
+    const files = ["assets/pdfWorker.js", `assets/${commitId}.js`, "assets/shared.js"];
+    if (pathname === "/build.json") {
+      const integrity = (path: string) => `sha256-${createHash("sha256").update(path).digest("base64")}`;
+      return Response.json({ commitId, files: files.map((path) => ({ path, size: path.length, integrity: integrity(path) })) });
+    }
+    if (pathname === "/") {
+      const { app } = this.settings;
+      return new Response(withSettings(emptyPage, { ...this.settings, app: { ...app, commitId } }), { headers: this.headers() });
+    }
+    const path = pathname.slice(1);
+    return files.includes(path) ? new Response(path) : new Response("", { status: 404 });
+  }
+
+  #stubPhone(place: { search: string }): void {
+    const serviceWorker = { register: () => this.#step(() => void (this.#hasWorker = true)), ready: Promise.resolve() };
+    const held = this.otherTabs.map((commitId) => `build ${commitId}`);
+    const locks = {
+      request: async (name: string, { ifAvailable }: { ifAvailable?: boolean }, use: (lock: object | null) => unknown) => {
+        if (ifAvailable) return this.#step(() => use(held.includes(name) ? null : {}));
+        await this.#step(() => void held.push(name));
+        return use({});
+      },
+    };
+    vi.stubGlobal("navigator", { serviceWorker, locks, userActivation: { hasBeenActive: false } });
+    vi.stubGlobal("history", {
+      replaceState: (_state: unknown, _title: string, address: string) => (place.search = address.replace("/", "")),
+    });
+    vi.stubGlobal("location", place);
+    vi.stubGlobal("isSecureContext", true);
+    vi.stubGlobal("requestIdleCallback", (work: () => void) => void this.#step(() => {}).then(work));
+    const { subtle } = globalThis.crypto;
+    vi.spyOn(subtle, "digest").mockImplementation((_name, content) =>
+      this.#step(() => {
+        const digest = createHash("sha256")
+          .update(new Uint8Array(content as ArrayBuffer))
+          .digest();
+        return new Uint8Array(digest).buffer;
+      }),
+    );
+    vi.stubGlobal("caches", this.#caches());
+  }
+
+  #caches() {
+    const nameOf = (file: string | Request) => new URL(typeof file === "string" ? file : file.url, origin).pathname;
+    const find = (name: string, stores: Iterable<Map<string, StoredFile> | undefined>) => {
+      const file = [...stores].find((store) => store?.has(name))?.get(name);
+      return file && new Response(file.body, { headers: file.headers });
+    };
+    return {
+      keys: () => this.#step(() => [...this.#stores.keys()]),
+      delete: (name: string) => this.#step(() => this.#stores.delete(name)),
+      match: (file: string | Request, { cacheName }: { cacheName?: string } = {}) =>
+        this.#step(() => find(nameOf(file), cacheName ? [this.#stores.get(cacheName)] : this.#stores.values())),
+      open: (name: string) =>
+        this.#step(() => {
+          const store = this.#stores.get(name) ?? new Map<string, StoredFile>();
+          this.#stores.set(name, store);
+          return { put: (file: string, reply: Response) => this.#step(() => this.#put(store, nameOf(file), reply)) };
+        }),
+    };
+  }
+
+  async #put(store: Map<string, StoredFile>, name: string, reply: Response): Promise<void> {
+    if (this.isFull) throw new DOMException("", "QuotaExceededError");
+    store.set(name, { body: await reply.arrayBuffer(), headers: [...reply.headers] });
+  }
+}
