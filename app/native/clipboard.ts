@@ -24,7 +24,8 @@ export const clipboard = {
 function copySelection(text: string): boolean {
   const field = document.createElement("textarea");
   field.value = text;
-  field.style.cssText = "position: fixed; opacity: 0";
+  // An iPhone would enlarge the page for a smaller text.
+  field.style.cssText = "position: fixed; opacity: 0; font-size: 16px";
   // While a dialog is open, nothing outside it can be selected.
   const focused = document.activeElement;
   (focused?.closest("dialog") ?? document.body).append(field);

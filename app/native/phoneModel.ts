@@ -38,6 +38,9 @@ export function isIPhone(): boolean {
   return /iPhone|iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
 }
 
+/** Returns whether another app on an Android phone shows this page. Such apps drop downloads without a word. */
+export const isInAndroidApp = (): boolean => navigator.userAgent.includes("; wv)");
+
 export function recognise(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {
   const brand = brands.find(([, sign]) => sign.test(`${model} ${userAgent}`));
   const version = /^\d+/.exec(platformVersion) ?? /(?<=Android |OS )\d+/.exec(userAgent);

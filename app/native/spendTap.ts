@@ -6,7 +6,7 @@ let reserved: ReturnType<typeof setTimeout> | undefined;
 
 /** Browsers let every page act by a tap for some seconds, whatever was tapped. From here on only the next tap counts. */
 export function spendTap(): void {
-  clearTimeout(reserved);
+  endReservation();
   try {
     // Whoever hands on a right that takes a tap has used the tap up.
     window.postMessage("", { targetOrigin: location.origin, delegate: "fullscreen" } as WindowPostMessageOptions);
@@ -24,6 +24,17 @@ export function reserveTap(): void {
   restsUntil = Infinity;
   clearTimeout(reserved);
   reserved = setTimeout(spendTap, REST_MS);
+}
+
+/** The page from which taps were kept is gone, and the next tap may be meant for another one. */
+export function releaseTap(): void {
+  if (reserved !== undefined) restsUntil = -Infinity;
+  endReservation();
+}
+
+function endReservation(): void {
+  clearTimeout(reserved);
+  reserved = undefined;
 }
 
 /** Whether a page may act by a tap: one a moment ago, as far as the browser tells. */

@@ -27,8 +27,14 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
       const swipe = beginSwipe(event, frame);
       if (swipe) follow(swipe, element, frame);
     };
+    // What `follow` listens for comes too late for an iPhone: without this, the drawer's list would scroll along.
+    const claim = () => {};
+    element.addEventListener("touchmove", claim, { passive: false });
     frame.addEventListener("touchstart", begin, { passive: true });
-    return () => frame.removeEventListener("touchstart", begin);
+    return () => {
+      element.removeEventListener("touchmove", claim);
+      frame.removeEventListener("touchstart", begin);
+    };
   }, [drawer]);
 }
 

@@ -27,6 +27,14 @@ it("keeps records under one id as one share, which went out once by each channel
   expect(sendingsOf(kept("s1")[0]!).map(({ channel }) => channel)).toEqual(["SHARE_CHAT", "SHARE_MOMENTS"]);
 });
 
+it("adds nothing to a colleague's share", () => {
+  const { id } = example.share;
+  const before = structuredClone(kept(id));
+  request = requestBy(example.colleague.id, request.platform);
+  expect(() => record({ id, type: "SHARE_MOMENTS", "respondent.realm": "POSTER" })).toThrow("只能记录自己的分享");
+  expect(kept(id)).toEqual(before);
+});
+
 it("has one name for what the app names in several ways", () => {
   const [article] = request.state.articles;
   const subjects: Partial<ShareRecord>[] = [

@@ -14,14 +14,10 @@ export interface FeedHost {
   showToast(msg: string): void;
   showShareSheet(): Promise<ShareChoice>;
   press: Press;
-  /** Whether the adviser has left meanwhile: what was still being prepared is shared no more. The main screen's pages stay. */
-  hasClosed?(): boolean;
 }
 
 /** For a screen that shows the moments to its adviser by itself. */
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
-  let isClosed = false;
-  screen.until(() => void (isClosed = true));
   return {
     context: screen.signedIn,
     pushModal: (name: ScreenName, params: object) => screen.follow({ screen: name, props: { ...params } }),
@@ -29,6 +25,5 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     showToast: (msg) => screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),
     press: pressing({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
-    hasClosed: () => isClosed,
   };
 }

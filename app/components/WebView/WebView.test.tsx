@@ -180,6 +180,25 @@ it("takes no tap that has closed another screen, or was on the app's title bar, 
   layer.remove();
 });
 
+it.each([
+  ["has closed", cleanup],
+  ["lies under another screen", () => document.querySelector("[data-screen]")!.setAttribute("inert", "")],
+])("keeps no tap from the next page once the one before %s", async (_, leave) => {
+  vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: { isActive: false } } }));
+  const layer = document.createElement("div");
+  layer.dataset.screen = "a";
+  open({ source: { uri: `${site}/a` } }, document.body.appendChild(layer));
+  fireEvent.pointerUp(layer);
+  await act(async () => leave());
+  layer.remove();
+
+  vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: { isActive: true } } }));
+  const { frame, say } = open({ data: {} });
+  frame.focus();
+  say({ type: "hyperlink", data: { url: `${site}/b` } }, "null");
+  expect(showModal).toHaveBeenCalledOnce();
+});
+
 it("hears of a new title from a page, and not of each script that it loads", async () => {
   const said = vi.fn<(text: string) => void>();
   const page = { parent: { postMessage: said }, postMessage() {}, addEventListener() {} };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type RefObject } from "react";
 import { leavePage } from "@/native/pageFocus";
 import { isTappingApp, tappedInPage } from "@/native/quickTaps";
-import { isTapFresh, reserveTap, spendTap } from "@/native/spendTap";
+import { isTapFresh, releaseTap, reserveTap, spendTap } from "@/native/spendTap";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
 import { isOutOfReach, opensSomething } from "./openFromPage";
 
@@ -48,7 +48,7 @@ function keepTaps(frame: Element | null): () => void {
   spendTap();
   const screen = frame?.closest("[data-screen]");
   const observer = new MutationObserver((changes) => {
-    if (isOutOfReach(frame)) return;
+    if (isOutOfReach(frame)) return releaseTap();
     // A sheet closes before it does what was chosen there.
     if (changes.some(({ target }) => target === screen)) spendTap();
     else reserveTap();
@@ -60,5 +60,6 @@ function keepTaps(frame: Element | null): () => void {
   return () => {
     observer.disconnect();
     window.removeEventListener("pointerup", keepAppTap, true);
+    releaseTap();
   };
 }

@@ -1,10 +1,18 @@
+/** A stalled connection would never end by itself. The picture goes on loading, so that another attempt may find it. */
+const TIMEOUT_MS = 60_000;
+
 export const imageCache = {
-  /** Fetches a picture ahead of its first showing. Answers whether it came; never rejects. */
+  /** Loads a picture before it is first shown. Returns whether that has succeeded; never rejects. */
   prefetch(url: string): Promise<boolean> {
     return new Promise((resolve) => {
       const picture = new Image();
-      picture.addEventListener("load", () => resolve(true));
-      picture.addEventListener("error", () => resolve(false));
+      const timer = setTimeout(() => resolve(false), TIMEOUT_MS);
+      const end = (isLoaded: boolean) => () => {
+        clearTimeout(timer);
+        resolve(isLoaded);
+      };
+      picture.addEventListener("load", end(true));
+      picture.addEventListener("error", end(false));
       picture.src = url;
     });
   },

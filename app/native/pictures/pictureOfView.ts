@@ -1,4 +1,5 @@
 import { fetchMoving } from "../files/fetchMoving";
+import { dataAddressOf } from "./dataAddressOf";
 
 /** Device pixels to one of the layout: the picture may come to a finer screen than the one it was made on. */
 const FINENESS = 3;
@@ -14,21 +15,15 @@ export async function pictureOfView(view: HTMLElement): Promise<string> {
 
 /** Puts the picture itself in the place of its address: one that can't be fetched would be left out without a word. */
 async function embed(picture: HTMLImageElement): Promise<void> {
-  if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(picture.src);
+  if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(await fetchPicture(picture.src));
   // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
   picture.decoding = "sync";
   await picture.decode();
 }
 
-async function dataAddressOf(address: string): Promise<string> {
+async function fetchPicture(address: string): Promise<Blob> {
   // What the browser kept of a picture that was only shown may lack the server's leave to read it.
   const reply = await fetchMoving(address, { cache: "reload" });
   if (!reply.ok) throw new Error("图片读取失败");
-  const reader = new FileReader();
-  reader.readAsDataURL(await reply.blob());
-  await new Promise((resolve, reject) => {
-    reader.addEventListener("load", resolve);
-    reader.addEventListener("error", reject);
-  });
-  return String(reader.result);
+  return reply.blob();
 }

@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { cancelTopLayers } from "../dialogs/topLayers";
 import { savePictures } from "./savePictures";
 
 const iPhone = "Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) Safari/604";
+const weChat = "Mozilla/5.0 (Linux; Android 13; M2012K11AC Build/TKQ1; wv) Version/4.0 Chrome/116 MicroMessenger/8.0";
 const mac = "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) Safari/605";
 
 const share = vi.fn<(data: ShareData) => Promise<void>>();
@@ -62,11 +64,39 @@ it("counts pictures as saved only if an iPhone's share sheet has taken them", as
   await expect(refused).rejects.toThrow("图片保存失败");
 });
 
-it("shows the pictures for a long press where an iPhone's browser has no share sheet", async () => {
-  use(iPhone, { canShare: false });
+it.each([
+  ["an iPhone's browser has no share sheet", iPhone],
+  ["an Android app shows the page, which ignores downloads", weChat],
+])("shows the pictures for a long press where %s", async (_, userAgent) => {
+  use(userAgent, { canShare: false });
   const saving = savePictures(pictures);
-  await vi.waitFor(() => expect(dialog()!.querySelectorAll("img")).toHaveLength(3));
+  const shown = () => Array.from(dialog()?.querySelectorAll("img") ?? [], ({ src }) => src.split(",")[0]);
+  // Within other apps no other address can be saved.
+  await vi.waitFor(() => expect(shown()).toEqual(["png", "jpeg", "png"].map((type) => `data:image/${type};base64`)));
+  expect(download).not.toHaveBeenCalled();
   expect(dialog()!.textContent).toContain("长按图片即可保存");
   await press("完成");
   expect(await saving).toBe(false);
+});
+
+it("opens nothing on an iPhone once the adviser has gone on to another screen, and still downloads elsewhere", async () => {
+  use(iPhone);
+  expect(await savePictures(pictures, { isInFront: false })).toBe(false);
+  expect(share).not.toHaveBeenCalled();
+  use("Mozilla/5.0 (Linux; Android 13) Chrome/130");
+  expect(await savePictures(pictures, { isInFront: false })).toBe(true);
+  expect(download).toHaveBeenCalledTimes(3);
+});
+
+it("copies no pictures for the dialog that leads to the share sheet, and frees them when a sign-out closes it", async () => {
+  use(iPhone);
+  share.mockRejectedValue(failure("NotAllowedError"));
+  const create = vi.spyOn(URL, "createObjectURL").mockImplementation(() => `blob:${create.mock.calls.length}`);
+  const revoke = vi.spyOn(URL, "revokeObjectURL").mockReturnValue();
+  const saving = savePictures(pictures);
+  await vi.waitFor(() => expect(dialog()).not.toBeNull());
+  expect(create.mock.calls).toEqual(pictures.map((picture) => [picture]));
+  cancelTopLayers();
+  expect(await saving).toBe(false);
+  expect(revoke.mock.calls).toEqual([["blob:1"], ["blob:2"], ["blob:3"]]);
 });

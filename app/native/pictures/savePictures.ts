@@ -1,20 +1,31 @@
 import { offerFile } from "../files/offerFile";
 import { newUUID } from "../newUUID";
 import { permissions } from "../permissions";
-import { isIPhone } from "../phoneModel";
+import { isInAndroidApp, isIPhone } from "../phoneModel";
 import { openShareSheet } from "../sharing/openShareSheet";
 import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
 
-/** Puts pictures into the phone's album, in their order. Returns false if the adviser has cancelled, and rejects with a message to show. */
-export async function savePictures(pictures: readonly Blob[]): Promise<boolean> {
+interface AskingScreen {
+  /** False once the adviser has gone on to another screen, over which no share sheet may open. */
+  readonly isInFront?: boolean;
+}
+
+/**
+ * Puts pictures into the phone's album, in their order. Returns false if the adviser has cancelled or left, and rejects
+ * with a message to show.
+ */
+export async function savePictures(pictures: readonly Blob[], { isInFront = true }: AskingScreen = {}): Promise<boolean> {
   if (!(await permissions.mayWriteStorage())) throw new Error("请开启访问相册权限");
-  if (isIPhone()) return saveByShareSheet(pictures);
+  if (isIPhone() || isInAndroidApp()) return isInFront && saveByShareSheet(pictures);
   for (const picture of pictures) offerFile(pictureFile(picture, newUUID()));
   return true;
 }
 
-/** An iPhone stores downloads among its files, or not at all. Only the share sheet leads to the album. */
+/**
+ * An iPhone stores downloads among its files, or not at all. Only the share sheet leads to the album, and within some
+ * apps a long press.
+ */
 async function saveByShareSheet(pictures: readonly Blob[]): Promise<boolean> {
   const isAvailable = shareSheet.takesPictures();
   const outcome = await openShareSheet(

@@ -1,7 +1,9 @@
 import { copyButton } from "../dialogs/copyButton";
 import { openDialog } from "../dialogs/modalDialog";
 import { element } from "../element";
+import { dataAddressOf } from "../pictures/dataAddressOf";
 import type { ShareContent } from "./ShareContent";
+import { shareSheet } from "./shareSheet";
 import "./shareDialog.css";
 
 export interface ShareDialogTexts {
@@ -15,10 +17,10 @@ export interface ShareDialogTexts {
 export function showShareDialog({ title, text, link, pictures }: ShareContent, texts: ShareDialogTexts): Promise<boolean> {
   const { heading, hint = "长按图片即可发送或保存", confirm = "完成" } = texts;
   return new Promise((resolve) => {
-    const addresses = pictures.map((picture) => (typeof picture === "string" ? picture : URL.createObjectURL(picture)));
+    const images = pictures.map(pictureOf);
     const answer = (isConfirmed: boolean) => () => {
       close();
-      addresses.forEach((address, index) => address !== pictures[index] && URL.revokeObjectURL(address));
+      images.forEach(({ src }, index) => typeof pictures[index] !== "string" && URL.revokeObjectURL(src));
       resolve(isConfirmed);
     };
     const content = element(
@@ -34,7 +36,7 @@ export function showShareDialog({ title, text, link, pictures }: ShareContent, t
           title ? element("h3", { textContent: title }) : null,
           text ? element("p", { textContent: text }) : null,
         ),
-        ...addresses.map(pictureOf),
+        ...images,
       ),
       wayTo({ link, text, pictures }, hint),
       element(
@@ -48,11 +50,20 @@ export function showShareDialog({ title, text, link, pictures }: ShareContent, t
   });
 }
 
-function pictureOf(src: string): HTMLImageElement {
-  const picture = element("img", { src, alt: "分享图片" });
+function pictureOf(picture: Blob | string): HTMLImageElement {
+  const image = element("img", { alt: "分享图片" });
   // A thumbnail that can't be had leaves the card as it is without one.
-  picture.addEventListener("error", () => picture.remove());
-  return picture;
+  image.addEventListener("error", () => image.remove());
+  if (typeof picture === "string") image.src = picture;
+  else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
+  else {
+    // Other apps that show this page can't save a picture with a "blob:" address. A data address takes more memory.
+    dataAddressOf(picture).then(
+      (address) => (image.src = address),
+      () => image.remove(),
+    );
+  }
+  return image;
 }
 
 function wayTo({ link, text, pictures }: Pick<ShareContent, "link" | "text" | "pictures">, hint: string): HTMLElement {

@@ -19,9 +19,12 @@ export class Toasts {
     this.#lifetime = lifetime;
   }
 
-  /** The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. */
+  /**
+   * The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. After a
+   * sign-out the last screen is still in sight for a moment, and its messages would show on the sign-in form.
+   */
   show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
-    if (this.#lifetime.isOver) return;
+    if (this.#lifetime.isOver || this.#host.props.navigator?.hasEnded()) return;
     showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }

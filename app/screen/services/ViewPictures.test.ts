@@ -7,7 +7,12 @@ const draw = vi.fn<(view: HTMLElement) => Promise<string>>();
 vi.mock("html-to-image", () => ({ toPng: (view: HTMLElement) => draw(view) }));
 vi.mock("@/native/pictures/savePictures");
 
-const host = { showLoading: vi.fn<() => void>(), hideLoading: vi.fn<() => void>(), showToast: vi.fn<(text: string) => void>() };
+const host = {
+  isInFront: true,
+  showLoading: vi.fn<() => void>(),
+  hideLoading: vi.fn<() => void>(),
+  showToast: vi.fn<(text: string) => void>(),
+};
 const pictures = new ViewPictures(host);
 
 function viewOf(picture: string): HTMLElement {
@@ -19,6 +24,7 @@ function viewOf(picture: string): HTMLElement {
 
 beforeEach(() => {
   vi.resetAllMocks();
+  host.isInFront = true;
   draw.mockImplementation(async (view) => `data:image/png,${view.querySelector("img")!.src}`);
   vi.mocked(savePictures).mockResolvedValue(true);
 });
@@ -54,4 +60,16 @@ it("hands the picture to the chosen target, and nothing where there is none", as
   expect(await pictures.share(viewOf("data:image/png,x"), "微信好友")).toBe(false);
   expect(toFriends).not.toHaveBeenCalled();
   expect(host.showToast).toHaveBeenLastCalledWith("分享失败");
+});
+
+it("opens no share sheet over the screen that the adviser has gone on to while the picture was made", async () => {
+  const toFriends = vi.spyOn(ShareUtil, "shareImagesToFriends").mockReturnValue();
+  draw.mockImplementation(async () => {
+    host.isInFront = false;
+    return "data:image/png,x";
+  });
+  expect(await pictures.share(viewOf("data:image/png,x"), "微信好友")).toBe(false);
+  expect(toFriends).not.toHaveBeenCalled();
+  await pictures.save(viewOf("data:image/png,x"));
+  expect(vi.mocked(savePictures).mock.lastCall![1]).toMatchObject({ isInFront: false });
 });

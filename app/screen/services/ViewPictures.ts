@@ -5,6 +5,7 @@ import { savePictures } from "@/native/pictures/savePictures";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 
 interface Host {
+  readonly isInFront: boolean;
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
@@ -21,7 +22,7 @@ export class ViewPictures {
   /** Returns whether the picture is in the album. The adviser may have cancelled, which needs no message. */
   async save(view: HTMLElement | null): Promise<boolean> {
     try {
-      const isSaved = await savePictures([await this.#draw(view)]);
+      const isSaved = await savePictures([await this.#draw(view)], this.#host);
       if (isSaved) this.#host.showToast("保存成功");
       return isSaved;
     } catch {
@@ -30,8 +31,10 @@ export class ViewPictures {
     }
   }
 
+  /** Returns whether there was a picture to hand over. Whoever has left meanwhile no longer wants to share it. */
   async share(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
     const picture = await this.#draw(view).catch(() => undefined);
+    if (!this.#host.isInFront) return false;
     if (!picture) this.#host.showToast("分享失败");
     else if (target === "微信好友") ShareUtil.shareImagesToFriends("", [picture]);
     else ShareUtil.shareImagesToWechatCircle("", [picture]);

@@ -4,8 +4,8 @@ import { api, screenName, ShareUtil } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { clipboard } from "@/native/clipboard";
 import { readFile } from "@/native/files/readFile";
-import { imageCache } from "@/native/pictures/imageCache";
 import { savePictures } from "@/native/pictures/savePictures";
+import { navigation } from "@/navigation/navigation";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { adviser } from "@tests/support/screens";
 import type { ShareChoice } from "../../subscription/CardAction";
@@ -224,7 +224,6 @@ describe("pictures", () => {
       if (address.includes("gone")) throw new Error("文件读取失败");
       return new Blob([address]);
     });
-    vi.spyOn(imageCache, "prefetch").mockImplementation(async (address) => !address.includes("gone"));
   });
 
   const several: FeedItem = { id: 4, media: "PICTURE", comment: "合影", avatar: [picture("a/1.jpg"), picture("b/1.jpg")] };
@@ -251,6 +250,16 @@ describe("pictures", () => {
     expect(await share(several)).toBeUndefined();
     expect(said(host)).toEqual(["图片获取失败，请稍后再试", "图片获取失败，请稍后再试", "请开启访问相册权限"]);
     expect(record).not.toHaveBeenCalled();
+  });
+
+  it("open nothing over the screen that the adviser has gone on to meanwhile", async () => {
+    vi.spyOn(api, "getParentId").mockImplementation(async () => {
+      vi.spyOn(navigation, "frontScreen").mockReturnValue({ id: 2 } as ReturnType<typeof navigation.frontScreen>);
+      return { success: true, param: "s1" };
+    });
+    const host = hostFor("朋友圈");
+    expect(await feedSharing(host)(several)).toBeUndefined();
+    for (const use of [save, record, host.showToast]) expect(use).not.toHaveBeenCalled();
   });
 
   it("go out as a poster when there is one, which keeps nobody from sharing something else", async () => {

@@ -1,3 +1,4 @@
+import { navigation } from "@/navigation/navigation";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ShareResult } from "../forwards";
 import { picturesOf } from "../picturesOf";
@@ -12,13 +13,15 @@ import type { SharingHost } from "./SharingHost";
  * Shares an entry with one tap, in the form that suits its kind. Answers who has shared it, or nothing when nobody
  * has. Until one share has been handed over, or given up, no other begins.
  */
-export function feedSharing(host: SharingHost): (item: FeedItem) => Promise<ShareResult | undefined> {
+export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ShareResult | undefined> {
   let isBusy = false;
   return async (item) => {
     if (isBusy) return undefined;
     isBusy = true;
+    const screen = navigation.frontScreen()?.id;
+    const hasLeft = () => navigation.frontScreen()?.id !== screen;
     // In a record, so that nobody waits for the poster's: that one stays open as long as the adviser likes.
-    const { shared } = await share(item, host).finally(() => (isBusy = false));
+    const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;
   };
 }

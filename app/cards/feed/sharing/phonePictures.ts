@@ -14,9 +14,9 @@ export const phonePictures = {
   },
 
   /** Returns whether the pictures are in the album. The adviser may have cancelled. */
-  async save(pictures: readonly Blob[], host: { showToast(msg: string): void }): Promise<boolean> {
+  async save(pictures: readonly Blob[], host: { showToast(msg: string): void; readonly isInFront?: boolean }): Promise<boolean> {
     try {
-      return await savePictures(pictures);
+      return await savePictures(pictures, host);
     } catch (error) {
       host.showToast(error instanceof Error ? error.message : "");
       return false;

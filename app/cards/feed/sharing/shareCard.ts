@@ -18,7 +18,7 @@ export async function shareCard(
   let result: ShareResult | undefined;
   await host.press(async () => {
     const card = await decide({ item, shareType, user, start: () => StartedShare.begin(host) });
-    if (host.hasClosed?.()) return;
+    if (host.hasLeft()) return;
     if ("refusal" in card) return host.showToast(card.refusal);
     handOver(card, shareType, host);
     const { title, url } = card;

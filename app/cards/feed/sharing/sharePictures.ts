@@ -24,7 +24,7 @@ export async function sharePictures(
     if (files) prepared = { files, share };
     else host.showToast(msg);
   });
-  if (!prepared || host.hasClosed?.() || !(await phonePictures.save(prepared.files, host))) return undefined;
+  if (!prepared || host.hasLeft() || !(await phonePictures.save(prepared.files, host))) return undefined;
   offerWechat(hasText, host);
   const { share } = prepared;
   return recordShare(item, { share, shareType, title: "", association: { realm: "PICTURE" } }, host.context.user);

@@ -1,6 +1,6 @@
 import { screenName } from "@/common";
 import { delay } from "@/common/delay";
-import { fetchPicture } from "@/net/fetchPicture";
+import { readFile } from "@/native/files/readFile";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ShareResult } from "../forwards";
 import { copyComment } from "./copyComment";
@@ -14,16 +14,17 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   const { promise: isRead } = delay(() => {}, READING);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
-  let failure: string | undefined;
-  await host.press(async () => void ({ msg: failure } = await fetchPicture(picture, "图片获取失败，请稍后再试")));
-  if (failure) {
-    host.showToast(failure);
+  let isMissing = false;
+  // Fails if the connection stalls. A picture element would wait forever, and nothing else could be shared.
+  await host.press(() => readFile(picture).catch(() => (isMissing = true)));
+  if (isMissing) {
+    host.showToast("图片获取失败，请稍后再试");
     return {};
   }
 
   host.track({ ...item, title: "分享图片", uri: picture, media: "IMAGE" });
   await isRead;
-  if (host.hasClosed?.()) return {};
+  if (host.hasLeft()) return {};
   const { context } = host;
   const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;
   const shared = new Promise<ShareResult>((shareSuccess) => {

@@ -30,10 +30,8 @@ export class Invitations extends Screen {
     if (!user) return;
     const { name, pictureUrl, entId, outId } = user;
     const { title, text: usualText } = invitationTexts(user);
-    const [{ data }, url] = await Promise.all([
-      api.searchCardShareCopywritingConfig({}),
-      api.getMarketingH5Url(enumType.SharePage.COOPERATE, { title, entId, faId: outId }),
-    ]);
+    const url = await api.getMarketingH5Url(enumType.SharePage.COOPERATE, { title, entId, faId: outId });
+    const { data } = await this.whileLoading(() => api.searchCardShareCopywritingConfig({}));
     const text = data?.cooperationInvitationDesc?.replaceAll("##name##", () => name) || usualText;
     this.showShareSheet({ title, text, img: pictureUrl, url });
   });

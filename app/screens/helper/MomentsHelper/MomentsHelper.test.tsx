@@ -85,7 +85,7 @@ it("puts several pictures into the album and sends the adviser to WeChat, until 
   const openLink = vi.spyOn(linking, "open").mockReturnValue(true);
   await open([album]);
   await press("一键转发");
-  expect(save.mock.calls).toEqual([[[expect.any(Blob), expect.any(Blob)]]]);
+  expect(save.mock.calls.map(([files]) => files)).toEqual([[expect.any(Blob), expect.any(Blob)]]);
   const dialog = dom.getByRole("dialog", { name: "去朋友圈分享" });
   expect(dialog.textContent).toContain("文字已自动复制图片已下载至手机");
   await press("打开朋友圈");

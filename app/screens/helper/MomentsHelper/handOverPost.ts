@@ -7,7 +7,7 @@ import type { MomentsPost } from "@/net/records/MomentsPost";
 import type { Screen } from "@/uiKit";
 
 /** The screen on which the post was pressed. */
-interface Host extends Pick<Screen, "showToast" | "askServer" | "later"> {
+interface Host extends Pick<Screen, "showToast" | "askServer" | "later" | "isInFront"> {
   /** The pictures lie in the album, and the text, if there is one, on the clipboard. */
   offerWechat(hasText: boolean): void;
 }
@@ -28,6 +28,7 @@ export async function handOverPost(post: MomentsPost, host: Host): Promise<boole
   if (hasText) {
     host.showToast("文字已复制，分享朋友圈时请粘贴");
     await new Promise<void>((resolve) => host.later(READING, resolve));
+    if (!host.isInFront) return false;
   }
   if (!uri) return picture !== undefined && sharePicture(picture, host);
   share({ text: articleText, img: picture, url: uri, title, shareType: "朋友圈", onPress: ({ success }) => tell(success, host) });
@@ -35,9 +36,10 @@ export async function handOverPost(post: MomentsPost, host: Host): Promise<boole
 }
 
 async function sharePicture(picture: string, host: Host): Promise<boolean> {
-  const { success, data: [file] = [] } = await host.askServer(phonePictures.fetch, [picture]);
-  if (file) ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
-  return success;
+  const { data: [file] = [] } = await host.askServer(phonePictures.fetch, [picture]);
+  if (!file || !host.isInFront) return false;
+  ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
+  return true;
 }
 
 /** WeChat takes one picture at a time from other apps. */

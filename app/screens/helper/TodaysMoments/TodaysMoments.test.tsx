@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName, ShareUtil } from "@/common";
+import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
@@ -42,7 +43,7 @@ it("keeps the tab for everything without categories, and asks for these again, t
 it("shares nothing any more once the adviser has left", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const begin = vi.spyOn(api, "getParentId").mockImplementation(async () => {
-    cleanup();
+    vi.spyOn(navigation, "frontScreen").mockReturnValue({ id: 2 } as ReturnType<typeof navigation.frontScreen>);
     return { success: true, param: "s1" };
   });
   await show();
