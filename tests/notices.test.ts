@@ -22,26 +22,50 @@ async function openWithNotices(): Promise<void> {
   await untilKept(app.page);
 }
 
-/** Waits for the phone's notice, taps it, and tells what it said. */
-async function tapNotice(): Promise<string | undefined> {
+/** Waits for the phone's notice. */
+async function shownNotice(): Promise<NotificationOptions> {
   const shown = await app.page.waitForFunction(() => "notice" in window && (window.notice as NotificationOptions));
-  const { body, data } = (await shown.jsonValue()) || {};
+  return (await shown.jsonValue()) || {};
+}
+
+async function tap({ data }: NotificationOptions): Promise<void> {
   await app.page
     .context()
     .serviceWorkers()[0]!
-    .evaluate((message) => {
-      const tap = new Event("notificationclick");
-      dispatchEvent(Object.assign(tap, { notification: { data: message, close() {} }, waitUntil() {} }));
+    .evaluate(async (message) => {
+      let work: Promise<unknown> | undefined;
+      const event = { notification: { data: message, close() {} }, waitUntil: (given: Promise<unknown>) => void (work = given) };
+      dispatchEvent(Object.assign(new Event("notificationclick"), event));
+      // Only after a real tap the worker may open a window.
+      await work?.catch(() => {});
     }, data);
-  return body;
 }
+
+/** Waits for the phone's notice, taps it, and returns its text. */
+async function tapNotice(): Promise<string | undefined> {
+  const notice = await shownNotice();
+  await tap(notice);
+  return notice.body;
+}
+
+const reminder = { event: "DidReceiveMessage", message: { extra: JSON.stringify({ noticeType: 1, content: "下午两点与王女士沟通" }) } };
+const calendar = () => app.heading(/^\d+年\d+月\d+日$/);
 
 it("shows a push message among the phone's notifications, and opens what it is about when that is tapped", async () => {
   await openWithNotices();
-  const push = { event: "DidReceiveMessage", message: { extra: JSON.stringify({ noticeType: 1, content: "下午两点与王女士沟通" }) } };
-  await expect.poll(async () => (await app.control<{ received: number }>("push", push)).received).toBe(1);
+  await expect.poll(async () => (await app.control<{ received: number }>("push", reminder)).received).toBe(1);
   expect(await tapNotice()).toBe("下午两点与王女士沟通");
-  await app.heading(/^\d+年\d+月\d+日$/).waitFor();
+  await calendar().waitFor();
+});
+
+it("opens what a notice is about, although the app was closed when it was tapped", async () => {
+  await openWithNotices();
+  await expect.poll(async () => (await app.control<{ received: number }>("push", reminder)).received).toBe(1);
+  const notice = await shownNotice();
+  await app.page.goto(`${app.address}/build.json`);
+  await tap(notice);
+  await app.open();
+  await calendar().waitFor();
 });
 
 it("tells an adviser who has left the app of a chat message, and opens its chat", async () => {

@@ -42,6 +42,18 @@ it("signs in by a code that an SMS brings", async () => {
   await app.untilInside();
 });
 
+it("goes on in every tab with the adviser who has signed in last", async () => {
+  app = await App.start();
+  await app.open();
+  const opening = app.page.waitForEvent("popup");
+  await app.page.evaluate(() => void open(location.href));
+  const otherTab = await opening;
+  await otherTab.getByRole("button", { name: "登录", exact: true }).waitFor();
+  await app.signIn();
+  await app.untilInside();
+  await otherTab.getByRole("tab", { name: "首页", selected: true }).waitFor();
+});
+
 it("says at the next sign-in that another phone has taken over", async () => {
   app = await App.start({ signedIn: true });
   await app.open();

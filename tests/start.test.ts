@@ -1,4 +1,6 @@
+import type { Locator } from "playwright-core";
 import { afterEach, beforeEach, expect, it } from "vitest";
+import { global } from "@/common/global";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 
@@ -58,21 +60,35 @@ it("comes back to the form when the token is dead, at a reload and in the middle
 
 it("shows the form at once while the platform keeps silent", async () => {
   await app.enter();
-  // Far enough ahead that a slow machine doesn't get there first.
-  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
-  await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
+  await silencePlatform();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
-  await spendAMoment();
+  await spendAMomentUntil(form());
   await form().waitFor();
 
   await app.open();
-  await spendAMoment();
+  await spendAMomentUntil(form());
   await form().waitFor();
 });
 
+it("starts with the settings of the last start while the platform keeps silent", async () => {
+  await app.enter();
+  await app.page.waitForFunction((key) => Object.keys(localStorage).some((name) => name.endsWith(key)), global.STORAGE_GLOBAL_APPS_CONFIG);
+  await silencePlatform();
+  await app.open();
+  const tab = app.page.getByRole("tab", { name: "客户" });
+  await spendAMomentUntil(tab);
+  await tab.waitFor();
+});
+
+async function silencePlatform(): Promise<void> {
+  // Far enough ahead that a slow machine doesn't get there first.
+  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
+  await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
+}
+
 /** The page's clock moves on for less than a second, in which no wait for a reply ends, however long the machine takes. */
-async function spendAMoment(): Promise<void> {
-  for (let step = 0; step < 90 && !(await form().isVisible()); step++) {
+async function spendAMomentUntil(sight: Locator): Promise<void> {
+  for (let step = 0; step < 90 && !(await sight.isVisible()); step++) {
     await app.page.clock.runFor(10);
     await app.page.waitForTimeout(200);
   }

@@ -9,6 +9,8 @@ import { cardTab } from "./CardTab/CardTab";
 import { MessageList } from "./MessageList/MessageList";
 import { Splash } from "./Splash/Splash";
 
+export { loadTabbar } from "./loadTabbar";
+
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.HOME]: Partial<TabProps>;

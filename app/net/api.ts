@@ -3,11 +3,12 @@ import { objectStorage, type UploadRecord } from "@/native/files/objectStorage";
 import { downloadMedia } from "@/storage/downloads/downloadMedia";
 import { downloadVideo } from "@/storage/downloads/downloadVideo";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { userStorage } from "@/storage/userStorage";
 import type { Call, FormRecord, LeadsReply } from "./call";
 import { catalogue } from "./catalogue";
 import { downloadAndroidImage } from "./downloadAndroidImage";
 import { getMyInfo } from "./getMyInfo";
-import { getRaw } from "./http";
+import { getRaw, unlessSignedOut } from "./http";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
 import { momentForward } from "./momentForward";
 import { readArticlePage } from "./readArticlePage";
@@ -26,8 +27,8 @@ const furtherMembers = {
   getMyInfo,
   momentForward,
   uploadHeadPortrait,
-  upload: (file: UploadRecord) => objectStorage.upload(file),
-  uploadFile: (file: UploadRecord) => objectStorage.uploadFile(file),
+  upload: store,
+  uploadFile: store,
   downloadAndroidImage,
   downloadMedia,
   downloadVideo,
@@ -55,6 +56,11 @@ const declaredCalls = Object.fromEntries(
 
 /** Every service of the platform by name. No call rejects: callers read `success` and show `msg`. */
 export const api = { ...declaredCalls, ...furtherMembers } as Api;
+
+/** Stores a file under an address that everybody can read. Returns whether that has succeeded. */
+function store(file: UploadRecord): Promise<boolean> {
+  return unlessSignedOut(objectStorage.upload(file), userStorage.context?.token, false);
+}
 
 /** A GET for callers that name their own path and service. */
 function get<Param>(path: string, query: FormRecord = {}, base = env.kro.leadsApi, needServiceChannel = true): Promise<LeadsReply<Param>> {

@@ -1,9 +1,10 @@
 import { createHash } from "node:crypto";
 import { beforeEach, expect, it, vi } from "vitest";
+import { objectStorage } from "@/native/files/objectStorage";
 import { readFile } from "@/native/files/readFile";
 import { signIn } from "@tests/support/screens";
 import { api } from "./api";
-import { fakeFetch } from "./fakeFetch";
+import { fakeFetch, type SentRequest } from "./fakeFetch";
 
 vi.mock("@/native/files/readFile");
 
@@ -47,6 +48,19 @@ it("insurance files go out with a bare record, their enterprise in the address",
   await api.insUploadFile({ entId: 7, moduleName: "product" }, []);
   expect(sent[0]!.address).toMatch(/\/ins\/api\/v1\/client\/insurance\/file\/upload\?entId=7&moduleName=product$/);
   expect((sent[0]!.body as FormData).get("data")).toBe("{}");
+});
+
+it("an upload that outlasts its adviser's sign-in ends as a failure, so that nothing follows under the next one's name", async () => {
+  const sent = fakeFetch();
+  vi.stubGlobal("fetch", () => new Promise(() => sent.push({} as SentRequest)));
+  vi.spyOn(objectStorage, "upload").mockReturnValue(new Promise(() => {}));
+  const outcomes = [
+    api.uploadHeadPortrait(portrait),
+    api.uploadFile({ bucketName: "b", sourceFile: "blob:1", ossFile: "a.png", type: "image" }),
+  ];
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  await signIn({ id: 102, token: "next" });
+  expect(await Promise.all(outcomes)).toEqual([expect.objectContaining({ success: false, msg: "未登录" }), false]);
 });
 
 it("a file that can't be read gives a result, and nothing is sent", async () => {

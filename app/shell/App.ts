@@ -30,7 +30,7 @@ import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
-import { gatherSettings, recallSettings } from "./enterpriseSettings";
+import { gatherSettings, restoreSettings } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
 import { followOtherTabs } from "./otherTabs";
 import { followPlatform } from "./platformConnection";
@@ -72,9 +72,9 @@ export class App {
     onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
     network.onReturn(takeAnotherChance);
     store.subscribe(() => this.onStoreUpdate());
+    followOtherTabs(store);
     afterNextScreen(() => {
       followPlatform(store);
-      followOtherTabs(store);
       fetchAhead();
     });
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
@@ -121,13 +121,19 @@ export class App {
     const start = this.starts;
     // What can't be had now is asked for again where it is drawn.
     const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
+    // The choice of an enterprise comes first, and no other platform may get the token of an adviser under review.
+    if (root === "login" && env.isPlexa) await store.dispatch(userActions.logoutSuccess());
     const context = await configContext();
-    if (root === "after-login") await gatherSettings(context);
+    const isKnown = await restoreSettings(context.user);
+    const waitsForSettings = root === "after-login" && !isKnown;
+    if (waitsForSettings) await gatherSettings(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
-    await screens;
+    const hasScreens = (await screens) !== undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
-    // The sign-in and the advertisement work without them.
-    if (root !== "after-login") afterNextScreen(() => void gatherSettings(context));
+    // A build whose first screens can't be loaded doesn't work.
+    if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
+    // Until they arrive, the stored ones hold. The sign-in and the advertisement work without any.
+    if (!waitsForSettings) afterNextScreen(() => void gatherSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
@@ -136,8 +142,8 @@ export class App {
   /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
   private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
     try {
-      // Who isn't signed in does without the code.
-      const { loadTabbar } = await import("@/home/loadTabbar");
+      // Loaded with the home page already.
+      const { loadTabbar } = await import("@/home/screens");
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;
     } catch {
@@ -146,12 +152,10 @@ export class App {
   }
 
   private startLogin(): void {
-    hotUpdate.notifyAppReady();
     navigation.startSingleScreen(screenToOpen(env.isPlexa ? screenName.USER_ENTERPRISE_CODE : screenName.USER_LOGIN, { store }));
   }
 
   private async startBaseApp(context: SignInContext, tabs = tabModel.tabData(context, store)): Promise<void> {
-    hotUpdate.notifyAppReady();
     store.dispatch(actions.loadTabModalAction(tabs));
     store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
@@ -161,6 +165,7 @@ export class App {
       .then(({ beginTabDuties }) => beginTabDuties(context))
       .catch(() => {});
     await this.gestureLock.checkAtStart();
+    await PushModule.openTapped();
   }
 
   /** Asks whether the adviser has been approved since; the answer signs in anew. */
@@ -182,12 +187,12 @@ function afterNextScreen(action: () => void): void {
   });
 }
 
-/** The screen's measures, the enterprise's last known settings, and who is signed in. */
+/** The screen's measures, and who is signed in. */
 async function configContext(): Promise<SignInContext> {
   const { screenInfo } = global;
   screenInfo.height = await LayoutModule.getContentHeight();
   screenInfo.width = await LayoutModule.getWidth();
   screenInfo.hasNotchBar = await DeviceModule.isHasNotchBar();
-  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser(), recallSettings()]);
+  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
   return { token, user };
 }

@@ -6,15 +6,18 @@ import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { onEnterpriseNews } from "@/store/enterpriseNews";
 import { adviser } from "@tests/support/screens";
-import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, refreshSystemVersion } from "./enterpriseSettings";
+import { gatherSettings, getWaterMarkConfig, refreshSystemVersion, restoreSettings } from "./enterpriseSettings";
 
 const context = { user: { ...adviser, entId: 1 }, token: "token" };
 const failure = { success: false, msg: "" } as const;
 
 beforeEach(async () => {
   vi.restoreAllMocks();
+  global.appSystemVersion = enumType.systemType.KRO;
+  global.applyMicroMarketing = false;
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   await storage.delete(global.STORAGE_GLOBAL_SYSTEM_VERSION);
+  await storage.delete(global.STORAGE_GLOBAL_APPS_CONFIG);
 });
 
 it("takes the system's version from the server, then the last known one, then the oldest", async () => {
@@ -102,25 +105,28 @@ it("drops replies that arrive after another adviser has signed in", async () => 
   expect([global.appSystemVersion, global.applyMicroMarketing, await storage.get(global.WATER_MARK_DENSITY)]).toEqual([1, false, 2]);
 });
 
-it("keeps the last known answer on the marketing centre while the server gives none", async () => {
-  const asked = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
-  await getMicroMarketing(context);
-  // The app starts again.
-  global.applyMicroMarketing = false;
-  await recallSettings();
-  asked.mockResolvedValueOnce(failure as never);
-  await getMicroMarketing(context);
-  expect(global.applyMicroMarketing).toBe(true);
-});
+it("starts with the adviser's last settings, and keeps them while the platform can't be reached", async () => {
+  const known = () => {
+    const { showIns, showIm } = global.appUserConfig;
+    return [showIns, showIm, global.applyMicroMarketing, Object.values(enumType.investor.channel)[0]!.name];
+  };
+  await gatherSettings(context);
+  expect(await restoreSettings(context.user)).toBe(false);
+  const unknown = known();
 
-it("offers the chats as before while the server can't be reached", async () => {
+  vi.spyOn(api, "getConfig").mockResolvedValueOnce({ success: true, data: { showIns: true } });
   vi.spyOn(api, "getImConfig").mockResolvedValueOnce({ success: true, data: { enableIm: true } });
+  vi.spyOn(api, "getCustomerChannel").mockResolvedValueOnce({ success: true, data: [{ id: 8, name: "沙龙", seq: 1 }] } as never);
+  vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
   await gatherSettings(context);
-  // The app starts again.
-  global.appUserConfig = {};
-  await recallSettings();
+
+  for (const other of [null, { ...context.user, id: 2 }, { ...context.user, entId: 2 }]) {
+    expect(await restoreSettings(other)).toBe(false);
+    expect(known()).toEqual(unknown);
+  }
+  expect(await restoreSettings(context.user)).toBe(true);
   await gatherSettings(context);
-  expect(global.appUserConfig.showIm).toBe(true);
+  expect(known()).toEqual([true, true, true, "沙龙"]);
 });
 
 it("leaves the watermark's settings that the server doesn't send as they were", async () => {

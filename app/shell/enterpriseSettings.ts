@@ -4,30 +4,33 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import type { SignInContext } from "@/common/User";
+import type { SignInContext, User } from "@/common/User";
 import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { once } from "@/screen/once";
 import { storage } from "@/storage/storage";
 import { changeSettings } from "@/store/enterpriseNews";
-import { appsConfigLoader } from "@/store/refreshAppsConfig";
+import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
 
-/** How long the main screen waits for the platform. What it says later holds from then on. */
+/** How long the first start of an adviser waits for the platform. What it says later holds from then on. */
 const PATIENCE_MS = 3000;
 
-/** What the platform has said last holds until it says something else. */
-export async function recallSettings(): Promise<void> {
-  const [version, marketing, showIm] = await Promise.all([
+/**
+ * Restores the settings that an earlier start has stored. They hold until the platform sends others. Returns false if the
+ * adviser has none yet, as after the first sign-in.
+ */
+export async function restoreSettings(user: User | null): Promise<boolean> {
+  const [version, marketing, isKnown] = await Promise.all([
     storage.get<number>(global.STORAGE_GLOBAL_SYSTEM_VERSION),
     storage.get<boolean>(global.STORAGE_GLOBAL_MICRO_MARKETING),
-    storage.get<boolean>(global.STORAGE_GLOBAL_SHOW_IM),
+    restoreAppsConfig(user),
   ]);
   global.appSystemVersion = env.isPlexa ? systemType.KRO_PLEXA : (version ?? systemType.KRO);
-  global.applyMicroMarketing = marketing ?? false;
-  global.appUserConfig.showIm ??= showIm ?? undefined;
+  global.applyMicroMarketing = (isKnown && marketing) || false;
+  return isKnown;
 }
 
 /** Replies to an earlier adviser's requests must not hold for the next one. */
@@ -66,7 +69,7 @@ async function systemVersion(): Promise<ApiResult<number>> {
 }
 
 /** Whether the enterprise shows the marketing centre. */
-export async function getMicroMarketing({ user }: SignInContext): Promise<boolean> {
+async function getMicroMarketing({ user }: SignInContext): Promise<boolean> {
   const reply = await newest.marketing.ask(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";

@@ -3,13 +3,13 @@ import { keyValueStore } from "@/native/keyValueStore";
 import type { AppStore } from "@/store/store";
 
 /**
- * The browser's tabs share what is stored. When an adviser signs out or in at one of them, another that is
- * still inside starts anew, or it would go on with the wrong adviser or none.
+ * The browser's tabs share what is stored. When an adviser signs in or out in one of them, the others start anew, or they
+ * would go on with the wrong adviser or none. Forms before the sign-in stay after a mere sign-out.
  */
 export function followOtherTabs(store: AppStore): void {
   keyValueStore.onChangedElsewhere((key, before, after) => {
     if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT) || tokenOf(before) === tokenOf(after)) return;
-    if (store.getState().app.root === "after-login") location.reload();
+    if (after || store.getState().app.root === "after-login") location.reload();
   });
 }
 

@@ -1,9 +1,25 @@
 import { expect, it, vi } from "vitest";
+import { OPENED } from "@/native/build/buildStores";
 import { ImModule } from "@/native/chat/ImModule";
+import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { signIn } from "@tests/support/screens";
 import { followPlatform } from "./platformConnection";
+
+it("removes the chats and notices of an adviser whose sign-in had expired before the app started", async () => {
+  await keyValueStore.set("im_conversations", "{}");
+  const close = vi.fn<() => void>();
+  const worker = { getNotifications: async () => [{ close }] };
+  vi.stubGlobal("navigator", { serviceWorker: { getRegistration: async () => worker } });
+  const remove = vi.fn<(store: string) => Promise<boolean>>().mockResolvedValue(true);
+  vi.stubGlobal("caches", { match: async () => new Response("{}"), delete: remove });
+  followPlatform(store);
+  await expect.poll(() => close.mock.calls.length).toBe(1);
+  expect(await keyValueStore.get("im_conversations")).toBeNull();
+  // The message whose notice was tapped must not open for the next adviser.
+  await expect.poll(() => remove.mock.calls).toEqual([[OPENED]]);
+});
 
 it("takes an adviser's chats along when the platform signs them out", async () => {
   const connected = vi.fn<(url: string) => Promise<Response>>().mockReturnValue(new Promise(() => {}));

@@ -1,16 +1,17 @@
 import { env } from "@/common/env";
 import { ImModule } from "@/native/chat/ImModule";
 import { connectPlatform, disconnectPlatform } from "@/native/platform/platformStream";
+import { PushModule } from "@/native/platform/PushModule";
 import { navigation } from "@/navigation/navigation";
 import { userStorage } from "@/storage/userStorage";
 import type { AppStore } from "@/store/store";
 
 /**
  * Listens to the platform's pushes while an adviser is signed in, also one who still waits to be approved. Whoever goes,
- * for whatever reason, takes their chats along.
+ * for whatever reason, takes their chats and notices along.
  */
 export function followPlatform(store: AppStore): void {
-  let followed: string | null = null;
+  let followed: string | null | undefined;
   store.subscribe(() => void follow());
   // The store doesn't hear of a sign-in that leads to the review and not into the app.
   navigation.onVisibility({ didAppear: () => void follow() });
@@ -19,7 +20,11 @@ export function followPlatform(store: AppStore): void {
   async function follow(): Promise<void> {
     const token = await userStorage.getUserToken();
     if (token === followed) return;
-    if (followed) void ImModule.logout();
+    // Without a token at the start the last adviser's sign-in has expired.
+    if (followed || !token) {
+      void ImModule.logout();
+      void PushModule.removeNotices();
+    }
     followed = token;
     if (token) connectPlatform({ address: env.kro.baseService, token });
     else disconnectPlatform();

@@ -11,7 +11,7 @@ import { handlePushes } from "./pushHandling";
 
 beforeAll(() => handlePushes(() => {}));
 
-it("reloads the reminders when one arrives, but not for a chat", async () => {
+it("reloads the reminders when one arrives or may have been missed, but not for a chat", async () => {
   const load = vi.fn<typeof api.listLatestMessage>().mockResolvedValue({ success: true, data: [] });
   mockCall("listLatestMessage", load);
   const reminders = new Query(() => api.listLatestMessage({ start: 1, limit: 3 }));
@@ -19,6 +19,10 @@ it("reloads the reminders when one arrives, but not for a chat", async () => {
   await reminders.loadIfNeeded();
   for (const noticeType of [9, "16"]) deviceEvents.emit("DidReceiveMessage", { extra: { noticeType, id: 5 } });
   expect(load).toHaveBeenCalledTimes(2);
+  deviceEvents.emit("PlatformConnected");
+  expect(load).toHaveBeenCalledTimes(2);
+  deviceEvents.emit("PlatformConnected");
+  expect(load).toHaveBeenCalledTimes(3);
   stop();
 });
 

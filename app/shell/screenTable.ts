@@ -1,13 +1,14 @@
 import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import { whenIdle } from "@/native/whenIdle";
 import type { ScreenEntries } from "@/navigation/defineScreens";
+import * as entrance from "@/screens/account/entrance";
 
-/** Where each area's screens are. Their code is a file of its own, fetched when it is needed. */
+/** Where each area's screens are. Their code is a file of its own, fetched when it is needed, except for the first form. */
 const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
   home: () => import("@/home/screens"),
   olderHome: () => import("@/home/OlderHome/screens"),
   screen: () => import("@/screen/screens"),
-  entrance: () => import("@/screens/account/entrance"),
+  entrance: async () => entrance,
   account: () => import("@/screens/account/screens"),
   search: () => import("@/screens/search/screens"),
   customers: () => import("@/screens/customers/screens"),

@@ -4,7 +4,6 @@ import { takeAnotherChance } from "@/common/anotherChance";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
-import { followPopUps } from "@/links/followPopUps";
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
@@ -13,8 +12,7 @@ import { imInfoStorage } from "@/storage/imInfoStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
 import { adviser, signIn } from "@tests/support/screens";
-import { openPopUp } from "./openPopUp";
-import { signInToIm } from "./tabDuties";
+import { beginTabDuties, signInToIm } from "./tabDuties";
 
 const user = { ...adviser, id: 7, token: "token", manager: 0 };
 const account = { identifier: "im7", userSig: "signature", sdkAppid: "1400000001" };
@@ -51,16 +49,19 @@ it("signs in to the chat as soon as the network is back", async () => {
   expect(asked).toHaveBeenCalledTimes(2);
 });
 
-it("follows a pop-up window's link where it is offered to the adviser", async () => {
+it("deletes the pictures that earlier versions have left on the phone, and follows a pop-up window's link where it is offered", async () => {
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  const deleteDatabase = vi.fn<(name: string) => EventTarget>().mockReturnValue(new EventTarget());
+  vi.stubGlobal("indexedDB", { deleteDatabase });
   vi.useFakeTimers();
   global.appUserConfig = {};
   store.dispatch(changeAppRoot("after-login"));
   const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
-  const stop = followPopUps(openPopUp);
+  beginTabDuties({ user, token: user.token });
   act(() => deviceEvents.emit("growing_touch", { openUrl: "action://team/tab" }));
   expect(toast()).toBe("内容正在升级，请您耐心等待");
   for (const tapped of [{}, null, { openUrl: "action://poster/list" }]) deviceEvents.emit("growing_touch", tapped);
   await vi.advanceTimersByTimeAsync(200);
   expect(opened.mock.calls.map(([{ screen }]) => screen)).toEqual([screenName.LEADS_POSTER]);
-  stop();
+  expect(deleteDatabase).toHaveBeenCalledWith("tavix");
 });

@@ -6,6 +6,7 @@ import { detectUri } from "@/links/copiedArticle";
 import { followPopUps } from "@/links/followPopUps";
 import { ImModule } from "@/native/chat/ImModule";
 import { DeviceModule } from "@/native/DeviceModule";
+import { deleteOldFiles } from "@/native/files/deleteOldFiles";
 import { GrowingIO } from "@/native/GrowingIO";
 import { navigation } from "@/navigation/navigation";
 import { isUnanswered } from "@/net/answerOf";
@@ -23,11 +24,13 @@ let stopPopUps = () => {};
 
 /** What is to be done each time the main screen's tabs start, whichever of them is the first. */
 export function beginTabDuties({ user }: SignInContext): void {
-  if (!user) return;
+  // Its code may take long to load.
+  if (!user || !isInside(user)) return;
   void signInToIm(user);
   navigation.afterTransition(() => void lookForVersion());
   detectUri();
   introduce(user);
+  void deleteOldFiles();
   void sendOpenShareRecords();
   // The same function each time, which is called once.
   onAnotherChance(sendOpenShareRecords);

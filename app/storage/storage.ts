@@ -30,4 +30,10 @@ export const storage = {
   async delete(key: string): Promise<void> {
     await keyValueStore.remove(physicalKey(key));
   },
+
+  /** Deletes all other values whose keys begin with the same text. */
+  async deleteOthers(key: string, start: string): Promise<void> {
+    const others = (await keyValueStore.keys()).filter((other) => other.startsWith(physicalKey(start)) && other !== physicalKey(key));
+    await Promise.all(others.map(keyValueStore.remove));
+  },
 };

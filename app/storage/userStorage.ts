@@ -7,6 +7,16 @@ const key = global.STORAGE_GLOBAL_CONTEXT;
 /** What the phone held when it was last read or written, as text. */
 let held: string | undefined;
 
+const signOutListeners = new Set<(token: string) => void>();
+
+/** Replaces the record that the app knows. A different token belongs to a new sign-in, even of the same adviser. */
+function changeContext(user: User | null): void {
+  const token = userStorage.context?.token;
+  userStorage.context = user;
+  if (!token || token === user?.token) return;
+  for (const listener of signOutListeners) listener(token);
+}
+
 /** The signed-in adviser. */
 export const userStorage = {
   /** The record that was last read or saved. */
@@ -16,7 +26,7 @@ export const userStorage = {
   async getUser(): Promise<User | null> {
     const stored = await storage.get<User>(key);
     const text = JSON.stringify(stored);
-    if (text !== held) userStorage.context = stored;
+    if (text !== held) changeContext(stored);
     held = text;
     return userStorage.context;
   },
@@ -25,7 +35,7 @@ export const userStorage = {
   async saveUser(user: Omit<User, "token"> & { token?: string | null }): Promise<void> {
     const stored = user.token ? user : { ...user, token: await userStorage.getUserToken() };
     await storage.save(key, stored);
-    userStorage.context = stored as User;
+    changeContext(stored as User);
     held = JSON.stringify(stored);
   },
 
@@ -43,7 +53,13 @@ export const userStorage = {
   },
 
   async deleteUser(): Promise<void> {
-    userStorage.context = null;
+    changeContext(null);
     await storage.delete(key);
+  },
+
+  /** Calls the listener with the token of each sign-in that ends, also when another tab has ended it. Returns a function that removes the listener. */
+  onSignOut(listener: (token: string) => void): () => void {
+    signOutListeners.add(listener);
+    return () => void signOutListeners.delete(listener);
   },
 };

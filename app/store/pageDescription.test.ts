@@ -40,6 +40,15 @@ it("takes what can be used of a description, piece by piece", async () => {
   expect(tabbar).toMatchObject({ iconSize: 24, list: [{ action: "action://home/tab", text: "", sort: 2, visible: true }] });
 });
 
+it("deletes the descriptions of earlier versions, and nothing else", async () => {
+  const older = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + "1.0.0";
+  await storage.save(older, stored);
+  await storage.save(global.STORAGE_GLOBAL_SPLASH, {});
+  answer(JSON.stringify({ screen: {} }));
+  await ConfigManager.fetchConfig();
+  expect(await Promise.all([older, key, global.STORAGE_GLOBAL_SPLASH].map(storage.get))).toEqual([null, { screen: {} }, {}]);
+});
+
 it("keeps a fetched description for the next start, and the stored one when there is nothing to be read", async () => {
   await ConfigManager.getConfig();
   for (const value of ["{", "null", "[]", 7]) {

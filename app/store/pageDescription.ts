@@ -1,8 +1,8 @@
-import { delay } from "@/common/delay";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { changeEnvDomain, env } from "@/common/env";
 import { global } from "@/common/global";
 import { untrusted } from "@/common/untrusted";
+import { whenIdle } from "@/native/whenIdle";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { readTemplate } from "./readTemplate";
@@ -23,8 +23,8 @@ export const ConfigManager = {
     this.config = readTemplate(await storage.get(storageKey));
     // First, so that the request for the next description already goes to the enterprise's own address.
     await this.configEnterpriseInfo();
-    // Nobody waits for the next one: what the first screen needs is asked first.
-    void delay(() => this.fetchConfig(), 0);
+    // Nobody waits for the next one: what the first screen needs comes first.
+    void whenIdle().then(() => this.fetchConfig());
     return this.config;
   },
 
@@ -43,8 +43,11 @@ export const ConfigManager = {
     try {
       const { value } = JSON.parse(data) as { value: string };
       const description = untrusted.record(JSON.parse(value));
+      if (!description) return;
+      // Those of earlier versions would fill the phone's storage with time.
+      await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);
       // Kept as it comes: each piece is checked whenever it is read.
-      if (description) await storage.save(storageKey, description);
+      await storage.save(storageKey, description);
     } catch {
       // The next start asks again.
     }

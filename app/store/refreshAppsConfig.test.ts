@@ -24,20 +24,19 @@ it("offers the enterprise's own customer sources in their order, skips what is n
   expect(Object.values(enumType.investor.channel)).toHaveLength(2);
 });
 
-it("keeps what it knows of an enterprise through replies that failed, whatever else they hold, but not for another one", async () => {
+it("keeps what it knows through replies that failed, whatever else they hold", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const area = vi.spyOn(api, "isAreaOpenIns");
-  const switches = async (enterprise: number, reply?: Awaited<ReturnType<typeof api.isAreaOpenIns>>) => {
-    if (reply) area.mockResolvedValueOnce(reply);
-    expect(await refreshAppsConfig(contextOf(enterprise))).toBe(false);
+  const switches = async (reply: Awaited<ReturnType<typeof api.isAreaOpenIns>>) => {
+    area.mockResolvedValueOnce(reply);
+    expect(await refreshAppsConfig(contextOf(1))).toBe(false);
     const { showIns, showInsHongkong } = global.appUserConfig;
     return [showIns, showInsHongkong];
   };
   vi.spyOn(api, "getConfig").mockResolvedValueOnce({ success: true, data: { showIns: true } });
-  expect(await switches(1, { statusCode: 0, data: true })).toEqual([true, true]);
-  expect(await switches(1, { statusCode: 500, data: false })).toEqual([true, true]);
-  expect(await switches(1, { statusCode: 0, data: false })).toEqual([true, false]);
-  expect(await switches(2)).toEqual([undefined, undefined]);
+  expect(await switches({ statusCode: 0, data: true })).toEqual([true, true]);
+  expect(await switches({ statusCode: 500, data: false })).toEqual([true, true]);
+  expect(await switches({ statusCode: 0, data: false })).toEqual([true, false]);
 });
 
 it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
-import { global } from "@/common/global";
+import { type AppUserConfig, global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import type { SignedIn, SignInContext } from "@/common/User";
+import type { SignedIn, SignInContext, User } from "@/common/User";
 import { type AnyReply, answerOf, type Brought, isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
@@ -10,8 +10,37 @@ import { changeSettings } from "./enterpriseNews";
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();
 
-/** Whose switches are known. */
-let enterprise: number | undefined;
+const builtInSources = enumType.investor.channel;
+
+/** What the platform has said last, for the next start. */
+interface StoredAppsConfig {
+  adviserId: number;
+  entId: number;
+  switches: AppUserConfig;
+  customerSources: typeof builtInSources;
+}
+
+/** The next adviser's enterprise may have switched on something else. */
+export function forgetAppsConfig(): void {
+  newest.forget();
+  global.appUserConfig = {};
+  enumType.investor.channel = builtInSources;
+}
+
+/** Publishes what an earlier start has stored for the same adviser. Returns false if there is nothing: all switches are off then. */
+export async function restoreAppsConfig(user: User | null): Promise<boolean> {
+  const stored = await storage.get<StoredAppsConfig>(global.STORAGE_GLOBAL_APPS_CONFIG);
+  forgetAppsConfig();
+  if (!stored || stored.adviserId !== user?.id || stored.entId !== user.entId) return false;
+  global.appUserConfig = stored.switches;
+  enumType.investor.channel = stored.customerSources;
+  return true;
+}
+
+async function storeAppsConfig({ id, entId }: User): Promise<void> {
+  const config = { adviserId: id, entId, switches: global.appUserConfig, customerSources: enumType.investor.channel };
+  await storage.keep(global.STORAGE_GLOBAL_APPS_CONFIG, config satisfies StoredAppsConfig);
+}
 
 /**
  * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in the customer
@@ -29,10 +58,10 @@ export function appsConfigLoader(context: SignInContext | undefined): () => Prom
   return async () => {
     const replies = await newest.ask(signedIn, () => sendAll(calls));
     if (!replies) return false;
-    changeSettings(() => publish(replies, user.entId));
-    const [, , , , im] = replies;
-    if (im.success) await storage.keep(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm);
-    return !replies.some((reply) => isUnanswered(answerOf(reply)));
+    changeSettings(() => publish(replies));
+    const unanswered = replies.filter((reply) => isUnanswered(answerOf(reply)));
+    if (unanswered.length < replies.length) await storeAppsConfig(user);
+    return unanswered.length === 0;
   };
 }
 
@@ -65,11 +94,10 @@ function untilAnswered<Reply extends AnyReply>(send: () => Promise<Reply>): () =
   };
 }
 
-function publish([config, hongkong, , entSystem, im, channels, submission, ferno, bank]: ConfigReplies, entId: number | undefined): void {
+function publish([config, hongkong, , entSystem, im, channels, submission, ferno, bank]: ConfigReplies): void {
   if (channels.success && Array.isArray(channels.data)) enumType.investor.channel = channelTable(channels.data);
 
-  const before = enterprise === undefined || enterprise === entId ? global.appUserConfig : {};
-  enterprise = entId;
+  const before = global.appUserConfig;
   global.appUserConfig = {
     ...(config.success ? (config.data as object) : before),
     showInsHongkong: isOn(hongkong, before.showInsHongkong),

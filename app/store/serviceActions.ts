@@ -3,6 +3,7 @@ import { global } from "@/common/global";
 import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
 import type { ProductCategory } from "@/net/records/ProductCategory";
+import { userStorage } from "@/storage/userStorage";
 import { onEnterpriseNews } from "./enterpriseNews";
 import { setCategoryList, type ServiceCategory } from "./slices/service";
 import type { AppThunk } from "./store";
@@ -27,6 +28,8 @@ interface CategoryParams {
 }
 
 let stopArranging = () => {};
+// The next adviser may belong to another enterprise.
+userStorage.onSignOut(() => stopArranging());
 
 /** Loads the visible categories, the enterprise's own first; answers the call's result whatever it held. */
 export const fetchCateGoryList =

@@ -5,12 +5,25 @@ import { leftMenu } from "./slices/leftMenu";
 import { npdc } from "./slices/npdc";
 import { service } from "./slices/service";
 import { tabbar } from "./slices/tabbar";
-import { user } from "./slices/user";
+import { LOGOUT_SUCCESS, user } from "./slices/user";
+
+/** Clears a slice at a sign-out, so that the next adviser doesn't see it. */
+function ofAdviser<State, Action extends { type: string }>(slice: (state: State | undefined, action: Action) => State) {
+  return (state: State | undefined, action: Action) => slice(action.type === LOGOUT_SUCCESS ? undefined : state, action);
+}
 
 /** A store of its own for each caller: the app has one, each test another. */
 export function createStore() {
   return configureStore({
-    reducer: combineReducers({ app, user, leftMenu, tabbar, service, npdc, forwards }),
+    reducer: combineReducers({
+      app,
+      user,
+      tabbar,
+      leftMenu: ofAdviser(leftMenu),
+      service: ofAdviser(service),
+      npdc: ofAdviser(npdc),
+      forwards: ofAdviser(forwards),
+    }),
     // Tab descriptors carry the store and the sign-in context, which are no plain data.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });

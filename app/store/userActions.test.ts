@@ -1,12 +1,20 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
+import { GrowingIO } from "@/native/GrowingIO";
 import { keyValueStore } from "@/native/keyValueStore";
+import { api } from "@/net/api";
+import { pauseDownloads } from "@/storage/downloads/pauseDownloads";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
+import { tellEnterpriseNews } from "./enterpriseNews";
+import { fetchCateGoryList } from "./serviceActions";
 import { noteForward } from "./slices/forwards";
+import { setLayout } from "./slices/npdc";
 import { createStore, type AppStore } from "./store";
 import { userActions } from "./userActions";
+
+vi.mock("@/storage/downloads/pauseDownloads");
 
 const adviser = { id: 101, token: "new", name: "林晓峰", mobile: "13800138000", outId: "fa101", honors: "年度最佳" } as User;
 let store: AppStore;
@@ -50,11 +58,31 @@ it("loses on a phone without room the copy of what has changed, and nothing else
   expect(await userStorage.getUser()).toBeNull();
 });
 
-it("leaves nothing of an adviser's enterprise to the next one", async () => {
+it("leaves nothing of an adviser and their enterprise to the next one", async () => {
   const introduction = global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION;
   await storage.save(introduction, "<p>天维财富</p>");
+  const initial = store.getState();
+  const reply = { success: true, data: { list: [{ id: 1, name: "私募基金", icon: "", visible: true }] } };
+  vi.spyOn(api, "categoryList").mockResolvedValue(reply as Awaited<ReturnType<typeof api.categoryList>>);
+  await store.dispatch(fetchCateGoryList({ assets: "" }));
+  expect(store.getState().service.categoryList).toHaveLength(1);
   store.dispatch(noteForward(1, { userName: "林晓峰 转发过", timeShared: "2026-01-05T09:31:00" }));
+  store.dispatch(setLayout({ key: "fund", data: { layoutId: 1 } }));
+  GrowingIO.setUserId("fa101");
+  const clearUserId = vi.spyOn(GrowingIO, "clearUserId");
+  vi.mocked(pauseDownloads).mockClear();
+
   await store.dispatch(userActions.logoutSuccess());
+  // The next enterprise's settings arrive.
+  tellEnterpriseNews();
   expect(await storage.get(introduction)).toBeNull();
-  expect(store.getState().forwards).toEqual({});
+  expect(store.getState()).toEqual({ ...initial, user: { user: null, logoutSuccess: true } });
+  expect(clearUserId).toHaveBeenCalledOnce();
+  expect(pauseDownloads).toHaveBeenCalledOnce();
+});
+
+it("gives no other reason for a sign-out than the first", async () => {
+  await store.dispatch(userActions.logoutSuccess());
+  await store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录"));
+  expect(store.getState().user.notice).toBeUndefined();
 });

@@ -1,8 +1,11 @@
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
+import { GrowingIO } from "@/native/GrowingIO";
+import { pauseDownloads } from "@/storage/downloads/pauseDownloads";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
+import { forgetAppsConfig } from "./refreshAppsConfig";
 import { LOGIN_SUCCESS, LOGOUT_SUCCESS, USER_CHANGE, type UserAction } from "./slices/user";
 import type { AppThunk } from "./store";
 
@@ -10,6 +13,14 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
+
+/** What the next adviser on this phone must not begin with. */
+const ofAdviser = [
+  global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT,
+  global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION,
+  global.STORAGE_GLOBAL_MICRO_MARKETING,
+  global.STORAGE_GLOBAL_APPS_CONFIG,
+];
 
 /** Each reports only once the change is stored, or the phone has no room for it. */
 export const userActions = {
@@ -24,13 +35,10 @@ export const userActions = {
   logoutSuccess:
     (notice?: string): UserThunk =>
     async (dispatch) => {
-      await Promise.all([
-        userStorage.deleteUser(),
-        imInfoStorage.deleteImInfo(),
-        // The next manager on this phone must not open on this one's department, nor invite customers to this one's enterprise.
-        storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT),
-        storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION),
-      ]);
+      GrowingIO.clearUserId();
+      forgetAppsConfig();
+      await Promise.all([userStorage.deleteUser(), imInfoStorage.deleteImInfo(), ...ofAdviser.map(storage.delete)]);
+      void pauseDownloads();
       return dispatch({ type: LOGOUT_SUCCESS, data: null, notice });
     },
 

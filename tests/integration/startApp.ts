@@ -69,4 +69,5 @@ export async function resetApp(): Promise<void> {
   resetRecords();
   // The last test may have signed out.
   context = await signIn();
+  if (!global.appUserConfig.showIm) await refreshAppsConfig(context);
 }

@@ -39,7 +39,10 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
   // Later requests are automatic, and fail silently.
   useEffect(() => {
     let isMounted = true;
-    void query.loadIfNeeded().then(({ error }) => isMounted && error && alert(failureText(error.msg ?? "")));
+    const token = userStorage.context?.token;
+    // After a sign-out the card is still in sight for a moment.
+    const isWanted = () => isMounted && userStorage.context?.token === token;
+    void query.loadIfNeeded().then(({ error }) => error && isWanted() && alert(failureText(error.msg ?? "")));
     return () => {
       isMounted = false;
     };

@@ -154,6 +154,12 @@ it("opens on what it knew, also without a network, but never for another adviser
   expect(JSON.parse(await afterSignOut.getConversationList())).toEqual({ code: 0, Data: [] });
 });
 
+it("leaves room on the phone for everything else", async () => {
+  platform.write("长".repeat(2_000_000));
+  await expect.poll(unread).toBe(2);
+  expect(JSON.stringify(localStorage).length).toBeLessThan(1_000_000);
+});
+
 it("is signed out by another phone until the adviser signs in again", async () => {
   const forced = vi.fn<() => void>();
   stops.push(ImModule.on("forceOffline", forced));

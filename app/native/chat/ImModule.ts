@@ -29,6 +29,9 @@ interface OfConversation {
 /** What the phone keeps of the chats, so that they show without a network. */
 const KEPT = "im_conversations";
 
+/** Some browsers store no more than 2.5 million characters for the whole app, and the sign-in needs room, too. */
+const MOST_KEPT_CHARACTERS = 1_000_000;
+
 let isSignedIn = false;
 let isInBackground = appState.currentState === "background";
 let memory: ImMemory = BLANK_MEMORY;
@@ -55,12 +58,18 @@ function takeAnswer(reply: unknown): void {
 function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
   const before = memory;
   memory = changed;
-  // A phone without room shows the chats all the same.
-  if (memory.account) keyValueStore.set(KEPT, JSON.stringify(memory)).catch(() => {});
+  if (memory.account) keep(JSON.stringify(memory));
   if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.askAnew();
   // Reading on arrival comes before the count, so that no number flashes up in an open chat.
   if (messages.length > 0) tell("Message", JSON.stringify(messages));
   if (hasNews(before, memory)) tell("ConversationRefresh");
+}
+
+function keep(text: string): void {
+  // The next start loads them from the platform.
+  if (text.length > MOST_KEPT_CHARACTERS) void keyValueStore.remove(KEPT);
+  // A phone without room shows the chats all the same.
+  else keyValueStore.set(KEPT, text).catch(() => {});
 }
 
 const askAnew = () => isSignedIn && questions.askAnew();

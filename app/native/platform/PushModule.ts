@@ -1,5 +1,6 @@
 import { deviceEvents } from "../deviceEvents";
-import { onNoticeOpened, showNotice } from "./showNotice";
+import { onNoticeOpened, removeNotices, showNotice } from "./showNotice";
+import { tappedNotice } from "./tappedNotice";
 
 type Completion = (success: boolean, message: string) => void;
 
@@ -25,6 +26,14 @@ export const PushModule = {
     deviceEvents.on(DidReceiveMessage, (message) => void showNotice(message));
     onNoticeOpened((message) => deviceEvents.emit(DidOpenMessage, message));
   },
+
+  /** Emits the message whose notice was tapped before the app could open it. */
+  async openTapped(): Promise<void> {
+    const message = await tappedNotice.take();
+    if (message) deviceEvents.emit(DidOpenMessage, message);
+  },
+
+  removeNotices,
 
   /** The platform's own stream is opened by the sign-in, not by keys. */
   initKey(_appKey: string, _secretKey: string): void {},

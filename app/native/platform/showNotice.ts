@@ -1,12 +1,22 @@
 import { OPENED } from "../build/buildStores";
+import { tappedNotice } from "./tappedNotice";
 
 /** Shows a push message among the phone's notifications. Phones take them from a worker alone: before it has come there are none. */
 export async function showNotice(message: unknown): Promise<void> {
   const content = noticeText(message);
-  if (!content || !("Notification" in window) || Notification.permission !== "granted") return;
+  if (!content || window.Notification?.permission !== "granted") return;
   const worker = await navigator.serviceWorker?.getRegistration();
   // It refuses while it is still starting.
-  await worker?.showNotification(document.title, { body: content, data: message }).catch(() => {});
+  // Of notices with the same tag the phone shows one, so that a message doesn't show once for each tab.
+  await worker?.showNotification?.(document.title, { body: content, data: message, tag: JSON.stringify(message) }).catch(() => {});
+}
+
+/** Removes all notices, which name customers, and the message that waits to be opened. */
+export async function removeNotices(): Promise<void> {
+  const worker = await navigator.serviceWorker?.getRegistration();
+  const notices = (await worker?.getNotifications?.()) ?? [];
+  for (const notice of notices) notice.close();
+  await tappedNotice.take();
 }
 
 /** The worker has brought the app to the front by then. */

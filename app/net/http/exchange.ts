@@ -1,8 +1,9 @@
 import { env } from "@/common/env";
 import { beforeTimeOut } from "./beforeTimeOut";
 import { signOutIfCurrent } from "./onSignedOut";
-import { replyOf, type ServerReply } from "./replies";
+import { notSignedIn, replyOf, type ServerReply } from "./replies";
 import { untilConfirmed } from "./slowSaves";
+import { unlessSignedOut } from "./unlessSignedOut";
 
 const signInExpired = 1001;
 
@@ -17,7 +18,11 @@ export function commonHeaders(): Record<string, string> {
 }
 
 /** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
-export async function exchange(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
+export function exchange(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
+  return unlessSignedOut(sendAndRead(address, init, token, saves), token, notSignedIn);
+}
+
+async function sendAndRead(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
   const givenUp = new AbortController();
   const send = () => fetch(address, { ...init, signal: givenUp.signal }).then(readBody);
   // What nobody waits for any longer isn't to arrive after all: the adviser may have sent it again.
@@ -25,7 +30,7 @@ export async function exchange(address: string, init: RequestInit, token: string
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
   if (reply.code === signInExpired || reply.errorCode === signInExpired) {
     await signOutIfCurrent(token);
-    return { success: false, msg: "未登录" };
+    return notSignedIn;
   }
   return reply;
 }

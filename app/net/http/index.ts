@@ -2,4 +2,5 @@ export { get, getRaw } from "./get";
 export { onSignedOut } from "./onSignedOut";
 export { post } from "./post";
 export { isSaveSlow, watchSlowSaves } from "./slowSaves";
+export { unlessSignedOut } from "./unlessSignedOut";
 export { upload } from "./upload";

@@ -1,4 +1,3 @@
-import { GrowingIO } from "@/native/GrowingIO";
 import { userStorage } from "@/storage/userStorage";
 
 const listeners = new Set<() => void>();
@@ -12,6 +11,5 @@ export function onSignedOut(listener: () => void): () => void {
 /** A late reply to an earlier session's request must not sign out the adviser who has signed in since. */
 export async function signOutIfCurrent(token: string | null): Promise<void> {
   if (token !== (await userStorage.getUserToken())) return;
-  GrowingIO.clearUserId();
   for (const listener of listeners) listener();
 }

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { GrowingIO } from "@/native/GrowingIO";
 import { signIn } from "@tests/support/screens";
 import { fakeFetch } from "../fakeFetch";
 import { get, getRaw, isSaveSlow, onSignedOut, post, watchSlowSaves } from "./index";
@@ -76,10 +75,8 @@ describe("a refused token", () => {
     ["errorCode", () => read()],
   ])("signs the adviser out (%s)", async (field, send) => {
     fakeFetch({ [field]: 1001 });
-    const clearUserId = vi.spyOn(GrowingIO, "clearUserId");
     expect(await send()).toEqual({ success: false, msg: "未登录" });
     expect(signedOut).toHaveBeenCalledOnce();
-    expect(clearUserId).toHaveBeenCalledOnce();
   });
 
   it("of an earlier session leaves the new one alone", async () => {

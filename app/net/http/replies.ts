@@ -15,6 +15,9 @@ export interface Failure {
   msg: string;
 }
 
+/** The answer to whoever isn't signed in any more. */
+export const notSignedIn = { success: false, msg: "未登录" } satisfies Failure;
+
 /**
  * Reads a body. The services write null where they have nothing to say, around a payload also an empty text: to
  * callers such a field is missing, as its type says. Fails for what is no record.

@@ -1,9 +1,10 @@
-import { localFiles } from "@/native/files/localFiles";
+import { readFile } from "@/native/files/readFile";
 import { sendFile } from "@/native/files/sendFile";
 import type { FilePart, FormRecord } from "../call";
 import { formEnvelope, takeToken } from "./envelopes";
-import { failure, replyOf } from "./replies";
+import { failure, notSignedIn, replyOf, type ServerReply } from "./replies";
 import { orMaybeTaken } from "./slowSaves";
+import { unlessSignedOut } from "./unlessSignedOut";
 
 export interface UploadOptions {
   url: { prefix: string; path: string };
@@ -22,12 +23,12 @@ export async function upload(options: UploadOptions, files: FilePart[]): Promise
   try {
     const { token, param } = await takeToken(record);
     const body = new FormData();
-    for (const file of files) body.append(file.name, await contentOf(file), file.filename);
+    for (const file of files) body.append(file.name, await readFile(file.data), file.filename);
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
     // The browser itself names the content type, with the boundary that it chose.
     const request = { method: "POST", url: url.prefix + url.path, headers: { Authorization: `bearer ${token}` }, body } as const;
     const send = async () => replyOf(JSON.parse((await sendFile(request)).responseText));
-    return await (saves ? orMaybeTaken(send) : send());
+    return await unlessSignedOut<ServerReply>(saves ? orMaybeTaken(send) : send(), token, notSignedIn);
   } catch (error) {
     return failure(error);
   }
@@ -36,9 +37,4 @@ export async function upload(options: UploadOptions, files: FilePart[]): Promise
 async function dataPart(param: FormRecord, token: string | null | undefined, signType: UploadOptions["signType"]): Promise<object> {
   if (signType === "v4") return param;
   return signType === "none" ? { token, param } : formEnvelope(param, token);
-}
-
-/** A bare path names a local file too. */
-function contentOf({ data }: FilePart): Promise<Blob> {
-  return localFiles.read(data.startsWith("/") ? `file://${data}` : data);
 }

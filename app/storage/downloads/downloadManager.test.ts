@@ -35,32 +35,34 @@ interface FakeTransfer {
 const transfers = new Map<string, FakeTransfer>();
 
 beforeEach(async () => {
-  vi.mocked(transfer).mockImplementation((address, path, onProgress, onTask, _onBegin, _events, onStatus) => {
-    return new Promise((resolve) => {
-      const report = (state: DownloadStatus) => onStatus?.(state, task.taskId, task);
-      const end = (state: DownloadStatus) => {
-        report(state);
-        resolve();
-      };
-      const task = {
-        taskId: `task of ${address}`,
-        cancel(onStopped?: () => void) {
-          end(status.stop);
-          onStopped?.();
-        },
-      };
-      transfers.set(address, {
-        path,
-        end,
-        receive(received, expected, offset = 0) {
-          onProgress?.(received, expected, ((offset + received) / (offset + expected)).toFixed(2), offset + received);
-          report(status.downloading);
-        },
+  vi.mocked(transfer)
+    .mockReset()
+    .mockImplementation((address, path, onProgress, onTask, _onBegin, _events, onStatus) => {
+      return new Promise((resolve) => {
+        const report = (state: DownloadStatus) => onStatus?.(state, task.taskId, task);
+        const end = (state: DownloadStatus) => {
+          report(state);
+          resolve();
+        };
+        const task = {
+          taskId: `task of ${address}`,
+          cancel(onStopped?: () => void) {
+            end(status.stop);
+            onStopped?.();
+          },
+        };
+        transfers.set(address, {
+          path,
+          end,
+          receive(received, expected, offset = 0) {
+            onProgress?.(received, expected, ((offset + received) / (offset + expected)).toFixed(2), offset + received);
+            report(status.downloading);
+          },
+        });
+        onTask?.(task);
+        report(status.start);
       });
-      onTask?.(task);
-      report(status.start);
     });
-  });
   vi.spyOn(files, "remove").mockResolvedValue();
   await signInWithoutDownloads();
   await saveColleaguesDownloads();
@@ -184,13 +186,17 @@ it("pauses a transfer, even before its first bytes, and a row whose transfer is 
 it("pauses what runs when the adviser signs out, and starts nothing that was still being prepared", async () => {
   void downloadMedia(lesson(1), course);
   await running(lesson(1).classUrl);
-  const late = downloadMedia(lesson(2), course);
-  await userStorage.deleteUser();
-  await pauseDownloads();
-  await late;
-  expect(DownloadQueue.getInstance().size).toBe(0);
+  const courses = await getOrmCourse();
+  const save = courses.saveOrUpdate.bind(courses);
+  vi.spyOn(courses, "saveOrUpdate").mockImplementationOnce(async (...row) => {
+    await userStorage.deleteUser();
+    await pauseDownloads();
+    return save(...row);
+  });
+  await downloadMedia(lesson(2), course);
+  await expect.poll(() => DownloadQueue.getInstance().size).toBe(0);
   expect([...transfers.keys()]).toEqual([lesson(1).classUrl]);
-  expect(await mediaRow(1)).toMatchObject({ downloadStatus: status.stop });
+  await expect.poll(() => mediaRow(1)).toMatchObject({ downloadStatus: status.stop });
 });
 
 it("says once that there is no room to keep lessons", async () => {

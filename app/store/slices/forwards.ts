@@ -1,5 +1,4 @@
 import type { FeedItem } from "@/net/records/FeedItem";
-import { LOGOUT_SUCCESS } from "./user";
 
 /** Who forwarded an entry of the moments, and when. */
 export type Forward = Required<Pick<FeedItem, "userName" | "timeShared">>;
@@ -11,10 +10,6 @@ export const FORWARDED = "FORWARDED";
 
 export const noteForward = (id: FeedItem["id"], forward: Forward) => ({ type: FORWARDED, id, forward }) as const;
 
-type ForwardsAction = ReturnType<typeof noteForward> | { type: typeof LOGOUT_SUCCESS };
-
-export function forwards(state: ForwardsState = {}, action: ForwardsAction): ForwardsState {
-  // The next adviser may belong to another enterprise.
-  if (action.type === LOGOUT_SUCCESS) return {};
+export function forwards(state: ForwardsState = {}, action: ReturnType<typeof noteForward>): ForwardsState {
   return action.type === FORWARDED ? { ...state, [action.id]: action.forward } : state;
 }

@@ -1,7 +1,7 @@
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
 
-/** Product layouts that were fetched once, kept until the process ends. */
+/** Product layouts that were fetched once, kept until the adviser signs out. */
 export interface NpdcState {
   /** By layout code. */
   layout: Record<string, LayoutRef>;

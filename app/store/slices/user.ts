@@ -23,8 +23,8 @@ export function user(state: UserState = {}, action: UserAction): UserState {
     case LOGIN_SUCCESS:
       return { user: action.data, loginSuccess: true };
     case LOGOUT_SUCCESS:
-      // Requests that were under way are refused after the reason has been told.
-      return { user: action.data, logoutSuccess: true, notice: state.notice ?? action.notice };
+      // Only the first reason counts: the platform refuses whatever is sent after a sign-out.
+      return { user: action.data, logoutSuccess: true, notice: state.logoutSuccess ? state.notice : action.notice };
     case USER_CHANGE:
       return { user: action.data };
     default:

@@ -1,4 +1,4 @@
-import { api, screenName, userStorage } from "@/common";
+import { api, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Screen } from "@/uiKit";
 import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
@@ -15,8 +15,7 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
   /** The server alone judges what was typed. */
   readonly #realNameAuthentication = this.oneAtATime(async () => {
     const { name, idNumber } = this.state;
-    const token = await userStorage.getUserToken();
-    const { success } = await this.askServer(api.idAuth, { name, documentNo: idNumber, token });
+    const { success } = await this.askServer(api.idAuth, { name, documentNo: idNumber, token: this.token });
     if (success) this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
   });
 

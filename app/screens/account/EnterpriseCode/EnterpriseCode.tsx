@@ -1,9 +1,15 @@
 import { api, changeEnvDomain, entStorage, env, global, screenName, storage } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { navigation } from "@/navigation/navigation";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
 import { Screen } from "@/uiKit";
+import { endLastSignIn } from "../parts/endLastSignIn";
 import { whiteTop } from "../parts/FormHeader";
 import { hasStored } from "../parts/hasStored";
+import { restoreAddresses } from "../parts/restoreAddresses";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
 /** The edition's own enterprise is known by code and name alone until the server has told the rest. */
@@ -23,7 +29,18 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
 
   override componentDidMount(): void {
     super.componentDidMount();
+    // The sign-in to an enterprise may have expired.
+    restoreAddresses();
     void this.fetch();
+  }
+
+  /** Short codes are looked up on the app's own platform, which must not get the token of an enterprise that was left. */
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "didAppear") {
+      restoreAddresses();
+      if (env.isPlexa) void endLastSignIn();
+    }
+    super.onNavigatorEvent(event);
   }
 
   async fetch(): Promise<void> {
@@ -45,7 +62,10 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
     if (!(await hasStored(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
-    env.kro = changeEnvDomain(chosen).kro;
+    // An adviser whose account is under review has a token, which only their own enterprise may get.
+    await store.dispatch(globalActions.userActions.logoutSuccess());
+    // In one step with the opening, because `didAppear` may still be to come.
+    navigation.afterTransition(() => void (env.kro = changeEnvDomain(chosen).kro));
     this.pushModal(screenName.USER_LOGIN);
   });
 

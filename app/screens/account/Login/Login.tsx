@@ -1,4 +1,4 @@
-import { api, entStorage, enumType, env, global, screenName, storage, textOf, userStorage } from "@/common";
+import { api, entStorage, enumType, env, global, screenName, storage, textOf } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
@@ -13,10 +13,12 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { ModalSelector, Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
+import { endLastSignIn } from "../parts/endLastSignIn";
 import { whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
 import { hasStored } from "../parts/hasStored";
 import { restoreAddresses } from "../parts/restoreAddresses";
+import { storeAdviser } from "../parts/storeAdviser";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import type { AskSignIn } from "./LoginForm";
 import { LoginTemplate } from "./LoginTemplate";
@@ -97,10 +99,15 @@ export class Login extends Screen<{}, LoginState> {
 
   async onGetCheckVersion(): Promise<void> {
     const { success, msg, data } = await api.checkVersion({});
-    if (!success) return this.showToast(msg);
+    if (!success) return this.showLoadError(msg);
     if (!data || this.#isUpdateOffered || !shouldUpdate(DeviceModule.version, data.version)) return undefined;
     this.#isUpdateOffered = true;
     return offerUpdate(data, this);
+  }
+
+  /** A sign-in ends that of an adviser under review, and so cuts off what the form still loads. */
+  override showLoadError(msg?: string): void {
+    if (!this.state.isSaving) super.showLoadError(msg);
   }
 
   async getEnterpriseInfo(): Promise<void> {
@@ -132,6 +139,7 @@ export class Login extends Screen<{}, LoginState> {
     let isInside = false;
     this.showLoading();
     try {
+      await endLastSignIn();
       const user = await ask();
       // Whoever has gone back to the enterprises meanwhile is not signed in behind their back.
       isInside = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
@@ -144,7 +152,7 @@ export class Login extends Screen<{}, LoginState> {
   /** Stores the adviser and sends them on. Answers whether that is into the app. */
   async onCheckAuthState(user: User): Promise<boolean> {
     if (env.isPlexa) await rememberEnterprise();
-    if (!(await hasStored(this, userStorage.saveUser(user)))) return false;
+    if (!(await storeAdviser(this, user))) return false;
     const step = nextStep(user);
     if (step === "authentication") this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
     if (step === "review") this.pushModal(screenName.USER_AUTHENTICATION_RESULT);

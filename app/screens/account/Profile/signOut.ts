@@ -1,7 +1,6 @@
 import { enumType, global, GlobalNotification, storage } from "@/common";
 import { delay } from "@/common/delay";
 import { ImModule } from "@/native/chat/ImModule";
-import { GrowingIO } from "@/native/GrowingIO";
 import { api } from "@/net/api";
 import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
@@ -21,7 +20,6 @@ export async function signOut(): Promise<void> {
       // The next step doesn't need this one.
     }
   }
-  GrowingIO.clearUserId();
   await store.dispatch(globalActions.userActions.logoutSuccess());
 }
 

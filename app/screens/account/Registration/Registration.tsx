@@ -1,9 +1,10 @@
-import { api, global, md5Utils, screenName, userStorage } from "@/common";
+import { api, global, md5Utils, screenName } from "@/common";
 import { Screen } from "@/uiKit";
+import { endLastSignIn } from "../parts/endLastSignIn";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
-import { hasStored } from "../parts/hasStored";
 import { isSignedIn } from "../parts/isSignedIn";
+import { storeAdviser } from "../parts/storeAdviser";
 import { RegisterTemplate, type RegisterRequest } from "./RegisterTemplate";
 
 /** Makes an account for whoever has none, signs them in and leads on to the authentication. */
@@ -36,10 +37,11 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
   });
 
   async doLogin({ mobile, password }: RegisterRequest): Promise<void> {
+    await endLastSignIn();
     const { success, data } = await this.askServer(api.login, { mobile, password });
     if (!success) return;
     if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);
-    if (await hasStored(this, userStorage.saveUser(data))) this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
+    if (await storeAdviser(this, data)) this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
   }
 
   override renderHeader() {

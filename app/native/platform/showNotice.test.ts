@@ -1,0 +1,13 @@
+import { expect, it, vi } from "vitest";
+import { showNotice } from "./showNotice";
+
+it("shows a message once, however many tabs it reaches", async () => {
+  const showNotification = vi.fn<(title: string, options: NotificationOptions) => Promise<void>>().mockResolvedValue();
+  vi.stubGlobal("Notification", { permission: "granted" });
+  vi.stubGlobal("navigator", { serviceWorker: { getRegistration: async () => ({ showNotification }) } });
+  // A notice replaces the one before with the same tag.
+  for (const content of ["您有新客户", "您有新客户", "下午两点沟通"]) await showNotice({ extra: { content } });
+  const [first, again, other] = showNotification.mock.calls.map(([, { tag }]) => tag);
+  expect(first).toBeTruthy();
+  expect([again === first, other === first]).toEqual([true, false]);
+});

@@ -1,0 +1,27 @@
+import { expect, it, vi } from "vitest";
+import { tappedNotice } from "./tappedNotice";
+
+it("opens the app all the same on a phone that has no room for the message", async () => {
+  const fail = () => Promise.reject(new DOMException("", "QuotaExceededError"));
+  vi.stubGlobal("caches", { open: async () => ({ put: fail }), match: fail });
+  await tappedNotice.store({ noticeType: 1 });
+  expect(await tappedNotice.take()).toBeUndefined();
+});
+
+it("returns a message once, unless it has been there for long", async () => {
+  let stored: Response | undefined;
+  const store = { put: async (_name: string, reply: Response) => void (stored = reply) };
+  const remove = async () => {
+    stored = undefined;
+    return true;
+  };
+  vi.stubGlobal("caches", { open: async () => store, match: async () => stored, delete: remove });
+  await tappedNotice.store({ noticeType: 1 });
+  expect(await tappedNotice.take()).toEqual({ noticeType: 1 });
+  expect(await tappedNotice.take()).toBeUndefined();
+
+  await tappedNotice.store({ noticeType: 1 });
+  vi.spyOn(Date, "now").mockReturnValue(Date.now() + 24 * 60 * 60 * 1000);
+  expect(await tappedNotice.take()).toBeUndefined();
+  expect(stored).toBeUndefined();
+});
