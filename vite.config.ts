@@ -3,25 +3,12 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { oldestBrowsers } from "./scripts/oldestBrowsers.mjs";
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 /** What frames every screen or the first form: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
 const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check(-blank)?|mobile|password))\.svg$/;
-
-/**
- * What every screen stands on, and the form that everybody meets first, come in one file: a phone takes longer over
- * each further one than over what is in it.
- */
-const groundParts = [
-  "(common|native|navigation|net|storage|store|shell)",
-  "links/(copiedArticle|noticePage|productTarget|activityTarget)",
-  "screen/(Screen|ScreenToCome|appUpdate|services)",
-  "screens/account/(entrance|EnterpriseCode|Login|parts)",
-  "components/(Image|Setting|Button|Tag|Captcha\\w+)",
-  "components/baseControls/(BaseTextInput|Collapsible|Switch|DateWheels|DatePickerModal|WheelSheet|checkText|keyboards|typing)",
-];
-const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memoryDatabase|crop|cleanHtml|decodeEscapes))`, "i");
 
 /**
  * What several areas share comes in a few files, too: one by one it would be a hundred. The tests' own pages stay out of
@@ -85,6 +72,7 @@ export default defineConfig({
   plugins: [react({ jsxImportSource: "@/common/jsx" }), stylesLast, pictureAddresses],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox"), "@tests": folder("tests") } },
   build: {
+    target: Object.entries(oldestBrowsers).map(([name, version]) => name + version),
     chunkSizeWarningLimit: 4000,
     // Any other picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
     assetsInlineLimit: (file) => framePictures.test(file),
@@ -93,9 +81,12 @@ export default defineConfig({
     rolldownOptions: {
       checks,
       output: {
+        // Some servers refuse files without an extension, such as licences.
+        assetFileNames: ({ names: [name = ""] }) => `assets/[name]-[hash]${name.includes(".") ? "[extname]" : ".txt"}`,
         codeSplitting: {
           groups: [
-            { name: "ground", test: ground, priority: 10 },
+            // What every start needs, in one file: a phone takes longer over each further file than over what is in it.
+            { name: "ground", tags: ["$initial"], test: isAppCode, priority: 10 },
             { name: "home", test: /\/app\/home\/(?!OlderHome)/, priority: 5 },
             { name: "shared", test: isAppCode, minShareCount: 4, priority: 3 },
             { name: "pairs", test: isAppCode, minShareCount: 2, maxSize: 60_000, priority: 1 },

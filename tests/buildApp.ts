@@ -6,10 +6,13 @@ const cached = (name: string) => fileURLToPath(new URL(`../node_modules/.cache/$
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
 export const appFolder = cached("app-under-test");
 
-const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
+const pages = ["look/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
+
+/** Each has a build of its own, so that the app consists of the same files as in service, and the bare page of React alone. */
+const builds = [["index.html"], ["tests/bench/index.html"], pages.map((page) => `tests/${page}.html`)];
 
 /**
- * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by
+ * Builds the app once before all journeys, and beside it pages that are in no other build: one opens any screen by
  * name, one reaches the courses that the phone keeps, the others are for the measurements.
  */
 export default function buildApp(): Promise<void> {
@@ -21,19 +24,13 @@ export async function buildTo(outDir: string, sourcemap = false): Promise<void> 
   const { NODE_ENV } = process.env;
   // The test runner has set it otherwise, and React would be its slow build for developers.
   process.env.NODE_ENV = "production";
-  await build({
-    logLevel: "warn",
-    build: {
-      outDir,
-      sourcemap,
-      emptyOutDir: true,
-      rolldownOptions: {
-        input: ["index.html", ...pages.map((page) => `tests/${page}.html`)],
-        // What loads the others comes before the app's own groups, and must not bring the app along: a page puts the
-        // settings in before the app reads them.
-        output: { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } },
-      },
-    },
-  });
+  for (const input of builds) {
+    const isApp = input === builds[0];
+    // What loads other files comes before the app's own groups, and must not bring the app along: a page puts the settings
+    // in before the app reads them.
+    const output = isApp ? {} : { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } };
+    const options = { outDir, sourcemap, emptyOutDir: isApp, copyPublicDir: isApp, rolldownOptions: { input, output } };
+    await build({ logLevel: "warn", build: options });
+  }
   process.env.NODE_ENV = NODE_ENV;
 }
