@@ -3,32 +3,51 @@ import type { EnterpriseInfo } from "./EnterpriseInfo";
 import { isRecord } from "./isRecord";
 
 /**
- * What one deployment of the app is built with: whom it talks to, which edition it is, its brand.
- * The settings travel as JSON in the page (`<script type="application/json" id="build-config">`),
- * so that one build of the app serves every deployment.
+ * The settings of one deployment of the app. They are in the page as JSON (`<script type="application/json"
+ * id="build-config">`), so that one build of the app serves every deployment.
  */
 export interface BuildConfig {
+  /** Without effect. */
   environment: string;
-  app: { name: string; appStoreAppId: string; version: string; commitId: string; isPlexa: boolean };
+  app: {
+    /** Shown to colleagues who are invited to the app. */
+    name: string;
+    /** Without effect in browsers. */
+    appStoreAppId: string;
+    /** Shown to advisers, and sent with every call. */
+    version: string;
+    /** Identifies the build, which sets it itself. */
+    commitId: string;
+    /** The edition in which an adviser first chooses an enterprise. */
+    isPlexa: boolean;
+  };
   /** The platform's own credential pair, which signs most gateway calls. */
   config: ClientCredentials;
   /** The open-API credential pair, which signs the calls of the `openapi` prefix. */
   openApiConfig: ClientCredentials;
   domain: Domain;
+  /** `sourceCode` is the name by which the platform knows the mini-program for customers. The id has no effect in browsers. */
   miniProgram: { sourceCode: string; miniProgramOriginId: string };
+  /** Without effect in browsers, like the next three: the phone itself passes on what is shared. */
   miniProgramIns?: { appId: string; miniProgramOriginId: string; type: number };
   weChat: { share: { key: string; universalLink?: string } };
   qq: { key: string };
   umeng: { key: string };
-  /** The app uploads with the adviser's token, so it holds no storage key. */
+  /**
+   * Where advisers store files. The app sends "a.png" to `<endpoint>/oss/<bucketName>/a.png`, with the adviser's token, and
+   * everybody reads it at `<cdn>/a.png`.
+   */
   oss: { endpoint: string; bucketName: string; cdn: string };
-  /** Reads an article of WeChat's for the app, for signed-in advisers alone: its own address follows at the end. */
+  /** Returns the text of a WeChat article to approved advisers. The app adds the article's address at the end. */
   articleRelay: string;
+  /** `uri` is where phones look for the `build.json` of a newer build: by default, the app's own address. `hotfix` has no effect. */
   codePush: { deploymentKey: string; uri: string; hotfix: boolean };
+  /** The main colour, and a very light one for backgrounds. `apply` replaces the blue icons by orange ones. */
   theme?: { primary: string; tintBackground: string; apply: boolean };
   moduleSchema: {
+    /** Whether the list of customers has a button to add one. */
     investor: { add: { active: boolean } };
-    /** `openMode` 0 opens the partner insurance as a web page, 1 as a mini-program. */
+    /** `openMode` 0 opens the partner insurance as a web page, 1 as a mini-program, which browsers can't do. */
     fernoIns: { openMode: 0 | 1 };
   };
   /** Addresses of pictures that the enterprise hosts. */
@@ -51,7 +70,11 @@ export interface BuildConfig {
     /** What an invitation shows is the picture there with the enterprise's id: "…/11.png". */
     sharePictureBaseUrl: string;
   };
-  /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
+  /**
+   * For the pages that show until the platform describes others: the address below which their pictures are, the beginning of
+   * the addresses of the service categories' icons ("…/trust@3x.png" for the icon "trust.png"), and the page that their
+   * advertisement opens.
+   */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
   /** Hosts beside the enterprise's own whose pages may learn who the adviser is: "pages.example.com". */
   trustedHosts: string[];
@@ -75,10 +98,11 @@ export interface Domain {
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;
-  /** Answers the calls of the insurance service. */
+  /** Answers the calls of the insurance service. Not needed without insurances. */
   ins: string;
-  /** The partner insurance's pages, which get to know who the adviser is. */
+  /** The partner insurance's pages, which get to know who the adviser is. Not needed without one. */
   fernoH5: string;
+  /** Like `inreviewServices`. */
   baseServiceInreview?: string;
 }
 

@@ -11,3 +11,14 @@ it.each([
   expect(document.querySelector("dialog")!.textContent).toContain(advice);
   document.querySelector("button")!.click();
 });
+
+it.each([
+  ["an iPhone", "Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X)", "手机的“设置”-“通知”"],
+  ["another phone", "Mozilla/5.0 (Linux; Android 13) Chrome/130", "浏览器的网站设置"],
+])("says where notifications that were refused on %s can be allowed", async (_, userAgent, place) => {
+  vi.stubGlobal("navigator", { userAgent });
+  vi.stubGlobal("Notification", { permission: "denied" });
+  await DeviceModule.goToNotificationSetting();
+  expect(document.querySelector("dialog")!.textContent).toContain(place);
+  document.querySelector("button")!.click();
+});

@@ -53,12 +53,15 @@ export const DeviceModule = {
     return window.Notification?.permission === "granted";
   },
 
-  /** A browser asks once; after that only its own settings change the answer, and a page can't open them. */
+  /**
+   * A browser asks once; after that only settings change the answer, which a page can't open. An iPhone has them among its
+   * own, as for other apps on its home screen.
+   */
   async goToNotificationSetting(): Promise<void> {
     const { Notification } = window;
     if (!Notification) return void alert("通知设置", withoutNotifications());
     if (Notification.permission === "default") await Notification.requestPermission();
-    else alert("通知设置", "请在浏览器的网站设置中更改本应用的通知权限");
+    else alert("通知设置", `请在${isIPhone() ? "手机的“设置”-“通知”" : "浏览器的网站设置"}中更改本应用的通知权限`);
   },
 };
 

@@ -26,6 +26,14 @@ export const keyValueStore = {
     }
   },
 
+  async keys(): Promise<string[]> {
+    try {
+      return Object.keys(localStorage);
+    } catch {
+      return [];
+    }
+  },
+
   /** Tells what another tab of the browser has written or removed. */
   onChangedElsewhere(listener: (key: string, before: string | null, after: string | null) => void): void {
     window.addEventListener("storage", ({ key, oldValue, newValue }) => key && listener(key, oldValue, newValue));

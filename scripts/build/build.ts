@@ -5,8 +5,8 @@ import { run } from "../setup.mjs";
 import { describeBuild } from "./describeBuild";
 import { readSettings } from "./readSettings";
 
-const usage = `A build needs to know whom it talks to: npm run build -- enterprise.json
-enterprise.example.json shows what such a file names. To try Tavix without one: npm start`;
+const usage = `Name the file with the enterprise's settings: npm run build -- enterprise.json
+enterprise.example.json shows how it looks. To try Tavix without one: npm start`;
 
 export function main([file]: string[]): void {
   const { settings, faults } = file ? readSettings(file) : { settings: undefined, faults: [usage] };
@@ -16,7 +16,7 @@ export function main([file]: string[]): void {
     return;
   }
   buildFor(settings, "dist");
-  console.log('dist/ is ready. "In service" in README.md tells how to serve it.');
+  console.log('dist/ is ready. "In service" in README.md describes how to serve it.');
 }
 
 /** Makes a folder that any static server can serve. */

@@ -31,10 +31,10 @@ it("tells of each fault where it is", () => {
   const domain = { ...settings.domain, baseService: "platform.example.com", baseH5: `${baseH5}/`, baseServise: baseH5 };
   const { faults } = read({ ...others, domain, app: { isPlexa: "yes" }, oss: "tavix", trustedHosts: [baseH5], constructor: {} });
   expect(faults.map((fault) => fault.split(",")[0])).toEqual([
-    `${file} can't be built with:`,
-    "  constructor is no setting",
+    `${file} has errors:`,
+    "  constructor is an unknown setting",
     "  app.isPlexa should be true or false",
-    "  domain.baseServise is no setting",
+    "  domain.baseServise is an unknown setting",
     "  domain.baseService should be an https address without a slash at its end",
     "  domain.baseH5 should be an https address without a path",
     "  oss should be a group of settings",
@@ -42,8 +42,31 @@ it("tells of each fault where it is", () => {
     "  trustedHosts should be a list of hosts",
   ]);
   expect(read("[]").faults[1]).toContain("should be a group");
-  expect(read("{ domain: {} }").faults[0]).toContain("is no JSON");
+  expect(read("{ domain: {} }").faults[0]).toContain("isn't valid JSON");
   expect(readSettings(`${file}.txt`).faults[0]).toContain("can't be read");
+});
+
+it("refuses values with which parts of the app wouldn't work", () => {
+  const { domain, articleRelay } = settings;
+  const { faults } = read({
+    ...settings,
+    domain: { ...domain, baseService: `${domain.baseService}/?a=1`, fernoH5: `${domain.fernoH5}/#` },
+    articleRelay: articleRelay.replace("?url=", ""),
+    theme: { primary: "007aff" },
+    moduleSchema: { fernoIns: { openMode: 1 } },
+  });
+  expect(faults.slice(1).map((fault) => fault.trim().split(" ")[0])).toEqual([
+    "domain.baseService",
+    "domain.fernoH5",
+    "articleRelay",
+    "theme.primary",
+    "moduleSchema.fernoIns.openMode",
+  ]);
+});
+
+it("needs no addresses of insurances, and reads files that begin with a byte order mark", () => {
+  const { ins: _ins, insH5Port: _port, fernoH5: _ferno, ...domain } = settings.domain;
+  expect(read(`\uFEFF${JSON.stringify({ ...settings, domain })}`).faults).toEqual([]);
 });
 
 it("refuses secrets that the app doesn't use, and what an https page can't load", () => {
@@ -62,7 +85,7 @@ it("refuses secrets that the app doesn't use, and what an https page can't load"
     "  weChat.share.secret should be left out",
     "  qq.secret should be left out",
     "  umeng.push.secret should be left out",
-    "  articleRelay should be an https address",
+    `  articleRelay should be an https address that ends in "=" or "/"`,
   ]);
   const local = { ...domain, baseService: "http://localhost:8080", ins: "http://127.0.0.1/ins", fernoH5: "http://[::1]:1" };
   expect(read({ ...settings, domain: local }).faults).toEqual([]);

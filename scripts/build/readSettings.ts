@@ -12,13 +12,14 @@ interface ReadSettings {
 export function readSettings(file: string): ReadSettings {
   let settings: unknown;
   try {
-    settings = JSON.parse(readFileSync(file, "utf8"));
+    // Some editors put an invisible mark at the beginning.
+    settings = JSON.parse(readFileSync(file, "utf8").replace(/^\uFEFF/, ""));
   } catch (error) {
     const isRead = error instanceof SyntaxError;
-    return { faults: [`${file} ${isRead ? "is no JSON" : "can't be read"}: ${(error as Error).message}`] };
+    return { faults: [`${file} ${isRead ? "isn't valid JSON" : "can't be read"}: ${(error as Error).message}`] };
   }
   const faults = [...faultsIn(settings, settingRules)];
-  if (faults.length > 0) return { faults: [`${file} can't be built with:`, ...faults.map((fault) => `  ${fault}`)] };
+  if (faults.length > 0) return { faults: [`${file} has errors:`, ...faults.map((fault) => `  ${fault}`)] };
   return { settings: settings as BuildSettings, faults };
 }
 
@@ -31,9 +32,9 @@ function* faultsIn(value: unknown, rules: object, name = ""): Generator<string> 
     if (!isMissing && !rules.fits(value)) yield `${name} should be ${rules.kind}`;
   } else if (isMissing || isRecord(value)) {
     const within = (key: string) => (name ? `${name}.${key}` : key);
-    for (const key of Object.keys(value ?? {})) if (!Object.hasOwn(rules, key)) yield `${within(key)} is no setting`;
+    for (const key of Object.keys(value ?? {})) if (!Object.hasOwn(rules, key)) yield `${within(key)} is an unknown setting`;
     for (const [key, rule] of Object.entries(rules)) yield* faultsIn(value?.[key], rule, within(key));
   } else {
-    yield `${name || "all of it"} should be a group of settings, { … }`;
+    yield `${name || "the whole file"} should be a group of settings, { … }`;
   }
 }

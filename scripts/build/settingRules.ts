@@ -24,20 +24,33 @@ const ownMachine = ["localhost", "127.0.0.1", "[::1]"];
 const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || ownMachine.includes(hostname);
 const isAddress = (value: unknown) =>
   isText(value) && webAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
-const isBase = (value: unknown) => isAddress(value) && !String(value).endsWith("/");
+const isBase = (value: unknown) => isAddress(value) && /^[^?#]*[^?#/]$/.test(String(value));
 const isSite = (value: unknown) => isAddress(value) && /^https?:\/\/[^/?#]+$/.test(String(value));
 const isHost = (value: unknown) => URL.canParse(`https://${value}`) && new URL(`https://${value}`).host === value;
 const isPort = (value: unknown) => Number.isInteger(value) && Number(value) > 0 && Number(value) < 65_536;
 
 const text: Rule = { kind: "a text", fits: isText };
+const filledText: Rule = { kind: "a text that isn't empty", fits: (value) => isText(value) && value !== "" };
 const yesOrNo: Rule = { kind: "true or false", fits: (value) => typeof value === "boolean" };
-const base: Rule = { kind: `an https address without a slash at its end, such as "https://platform.example.com"`, fits: isBase };
+const colour: Rule = {
+  kind: `a colour such as "#007aff"`,
+  fits: (value) => /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i.test(String(value)),
+};
+const base: Rule = {
+  kind: `an https address without a slash at its end, "?" or "#", such as "https://platform.example.com"`,
+  fits: isBase,
+};
 const listOf = (kind: string, fits: Rule["fits"]): Rule => ({ kind, fits: (value) => Array.isArray(value) && value.every(fits) });
 
-const neededKey: Rule = { kind: "a text that isn't empty", fits: (value) => isText(value) && value !== "", isNeeded: true };
+const neededKey: Rule = { ...filledText, isNeeded: true };
 const neededAddress: Rule = { kind: `an https address, such as "https://files.example.com/share.png"`, fits: isAddress, isNeeded: true };
 const neededBase: Rule = { ...base, isNeeded: true };
 const neededSite: Rule = { kind: `an https address without a path, such as "https://pages.example.com"`, fits: isSite, isNeeded: true };
+const neededPrefix: Rule = {
+  kind: `an https address that ends in "=" or "/", such as "https://platform.example.com/relay/article?url="`,
+  fits: (value) => isAddress(value) && /[=/]$/.test(String(value)),
+  isNeeded: true,
+};
 
 /** Settings that the app doesn't have: they belong to the accounts of other services, and only a server may know them. */
 interface ServerSecrets {
@@ -53,9 +66,9 @@ const credentials = { appKey: neededKey, secret: neededKey };
 export const settingRules: Rules<BuildConfig & ServerSecrets> = {
   environment: text,
   app: {
-    name: text,
+    name: filledText,
     appStoreAppId: text,
-    version: text,
+    version: filledText,
     commitId: { kind: "left out, as every build has an id of its own", fits: () => false },
     isPlexa: yesOrNo,
   },
@@ -64,9 +77,9 @@ export const settingRules: Rules<BuildConfig & ServerSecrets> = {
   domain: {
     baseService: neededBase,
     baseH5: neededSite,
-    insH5Port: { kind: "a port's number", fits: isPort },
-    ins: neededBase,
-    fernoH5: neededBase,
+    insH5Port: { kind: "a port number without quotes, such as 8443", fits: isPort },
+    ins: base,
+    fernoH5: base,
     baseServiceInreview: base,
   },
   miniProgram: { sourceCode: text, miniProgramOriginId: text },
@@ -75,12 +88,12 @@ export const settingRules: Rules<BuildConfig & ServerSecrets> = {
   qq: { key: text, secret: serverSecret },
   umeng: { key: text, push: { secret: serverSecret } },
   oss: { endpoint: neededBase, bucketName: neededKey, cdn: neededBase },
-  articleRelay: neededAddress,
+  articleRelay: neededPrefix,
   codePush: { deploymentKey: text, uri: base, hotfix: yesOrNo },
-  theme: { primary: text, tintBackground: text, apply: yesOrNo },
+  theme: { primary: colour, tintBackground: colour, apply: yesOrNo },
   moduleSchema: {
     investor: { add: { active: yesOrNo } },
-    fernoIns: { openMode: { kind: "0 or 1", fits: (value) => value === 0 || value === 1 } },
+    fernoIns: { openMode: { kind: "0, as browsers can't open mini-programs", fits: (value) => value === 0 } },
   },
   pictures: {
     assetShare: neededAddress,

@@ -46,6 +46,10 @@ export class UpdatingPhone {
   isOnline = true;
   /** There is no room in the stores. */
   isFull = false;
+  /** The browser can't read the stores any more. */
+  isDamaged = false;
+  /** What somebody else than the server answers, such as a network that wants a sign-in first. */
+  intercept?: (path: string) => Response | void;
   /** The builds that other tabs run. */
   otherTabs: string[] = [];
 
@@ -103,6 +107,7 @@ export class UpdatingPhone {
     vi.spyOn(document, "baseURI", "get").mockReturnValue(`${origin}/`);
     vi.resetModules();
     vi.doMock("@/native/build/whenNetworkIdle", () => ({ whenNetworkIdle: () => this.#step(() => {}) }));
+    vi.doMock("@/native/keyValueStore", () => ({ keyValueStore: this.#keyValueStore }));
     const askWorker = await this.#loadWorker();
 
     let isLoading = true;
@@ -179,6 +184,8 @@ export class UpdatingPhone {
     if (!this.isOnline) throw new TypeError("Failed to fetch");
     const { pathname } = new URL(address);
     this.requests.push(pathname);
+    const intercepted = this.intercept?.(pathname);
+    if (intercepted) return intercepted;
     const { commitId } = this.#builds.at(-1)!;
     const files = ["assets/pdfWorker.js", `assets/${commitId}.js`, "assets/shared.js"];
     if (pathname === "/build.json") {
@@ -222,6 +229,12 @@ export class UpdatingPhone {
     vi.stubGlobal("caches", this.#caches());
   }
 
+  readonly #keyValueStore = {
+    get: (key: string) => this.#step(() => localStorage.getItem(key)),
+    set: (key: string, text: string) => this.#step(() => localStorage.setItem(key, text)),
+    remove: (key: string) => this.#step(() => localStorage.removeItem(key)),
+  };
+
   #caches() {
     const nameOf = (file: string | Request) => new URL(typeof file === "string" ? file : file.url, origin).pathname;
     const find = (name: string, stores: Iterable<Map<string, StoredFile> | undefined>) => {
@@ -232,7 +245,10 @@ export class UpdatingPhone {
       keys: () => this.#step(() => [...this.#stores.keys()]),
       delete: (name: string) => this.#step(() => this.#stores.delete(name)),
       match: (file: string | Request, { cacheName }: { cacheName?: string } = {}) =>
-        this.#step(() => find(nameOf(file), cacheName ? [this.#stores.get(cacheName)] : this.#stores.values())),
+        this.#step(() => {
+          if (this.isDamaged) throw new DOMException("", "UnknownError");
+          return find(nameOf(file), cacheName ? [this.#stores.get(cacheName)] : this.#stores.values());
+        }),
       open: (name: string) =>
         this.#step(() => {
           const store = this.#stores.get(name) ?? new Map<string, StoredFile>();

@@ -62,15 +62,16 @@ const ALL_OTHERS: Route = { condition: { urlPattern: { protocol: "*" } }, source
 
 worker.addEventListener("install", (event) => {
   void worker.skipWaiting();
-  event.waitUntil(Promise.all([OWN_ROUTES, [ALL_OTHERS]].map((routes) => addRoutes(event, routes))));
+  event.waitUntil(addRoutes(event));
 });
 
 /** Where the browser doesn't know some of them, it asks the worker as before. */
-async function addRoutes(event: InstallEvent, routes: Route[]): Promise<void> {
+async function addRoutes(event: InstallEvent): Promise<void> {
   try {
-    await event.addRoutes?.(routes);
+    await event.addRoutes?.([...OWN_ROUTES, ALL_OTHERS]);
   } catch {
-    // The worker does without them.
+    // The last one never stands alone: it would lead the app's own page and files past the stores.
+    await event.addRoutes?.(OWN_ROUTES).catch(() => {});
   }
 }
 
@@ -85,15 +86,24 @@ worker.addEventListener("fetch", (event) => {
 });
 
 async function page(request: Request, triesNext: boolean): Promise<Response> {
-  const next = triesNext && (await caches.match(PAGE, { cacheName: NEXT }));
+  const next = triesNext && (await stored(PAGE, { cacheName: NEXT }));
   // Should it not come up, the same address leads to the build before it.
   if (next) await caches.delete(NEXT);
-  return next || (await caches.match(PAGE, { cacheName: START })) || fetch(request);
+  return next || (await stored(PAGE, { cacheName: START })) || fetch(request);
 }
 
 /** Whichever build it belongs to: a page knows the names of its own build's files alone. */
 async function file(request: Request): Promise<Response> {
-  return (await caches.match(request)) ?? fetch(request);
+  return (await stored(request)) ?? fetch(request);
+}
+
+/** With a network the app also starts on a phone whose stores are damaged. */
+async function stored(address: string | Request, options?: MultiCacheQueryOptions): Promise<Response | undefined> {
+  try {
+    return await caches.match(address, options);
+  } catch {
+    return undefined;
+  }
 }
 
 worker.addEventListener("notificationclick", (event) => {

@@ -111,11 +111,16 @@ export async function fetchFiles(
   }
 }
 
-async function fetchFile(address: string, integrity: string, signal: AbortSignal, onReceived: (bytes: number) => void): Promise<Response> {
+async function fetchFile(
+  address: string,
+  integrity: string,
+  signal: AbortSignal,
+  onReceived: (bytes: number) => void,
+  cache: RequestCache = "default",
+): Promise<Response> {
   // Browsers that check a file themselves show nothing of it before its end. Without TLS only they can.
   const isCheckedHere = globalThis.isSecureContext;
-  const reply = await fetch(address, { integrity: isCheckedHere ? "" : integrity, priority: "low", signal });
-  if (!reply.ok) throw new Error("更新包下载失败");
+  const reply = await fetch(address, { integrity: isCheckedHere ? "" : integrity, priority: "low", signal, cache });
   const watch = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
     transform(piece, rest) {
       onReceived(piece.length);
@@ -123,8 +128,11 @@ async function fetchFile(address: string, integrity: string, signal: AbortSignal
     },
   });
   const content = await new Response(reply.body?.pipeThrough(watch)).arrayBuffer();
-  if (isCheckedHere && !(await matches(content, integrity))) throw new Error("更新包校验失败");
-  return new Response(content, reply);
+  if (reply.ok && (!isCheckedHere || (await matches(content, integrity)))) return new Response(content, reply);
+  if (cache === "reload") throw new Error("更新包校验失败");
+  // The browser may have cached what the server said while it didn't have the file yet.
+  onReceived(-content.byteLength);
+  return fetchFile(address, integrity, signal, onReceived, "reload");
 }
 
 async function matches(content: ArrayBuffer, integrity: string): Promise<boolean> {

@@ -9,7 +9,7 @@ const press = (text: string) =>
     .click();
 
 /** The replies to the requests for files; the last one goes for all further requests. */
-let replies: ((signal: AbortSignal) => Response)[];
+let replies: ((signal: AbortSignal, cache?: RequestCache) => Response)[];
 
 beforeEach(() => {
   localStorage.clear();
@@ -20,11 +20,11 @@ beforeEach(() => {
 
 /** The browser has no worker here, so that a new build comes with the next page. */
 async function sync(offered: unknown, answers: string[] = [], commitId = "old"): Promise<SyncStatus | undefined> {
-  vi.stubGlobal("fetch", async (url: string | URL, { integrity, signal }: RequestInit = {}) => {
+  vi.stubGlobal("fetch", async (url: string | URL, { integrity, signal, cache }: RequestInit = {}) => {
     if (String(url).includes("/build.json")) return new Response(JSON.stringify(offered));
     if (url === "/") return new Response('<script id="build-config">{}</script>');
     if (integrity !== build.files[0]!.integrity) throw new TypeError("Failed to fetch");
-    return (replies.length > 1 ? replies.shift()! : replies[0]!)(signal!);
+    return (replies.length > 1 ? replies.shift()! : replies[0]!)(signal!, cache);
   });
   hotUpdate.configure({ serverUrl: "https://updates.example", deploymentKey: "k", commitId });
   const statuses: SyncStatus[] = [];
@@ -48,6 +48,16 @@ it("installs only what the adviser wants and what has come unharmed from the app
   expect(location.reload).toHaveBeenCalledOnce();
 });
 
+it("offers a refused build again only if the running one doesn't work", async () => {
+  expect(await sync(build, ["取消"])).toBe("update ignored");
+  const statuses: SyncStatus[] = [];
+  await hotUpdate.sync({ onStatus: (status) => statuses.push(status) });
+  expect(statuses).toEqual(["checking for update", "update ignored"]);
+  const done = hotUpdate.sync({ isInUse: true });
+  await vi.waitFor(() => press("取消"));
+  await done;
+});
+
 it("leaves no choice about a mandatory update", async () => {
   const done = sync({ ...build, isMandatory: true });
   await vi.waitFor(() => expect(buttons()).toEqual(["确定"]));
@@ -55,11 +65,24 @@ it("leaves no choice about a mandatory update", async () => {
   expect(await done).toBe("update installed");
 });
 
+/** The content of a file, of which a piece arrives every eight seconds. Without an end it stands still after the last. */
+function slowly(signal: AbortSignal, pieces: string[], hasEnd = true): Response {
+  const content = new ReadableStream({
+    start: (stream) => signal.addEventListener("abort", () => stream.error(new Error("aborted"))),
+    async pull(stream) {
+      const piece = pieces.shift();
+      if (!piece && !hasEnd) return new Promise<void>(() => {});
+      await new Promise((resolve) => setTimeout(resolve, 8000));
+      if (signal.aborted) return undefined;
+      return piece ? stream.enqueue(new TextEncoder().encode(piece)) : stream.close();
+    },
+  });
+  return new Response(content);
+}
+
 it("gives up a download on which nothing moves, says so and offers to try again", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const stalled = (signal: AbortSignal) =>
-    new ReadableStream({ start: (stream) => signal.addEventListener("abort", () => stream.error(new Error("aborted"))) });
-  replies.unshift((signal) => new Response(stalled(signal)));
+  replies.unshift((signal) => slowly(signal, [], false));
   const done = sync(build);
   await vi.waitFor(() => press("确定"));
   await vi.advanceTimersByTimeAsync(14_000);
@@ -68,6 +91,42 @@ it("gives up a download on which nothing moves, says so and offers to try again"
   expect(document.body.textContent).toContain("更新未完成请检查网络后重试");
   press("重试");
   expect(await done).toBe("update installed");
+});
+
+it("goes on with a slow download for as long as something arrives", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  replies = [(signal) => slowly(signal, ["console", ".log(1)"])];
+  const done = sync(build);
+  await vi.waitFor(() => press("确定"));
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(buttons()).toEqual([]);
+  expect(await done).toBe("update installed");
+});
+
+it("fetches a file anew for which the browser has cached an error", async () => {
+  replies = [(_signal, cache) => (cache === "reload" ? new Response("console.log(1)") : new Response("", { status: 404 }))];
+  expect(await sync(build, ["确定"])).toBe("update installed");
+});
+
+it("tries again with the build that the server has by then", async () => {
+  const offered = { commitId: "withdrawn", files: [{ ...build.files[0], path: "https://elsewhere.example/app.js" }] };
+  const done = sync(offered, ["确定"]);
+  await vi.waitFor(() => expect(buttons()).toContain("重试"));
+  Object.assign(offered, build);
+  press("重试");
+  expect(await done).toBe("update installed");
+});
+
+it("offers a new build when the running one doesn't come up", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  await sync(build, ["取消"]);
+  await vi.advanceTimersByTimeAsync(30_000);
+  await vi.waitFor(() => press("取消"));
+
+  await sync(build, ["取消"]);
+  void hotUpdate.notifyAppReady();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(buttons()).toEqual([]);
 });
 
 it("offers neither the running build nor one that has failed to start twice", async () => {

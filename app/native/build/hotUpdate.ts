@@ -33,22 +33,37 @@ interface SyncOptions {
 /** The news of a build is short. */
 const PATIENCE_MS = 15_000;
 
+/** No start takes longer, except on a slow network. */
+const LONGEST_START_MS = 30_000;
+
 /** Builds before this one noted the last installation here, and never offer it again. */
 const olderNoteKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
 let isChecking = false;
+/** The build that the adviser has refused. Other screens don't offer it again until the next start. */
+let postponed: string | undefined;
+let lateStart: ReturnType<typeof setTimeout> | undefined;
 
 /** Brings the newest build of the app. All code comes from the app's own origin. */
 export const hotUpdate = {
   configure(wanted: Settings): void {
     settings = wanted;
+    postponed = undefined;
+    if (!wanted.commitId) return;
     // Without a network the settings stay as they are.
-    if (wanted.commitId) runningBuild.began(wanted.commitId).catch(() => {});
+    runningBuild.began(wanted.commitId).catch(() => {});
+    // The screens that look for a new build may never appear, for example because of what the phone has stored by now.
+    clearTimeout(lateStart);
+    lateStart = setTimeout(() => {
+      postponed = undefined;
+      void hotUpdate.sync();
+    }, LONGEST_START_MS);
   },
 
   /** The running build works. */
   async notifyAppReady(): Promise<void> {
+    clearTimeout(lateStart);
     if (!settings?.commitId) return;
     const { commitId } = settings;
     await keyValueStore.remove(olderNoteKey);
@@ -70,13 +85,14 @@ export const hotUpdate = {
   /** Starts the app anew with the build. */
   async install({ commitId }: Build): Promise<void> {
     if (keptBuild.isPossible()) return keptBuild.tryOnce(commitId);
+    await expectServer();
     await startAttempts.begin(commitId);
-    await hotUpdate.restart();
+    location.reload();
   },
 
   /** Starts the app anew. Rejects without the server, since the phone may have nothing to start with. */
   async restart(): Promise<void> {
-    if (!(await readPage(await fetchPage()))) throw new Error("服务器没有应答");
+    await expectServer();
     location.reload();
   },
 
@@ -89,8 +105,12 @@ export const hotUpdate = {
       onStatus("checking for update");
       const build = await hotUpdate.check().finally(() => (isChecking = false));
       if (!build) return onStatus("up to date");
-      onStatus("awaiting user action");
-      if (!(await isWanted(build, isInUse))) return onStatus("update ignored");
+      const isPostponed = build.commitId === postponed && !build.isMandatory && !isInUse;
+      if (!isPostponed) onStatus("awaiting user action");
+      if (isPostponed || !(await isWanted(build, isInUse))) {
+        postponed = build.commitId;
+        return onStatus("update ignored");
+      }
       await bring(build, onStatus, onProgress);
     } catch {
       onStatus("unknown error");
@@ -109,8 +129,15 @@ async function bring(build: Build, onStatus: (status: SyncStatus) => void, onPro
   } catch (error) {
     // Whoever shows the progress stops doing so.
     onStatus("unknown error");
-    if (await wantsAnotherTry(error)) await bring(build, onStatus, onProgress);
+    if (!(await wantsAnotherTry(error))) return;
+    // The server may no longer have this one.
+    const newest = await hotUpdate.check().catch(() => build);
+    if (newest) await bring(newest, onStatus, onProgress);
   }
+}
+
+async function expectServer(): Promise<void> {
+  if (!(await readPage(await fetchPage()))) throw new Error("服务器没有应答");
 }
 
 async function newestBuild(): Promise<Build> {

@@ -56,17 +56,16 @@ export const keptBuild = {
   isStart: async (commitId: string): Promise<boolean> => (await settingsOf(START))?.app?.commitId === commitId,
 
   /** Whether the running page is the one that the build's store holds, and not yet the one that the app starts with. */
-  async isOnTrial(commitId: string): Promise<boolean> {
-    const own = JSON.stringify(ownSettings());
-    const [start, kept] = await Promise.all([START, storeOf(commitId)].map(settingsOf));
-    return JSON.stringify(kept) === own && JSON.stringify(start) !== own;
-  },
+  isOnTrial: async (commitId: string): Promise<boolean> => (await isRunning(storeOf(commitId))) && !(await isRunning(START)),
+
+  /** Whether the build's store holds another page than the running one. */
+  hasOtherPage: async (commitId: string): Promise<boolean> => !(await isRunning(storeOf(commitId))),
 
   /**
    * Puts the deployment's present settings and headers into the build's own page, from which `tryOnce` starts. Returns
-   * whether they have changed.
+   * whether they have changed. Then the attempts begin anew.
    */
-  async renewPage(commitId: string): Promise<boolean> {
+  async renewPage(commitId: string, attempt: string): Promise<boolean> {
     const reply = await pageIn(storeOf(commitId));
     const kept = reply && (await readPage(reply));
     if (!kept) return false;
@@ -76,6 +75,8 @@ export const keptBuild = {
     const again = await presentPage(commitId);
     if (!again || !isSame(fresh, again)) return false;
     const { text } = fresh.isSameBuild ? fresh : kept;
+    // First, or a page that is stored right before the app is closed would never be tried.
+    await startAttempts.reset(attempt);
     await putPage(storeOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
     return true;
   },
@@ -90,6 +91,9 @@ async function presentPage(commitId: string) {
   const { app } = page.settings;
   return { ...page, settings: { ...page.settings, app: { ...app, commitId } }, isSameBuild: app?.commitId === commitId };
 }
+
+/** Whether the running page is the one in the store. */
+const isRunning = async (store: string) => JSON.stringify(await settingsOf(store)) === JSON.stringify(ownSettings());
 
 const pageIn = (store: string) => caches.match(PAGE, { cacheName: store });
 

@@ -24,9 +24,7 @@ export const runningBuild = {
     await keptBuild.hold(commitId);
     await tryRenewedPage(commitId);
     await whenIdle();
-    if (!(await keptBuild.renewPage(commitId))) return;
-    await startAttempts.reset(renewalOf(commitId));
-    await tryRenewedPage(commitId);
+    if (await keptBuild.renewPage(commitId, renewalOf(commitId))) await tryRenewedPage(commitId);
   },
 
   async cameUp(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
@@ -46,15 +44,18 @@ export const runningBuild = {
 };
 
 async function endTrial(commitId: string): Promise<void> {
-  // If there is no room for it, the next start begins with the page before, and tries this one again.
-  await startAttempts.reset(renewalOf(commitId));
-  await keptBuild.startWith(commitId);
-  await startAttempts.succeed(renewalOf(commitId));
+  try {
+    await keptBuild.startWith(commitId);
+    await startAttempts.succeed(renewalOf(commitId));
+  } catch {
+    // There was no room for it. The next start begins with the page before, and tries this one again.
+    await startAttempts.reset(renewalOf(commitId));
+  }
 }
 
 /** Starts again with the deployment's new settings, if they wait for that. Otherwise the next start does. */
 async function tryRenewedPage(commitId: string): Promise<void> {
-  if (!(await startAttempts.isPending(renewalOf(commitId)))) return;
+  if (!(await startAttempts.isPending(renewalOf(commitId))) || !(await keptBuild.hasOtherPage(commitId))) return;
   // Whoever has touched the page may have begun something. And a server that says something else each time is
   // followed once only.
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];

@@ -42,6 +42,17 @@ it("goes through fifty updates, each of them interrupted at another step", { tim
   }
 });
 
+it("takes changed settings, wherever it is interrupted", { timeout: 120_000 }, async () => {
+  for (let theme = 1; theme <= 50; theme++) {
+    phone.settings = { theme };
+    // oxlint-disable no-await-in-loop -- one start after the other
+    await phone.open({ mostSteps: theme });
+    expect((await phone.open()).settings, `after ${theme} steps`).toMatchObject({ theme });
+    expect(await phone.open()).toMatchObject({ settings: { theme }, pages: 1 });
+    // oxlint-enable no-await-in-loop
+  }
+});
+
 it("gives up a build that hasn't come up twice, and takes the next one", async () => {
   phone.deploy({ commitId: "broken", startsWith: () => false });
   expect(await phone.open()).toMatchObject({ settings: undefined, messages: [question] });
@@ -55,6 +66,31 @@ it("offers a build that an older one has noted as installed, though it never cam
   localStorage.setItem("tavix.update.installed", "second");
   phone.deploy({ commitId: "second" });
   expect(await running()).toBe("second");
+});
+
+it("returns to a build whose successor was withdrawn, and takes that when it is released again", async () => {
+  for (const commitId of ["second", "first", "second", "first", "second"]) {
+    phone.deploy({ commitId });
+    // oxlint-disable no-await-in-loop -- one start after the other
+    expect(await running()).toBe(commitId);
+    expect(await runningOffline()).toBe(commitId);
+    // oxlint-enable no-await-in-loop
+  }
+});
+
+it("keeps its build when the server goes on during a download, or another page answers all requests", async () => {
+  phone.deploy({ commitId: "second" });
+  phone.intercept = (path) => void (path === "/assets/second.js" && phone.deploy({ commitId: "third" }));
+  expect(await running()).toBe("first");
+  phone.intercept = () => new Response("<html>请先登录网络</html>");
+  expect(await running()).toBe("first");
+  phone.intercept = undefined;
+  expect(await running()).toBe("third");
+});
+
+it("starts from the server if its stores are damaged", async () => {
+  phone.isDamaged = true;
+  expect(await running()).toBe("first");
 });
 
 it("takes the deployment's new settings once the app has come up with them, and keeps the old ones otherwise", async () => {
@@ -75,10 +111,19 @@ it("takes the deployment's new settings once the app has come up with them, and 
 });
 
 it("takes changed headers of the page, but not what differs at every response", async () => {
-  phone.headers = () => ({ "Content-Security-Policy": "object-src 'none'" });
-  expect(await phone.open()).toMatchObject({ pages: 2 });
-  expect(await phone.open()).toMatchObject({ pages: 1 });
-  expect(phone.startHeaders.get("Content-Security-Policy")).toBe("object-src 'none'");
+  const headers: Record<string, string> = {};
+  phone.headers = () => headers;
+  for (const [name, value] of [
+    ["Content-Security-Policy", "object-src 'none'"],
+    ["Permissions-Policy", "camera=()"],
+  ] as const) {
+    headers[name] = value;
+    // oxlint-disable no-await-in-loop -- one start after the other
+    expect(await phone.open()).toMatchObject({ pages: 2 });
+    expect(await phone.open()).toMatchObject({ pages: 1 });
+    // oxlint-enable no-await-in-loop
+    expect(phone.startHeaders.get(name)).toBe(value);
+  }
 
   let count = 0;
   phone.headers = () => ({ "Content-Security-Policy": `object-src 'none'; report-uri /reports/${count++}` });

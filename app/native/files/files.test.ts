@@ -87,6 +87,20 @@ it("stops files that stand still, so that the next one comes, and continues them
   expect([file.type, await file.text()]).toEqual(["audio/mpeg", WHOLE]);
 });
 
+it("lets a slow file take as long as it needs", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval"] });
+  const { outcome } = download("1");
+  await vi.waitUntil(() => requests.length === 1);
+  for (const piece of ["rec", "ord", "ed"]) {
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await vi.advanceTimersByTimeAsync(50_000);
+    requests[0]!.send(piece);
+  }
+  await vi.advanceTimersByTimeAsync(0);
+  requests[0]!.end();
+  expect(await outcome).toBe("whole");
+});
+
 it.each([
   ["\0\0\0\x20ftypisom", "video/mp4"],
   ["\0\0\0\x20ftypM4A ", "audio/mp4"],
