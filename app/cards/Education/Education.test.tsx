@@ -1,11 +1,12 @@
 import { render } from "@testing-library/react";
 import { expect, it } from "vitest";
+import { chinaDay } from "@/common/serverTime";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { EducationHomeItem } from "../EducationHomeItem/EducationHomeItem";
 import { EducationRecord } from "../EducationRecord/EducationRecord";
 import { Education } from "./Education";
 
-const thisYear = new Date().getFullYear();
+const thisYear = chinaDay().slice(0, 4);
 
 it.each<[course: Partial<EducationCourse>, text: string]>([
   [{ title: "养老金", speakerName: "林晓雯", courseUpdateTime: `${thisYear}-03-07 10:00:00` }, "林晓雯养老金03-07更新"],

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { Agenda } from "./Agenda";
 
 const LATER = 500;
@@ -8,6 +8,7 @@ const handlers = { onCalendarScrollableChange() {}, onDayPress() {}, onDayChange
 const renderItem = ({ memo }: { memo: string }) => memo;
 
 it("stays where the adviser has scrolled to, until another day is selected or the list begins with another one", async () => {
+  vi.setSystemTime(new Date("2026-03-08T12:00:00+08:00"));
   const agenda = (selected: string, ...days: string[]) => {
     const items = days.flatMap((day) => Array.from({ length: 20 }, (_, index) => ({ day, memo: `${day} ${index}` })));
     return <Agenda items={items} selected={selected} markDays={new Set()} isOpen={false} renderItem={renderItem} {...handlers} />;

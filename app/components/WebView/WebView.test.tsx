@@ -14,6 +14,7 @@ const handleMessage = vi.fn<NonNullable<WebViewProps["handleMessage"]>>();
 let showModal: MockInstance<typeof navigation.showModal>;
 
 beforeEach(() => {
+  handleMessage.mockClear();
   // The frames load nothing here, and say so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   showModal = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
@@ -48,7 +49,6 @@ it("hears only its own frame, from the origin of the page that was opened, and o
 
 it("takes messages that are named, and the type of one that has both", () => {
   const { say } = open({ source: { uri: `${site}/a` } });
-  handleMessage.mockClear();
   say({ name: "navState", data: { canGoBack: true } });
   say({ type: "policy", name: "王建国" });
   expect(handleMessage.mock.calls.map(([{ type }]) => type)).toEqual(["navState", "policy"]);

@@ -8,6 +8,6 @@ it.each([
   ["09:05", "2026-03-08 09:05:00", "09:05", "09:05"],
   ["3-07", "", "3-07", "3-07"],
 ])("of %s and %s shows %s, or in full %s", (remindDateStr, remindDate, short, full) => {
-  vi.useFakeTimers({ now: new Date("2026-03-08T12:00:00") });
+  vi.useFakeTimers({ now: new Date("2026-03-08T12:00:00+08:00") });
   expect([shortTime({ remindDateStr, remindDate }), fullTime({ remindDateStr, remindDate })]).toEqual([short, full]);
 });

@@ -1,5 +1,6 @@
 import { Swiper } from "antd-mobile";
 import { image } from "@/common/image";
+import { oss } from "@/common/oss";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { alert } from "@/native/dialogs/alert";
@@ -35,7 +36,7 @@ export class Gallery extends Screen<GalleryParams, State> {
     const address = this.props.images?.[this.state.index];
     if (!address) return;
     try {
-      const picture = await this.whileLoading(() => readFile(address));
+      const picture = await this.whileLoading(() => fetchPhoto(address));
       if (await savePictures([picture], this)) this.showToast("保存成功");
     } catch {
       alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
@@ -82,4 +83,10 @@ export class Gallery extends Screen<GalleryParams, State> {
       </div>
     );
   }
+}
+
+/** Returns a picture as the phone's album takes it. Albums don't show vector graphics. */
+async function fetchPhoto(address: string): Promise<Blob> {
+  const picture = await readFile(address);
+  return picture.type.startsWith("image/svg") ? readFile(oss.asking(address, "format,jpg")) : picture;
 }

@@ -5,8 +5,9 @@ import { hasJustBeenSaid, onFailureNoted } from "@/components/EmptyView/standing
 import { keepAbove } from "@/native/dialogs/keepAbove";
 import styles from "./toastPlace.module.css";
 
-/** How long a message stays. */
+/** How long a message stays, unless reading it takes longer. */
 export const DURATION_MS = 2000;
+const READING_MS_PER_CHARACTER = 150;
 
 let place: HTMLOutputElement | undefined;
 let root: Root | undefined;
@@ -42,7 +43,7 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
   clearTimeout(ending);
   shown = text;
   root?.render(text && <span style={style}>{text}</span>);
-  ending = setTimeout(clear, duration);
+  ending = setTimeout(clear, Math.max(duration, text.length * READING_MS_PER_CHARACTER));
 }
 
 /** For what has no screen of its own. */

@@ -32,7 +32,7 @@ export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }:
       <img className={styles.icon} src={icon} alt="" />
       <span className={styles.messages}>
         {lines.map(({ id, text, time, avatar }) => (
-          <span key={id} className={styles.message}>
+          <span key={id} className={styles.message} data-sample={id === sample.id || undefined}>
             <img src={avatar ? oss.resize({ uri: avatar, w: 14, h: 14, r: 7 }) : image.studio.clueAvatar} alt="" />
             <span className={styles.text}>{text}</span>
             {time}

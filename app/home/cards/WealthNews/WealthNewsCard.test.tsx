@@ -1,6 +1,7 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { chinaDay } from "@/common/serverTime";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { context, drawCard } from "../../engine/drawCard";
 import { WealthNewsCard } from "./WealthNewsCard";
@@ -12,7 +13,7 @@ const answer = (articles: Partial<WealthArticle>[]) =>
   });
 
 it("shows one article large and three below it, and keeps them when none come", async () => {
-  const year = new Date().getFullYear();
+  const year = chinaDay().slice(0, 4);
   answer([
     {},
     { timePublished: `${year}-05-03 08:00:00`, channel: "八个字的来源名称" },

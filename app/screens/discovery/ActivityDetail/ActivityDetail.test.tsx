@@ -82,6 +82,13 @@ it("shows what can be had of it, and offers only what may be done", async () => 
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "报名已结束" }).disabled).toBe(true);
 });
 
+it("shows an activity before its services have loaded", async () => {
+  vi.mocked(api.relatedProductList).mockReturnValue(new Promise(() => {}));
+  await open();
+  dom.getByText("沙龙");
+  expect(dom.queryByLabelText("加载中")).toBeNull();
+});
+
 it("closes when the activity was withdrawn", async () => {
   vi.useFakeTimers();
   load.mockResolvedValue({ success: true, data: { ...salon, releaseStatus: 2 } });

@@ -208,6 +208,16 @@ it("shows an article also if it isn't known whether its card is hidden, but does
   dom.getByText("分享后不展示该模块");
 });
 
+it("shows an article before anything else has loaded", async () => {
+  const silence = new Promise<never>(() => {});
+  readSetting.mockReturnValue(silence);
+  readEntry.mockReturnValue(silence);
+  list.mockReturnValue(silence);
+  await open();
+  dom.getByTitle("网页内容");
+  expect(dom.queryByLabelText("加载中")).toBeNull();
+});
+
 it("keeps an article that is withdrawn while the adviser is reading it", async () => {
   await open();
   load.mockResolvedValue({ success: true, data: { ...article, status: 2 } });

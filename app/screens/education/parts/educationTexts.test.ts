@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
+import { chinaDay } from "@/common/serverTime";
 import { educationTexts } from "./educationTexts";
 
-const thisYear = new Date().getFullYear();
+const thisYear = chinaDay().slice(0, 4);
 
 it.each([
   ["duration", 45, "00:45"],

@@ -1,0 +1,20 @@
+import { expect, it, vi } from "vitest";
+import { savePictures } from "@/native/pictures/savePictures";
+import { draw, press } from "@tests/support/screens";
+import { Gallery } from "./Gallery";
+
+vi.mock("@/native/pictures/savePictures");
+
+it.each([
+  ["a vector graphic, which no album shows, as a photo", "svg+xml", "jpeg"],
+  ["any other picture as it is", "gif", "gif"],
+])("saves %s", async (_, stored, saved) => {
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (address) => {
+    const type = String(address).endsWith("?x-oss-process=image/format,jpg") ? "jpeg" : stored;
+    return new Response("picture", { headers: { "Content-Type": `image/${type}` } });
+  });
+  await draw(<Gallery images={["https://pictures.example/poster"]} />);
+  await press("保存");
+  const [picture] = vi.mocked(savePictures).mock.lastCall![0];
+  expect(picture!.type).toBe(`image/${saved}`);
+});
