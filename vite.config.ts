@@ -85,7 +85,7 @@ export default defineConfig({
         assetFileNames: ({ names: [name = ""] }) => `assets/[name]-[hash]${name.includes(".") ? "[extname]" : ".txt"}`,
         codeSplitting: {
           groups: [
-            // What every start needs, in one file: a phone takes longer over each further file than over what is in it.
+            // One file for all that every start needs: on a phone, each further file takes longer than its content.
             { name: "ground", tags: ["$initial"], test: isAppCode, priority: 10 },
             { name: "home", test: /\/app\/home\/(?!OlderHome)/, priority: 5 },
             { name: "shared", test: isAppCode, minShareCount: 4, priority: 3 },

@@ -13,7 +13,7 @@ const versions = { chrome_android: chrome, webview_android: chrome, safari_ios: 
 
 const { api } = JSON.parse(readFileSync("node_modules/@mdn/browser-compat-data/data.json", "utf8"));
 
-/** Takes a feature by its address in MDN, such as "URL/canParse_static". What the data don't know counts as supported. */
+/** Returns whether a supported browser lacks the feature with this address in MDN: "URL/canParse_static". Unknown ones count as supported. */
 function isMissing(feature) {
   const [owner, member] = feature.split("/");
   if (polyfills.includes(feature) || (member && api[owner] && isMissing(owner))) return false;
@@ -26,13 +26,13 @@ const supports = (version) => (entry) =>
   !entry.flags &&
   !entry.prefix &&
   !entry.alternative_name &&
-  has(entry.version_added, version) &&
-  !has(entry.version_removed, version);
+  isReached(entry.version_added, version) &&
+  !isReached(entry.version_removed, version);
 
-const has = (since, version) => /^≤?\d/.test(since) && compare(since.replace("≤", ""), version) <= 0;
+const isReached = (limit, version) => /^≤?\d/.test(limit) && compare(limit.replace("≤", ""), version) <= 0;
 const compare = (one, other) => one.localeCompare(other, "en", { numeric: true });
 
-/** How each kind of declaration looks where its value may be undefined. */
+/** Patterns for each kind of declaration, and the forms in which its value may be undefined. */
 const optionalForms = [
   [/^( {4}(?:readonly )?\w+)(?=[:(<])/, "$1?"],
   [/^ {4}get (\w+)\(\): /, "    $1?: "],

@@ -120,7 +120,7 @@ async function startRatio(page: Page, address: string, isThere: string): Promise
 
 /** `isThere` runs in the page, at each of its frames. */
 async function timeTo(page: Page, address: string, isThere: string): Promise<number> {
-  // What the page before still has to do would slow this one down.
+  // Ends the previous page, whose remaining work would slow this one down.
   await page.goto("about:blank");
   await page.goto(address, { waitUntil: "commit" });
   const time = await page.waitForFunction(`${isThere} && performance.now()`);

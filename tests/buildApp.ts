@@ -8,7 +8,7 @@ export const appFolder = cached("app-under-test");
 
 const pages = ["look/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
 
-/** Each has a build of its own, so that the app consists of the same files as in service, and the bare page of React alone. */
+/** Built one by one, so that the app consists of the same files as in service, and the bare page contains nothing but React. */
 const builds = [["index.html"], ["tests/bench/index.html"], pages.map((page) => `tests/${page}.html`)];
 
 /**
@@ -26,8 +26,8 @@ export async function buildTo(outDir: string, sourcemap = false): Promise<void> 
   process.env.NODE_ENV = "production";
   for (const input of builds) {
     const isApp = input === builds[0];
-    // What loads other files comes before the app's own groups, and must not bring the app along: a page puts the settings
-    // in before the app reads them.
+    // Puts the code that loads other files into a file of its own. Together with the app's code it would start that before the
+    // page has put the settings in.
     const output = isApp ? {} : { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } };
     const options = { outDir, sourcemap, emptyOutDir: isApp, copyPublicDir: isApp, rolldownOptions: { input, output } };
     await build({ logLevel: "warn", build: options });

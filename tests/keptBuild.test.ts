@@ -19,7 +19,7 @@ afterEach(() => app.close());
 
 const form = () => app.button("登录");
 
-/** Whether a request goes out without the worker being asked, since one of its routes says so. */
+/** Returns whether a route sends requests for this path to the network without waking the worker. */
 const bypassesWorker = (path: string) =>
   app.page.evaluate((address) => {
     const answer = new Promise<boolean>((resolve) => {

@@ -87,8 +87,8 @@ async function silencePlatform(): Promise<void> {
 }
 
 /** The page's clock moves on for less than a second, in which no wait for a reply ends, however long the machine takes. */
-async function spendAMomentUntil(sight: Locator): Promise<void> {
-  for (let step = 0; step < 90 && !(await sight.isVisible()); step++) {
+async function spendAMomentUntil(awaited: Locator): Promise<void> {
+  for (let step = 0; step < 90 && !(await awaited.isVisible()); step++) {
     await app.page.clock.runFor(10);
     await app.page.waitForTimeout(200);
   }

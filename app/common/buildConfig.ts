@@ -34,7 +34,7 @@ export interface BuildConfig {
   qq: { key: string };
   umeng: { key: string };
   /**
-   * Where advisers store files. The app sends "a.png" to `<endpoint>/oss/<bucketName>/a.png`, with the adviser's token, and
+   * The storage for the files of advisers. The app sends "a.png" to `<endpoint>/oss/<bucketName>/a.png`, with the adviser's token, and
    * everybody reads it at `<cdn>/a.png`.
    */
   oss: { endpoint: string; bucketName: string; cdn: string };

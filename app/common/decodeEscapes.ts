@@ -1,10 +1,10 @@
 /** A character of two bytes or more. */
 const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
 
-/** Each figure such as "3%50万", which only looks like an escape; each escape. */
+/** Matches each escape, and each figure such as "3%50万", which only looks like one. */
 const PERCENTS = /\d%(?=\d\d)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 
-/** The same, and each tag, whose addresses need their escapes. */
+/** Also matches each tag, as the addresses in it need their escapes. */
 const PLAIN_HTML = new RegExp(`<[^>]*>|${PERCENTS.source}`, "gi");
 
 /**
@@ -17,13 +17,13 @@ export function decodeEscapes(text: string): string {
   return unescape(rest.includes("<") ? escapePlainPercents(rest) : rest);
 }
 
-/** Escapes each "%" that begins no escape. After the last ">" there are no tags: to look for the end of one at each "<" could take minutes. */
+/** Escapes each "%" that begins no escape. No tags are looked for after the last ">": with many "<" that could take minutes. */
 function escapePlainPercents(html: string): string {
   const end = html.lastIndexOf(">") + 1;
-  return html.slice(0, end).replace(PLAIN_HTML, kept) + html.slice(end).replace(PERCENTS, kept);
+  return html.slice(0, end).replace(PLAIN_HTML, escapePercents) + html.slice(end).replace(PERCENTS, escapePercents);
 }
 
-const kept = (part: string) => (part.startsWith("%") ? part : part.replaceAll("%", "%25"));
+const escapePercents = (part: string) => (part.startsWith("%") ? part : part.replaceAll("%", "%25"));
 
 function decoded(escapes: string): string {
   try {

@@ -6,8 +6,8 @@ import { isUploadedPage } from "./isUploadedPage";
 
 /**
  * Whether a page is one of the enterprise's own, by where the finished address really leads: "https://own.example@other.example"
- * is none of them. Such a page may know who the adviser is. A trusted host needs TLS, except on a network where
- * there is none: otherwise anybody on the way could read the address, and answer in the host's place.
+ * is none of them. Such a page may know who the adviser is. A trusted host needs TLS, except where
+ * the app itself has none: otherwise others could read the address, or reply in the host's place.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = webAddress(address);

@@ -27,7 +27,7 @@ export const DeviceModule = {
   /** By which the platform knows this phone when it pushes; the stream of pushes needs no name of its own. */
   getDeviceToken: (): Promise<string> => DeviceModule.getUniqueId(),
 
-  /** How much more the browser lets the app keep, as a text to show; empty where it doesn't tell. */
+  /** Returns the free storage as a text to show, or an empty text if the browser doesn't know it. */
   async getAvaliableCapacity(): Promise<string> {
     const { quota, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
     return quota === undefined ? "" : `${(Math.max(0, quota - usage) / 2 ** 30).toFixed(2)}GB`;
@@ -54,19 +54,19 @@ export const DeviceModule = {
   },
 
   /**
-   * A browser asks once; after that only settings change the answer, which a page can't open. An iPhone has them among its
-   * own, as for other apps on its home screen.
+   * Asks for the permission, or says where to change it: browsers ask only once, and a page can't open their settings. On an
+   * iPhone these are among the phone's own, as for other apps on the home screen.
    */
   async goToNotificationSetting(): Promise<void> {
     const { Notification } = window;
-    if (!Notification) return void alert("通知设置", withoutNotifications());
+    if (!Notification) return void alert("通知设置", unsupportedText());
     if (Notification.permission === "default") await Notification.requestPermission();
     else alert("通知设置", `请在${isIPhone() ? "手机的“设置”-“通知”" : "浏览器的网站设置"}中更改本应用的通知权限`);
   },
 };
 
-/** iPhones offer notifications only to what was opened from the home screen. */
-const withoutNotifications = () =>
+/** Says how to get notifications where the browser has none. iPhones only allow them to apps on the home screen. */
+const unsupportedText = () =>
   isIPhone()
     ? "请先点击浏览器的“分享”按钮，选择“添加到主屏幕”，再从主屏幕打开本应用，即可开启通知"
     : "当前浏览器不支持通知，请换用其他浏览器打开本应用";

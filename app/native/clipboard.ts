@@ -24,7 +24,7 @@ export const clipboard = {
 function copySelection(text: string): boolean {
   const field = document.createElement("textarea");
   field.value = text;
-  // An iPhone would enlarge the page for a smaller text.
+  // An iPhone zooms in on fields with a smaller text.
   field.style.cssText = "position: fixed; opacity: 0; font-size: 16px";
   // While a dialog is open, nothing outside it can be selected.
   const focused = document.activeElement;

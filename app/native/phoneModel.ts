@@ -34,11 +34,11 @@ export async function phoneModel(): Promise<PhoneModel> {
 /** Returns whether this is an iPhone or an iPad. All their browsers have the limits of Safari. */
 export function isIPhone(): boolean {
   const { userAgent, maxTouchPoints } = navigator;
-  // An iPad introduces itself as a Mac, none of which has a touch screen.
+  // An iPad sends the user agent of a Mac, but no Mac has a touch screen.
   return /iPhone|iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
 }
 
-/** Returns whether another app on an Android phone shows this page. Such apps drop downloads without a word. */
+/** Returns whether another app on an Android phone shows this page. Such apps ignore downloads without a message. */
 export const isInAndroidApp = (): boolean => navigator.userAgent.includes("; wv)");
 
 export function recognise(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {

@@ -1,8 +1,9 @@
 /** So long after a tap whatever it has opened or closed may still need it. */
 const REST_MS = 1000;
 
-let restsUntil = -Infinity;
-let reserved: ReturnType<typeof setTimeout> | undefined;
+/** The time until which no page may act by a tap. */
+let ignoredUntil = -Infinity;
+let reservation: ReturnType<typeof setTimeout> | undefined;
 
 /** Browsers let every page act by a tap for some seconds, whatever was tapped. From here on only the next tap counts. */
 export function spendTap(): void {
@@ -15,29 +16,29 @@ export function spendTap(): void {
   } catch {
     // There is none left, or no way to use it up.
   }
-  restsUntil = activation()?.isActive ? performance.now() + REST_MS : -Infinity;
+  ignoredUntil = activation()?.isActive ? performance.now() + REST_MS : -Infinity;
 }
 
 /** For now the last tap counts for the app alone, and then for nobody. */
 export function reserveTap(): void {
   // The timer may be late, and until then the tap isn't used up.
-  restsUntil = Infinity;
-  clearTimeout(reserved);
-  reserved = setTimeout(spendTap, REST_MS);
+  ignoredUntil = Infinity;
+  clearTimeout(reservation);
+  reservation = setTimeout(spendTap, REST_MS);
 }
 
-/** The page from which taps were kept is gone, and the next tap may be meant for another one. */
+/** Ends the reservation, as the next tap may be meant for another page. Call it when the page that had to wait is gone. */
 export function releaseTap(): void {
-  if (reserved !== undefined) restsUntil = -Infinity;
+  if (reservation !== undefined) ignoredUntil = -Infinity;
   endReservation();
 }
 
 function endReservation(): void {
-  clearTimeout(reserved);
-  reserved = undefined;
+  clearTimeout(reservation);
+  reservation = undefined;
 }
 
 /** Whether a page may act by a tap: one a moment ago, as far as the browser tells. */
-export const isTapFresh = (): boolean => activation()?.isActive !== false && performance.now() >= restsUntil;
+export const isTapFresh = (): boolean => activation()?.isActive !== false && performance.now() >= ignoredUntil;
 
 const activation = () => (navigator as Partial<Navigator>).userActivation;

@@ -2,7 +2,7 @@
 export function whenIdle(): Promise<void> {
   return new Promise((resolve) => {
     // Safari has no such call.
-    const whenQuiet = window.requestIdleCallback ?? ((done: () => void) => setTimeout(done, 200));
-    whenQuiet(() => resolve());
+    const requestIdle = window.requestIdleCallback ?? ((done: () => void) => setTimeout(done, 200));
+    requestIdle(() => resolve());
   });
 }

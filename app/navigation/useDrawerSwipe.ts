@@ -27,12 +27,12 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
       const swipe = beginSwipe(event, frame);
       if (swipe) follow(swipe, element, frame);
     };
-    // What `follow` listens for comes too late for an iPhone: without this, the drawer's list would scroll along.
-    const claim = () => {};
-    element.addEventListener("touchmove", claim, { passive: false });
+    // An iPhone only lets `follow` stop the drawer's list from scrolling if there was a listener before the touch.
+    const ignoreMove = () => {};
+    element.addEventListener("touchmove", ignoreMove, { passive: false });
     frame.addEventListener("touchstart", begin, { passive: true });
     return () => {
-      element.removeEventListener("touchmove", claim);
+      element.removeEventListener("touchmove", ignoreMove);
       frame.removeEventListener("touchstart", begin);
     };
   }, [drawer]);

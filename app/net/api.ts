@@ -27,8 +27,8 @@ const furtherMembers = {
   getMyInfo,
   momentForward,
   uploadHeadPortrait,
-  upload: store,
-  uploadFile: store,
+  upload: uploadFile,
+  uploadFile,
   downloadAndroidImage,
   downloadMedia,
   downloadVideo,
@@ -57,8 +57,8 @@ const declaredCalls = Object.fromEntries(
 /** Every service of the platform by name. No call rejects: callers read `success` and show `msg`. */
 export const api = { ...declaredCalls, ...furtherMembers } as Api;
 
-/** Stores a file under an address that everybody can read. Returns whether that has succeeded. */
-function store(file: UploadRecord): Promise<boolean> {
+/** Uploads a file to an address that everybody can read. Returns whether that has succeeded. */
+function uploadFile(file: UploadRecord): Promise<boolean> {
   return unlessSignedOut(objectStorage.upload(file), userStorage.context?.token, false);
 }
 

@@ -2,6 +2,7 @@ import { act, render, screen as dom } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
+import type { Build } from "@/native/build/downloadBuild";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
@@ -53,4 +54,19 @@ it("looks for a new build when the code can't be had, and offers a restart after
   await press("重新启动");
   await press("确定");
   expect(restart).toHaveBeenCalledOnce();
+});
+
+it("doesn't offer a new build once the adviser has gone back, because nobody would see the download", async () => {
+  let answer = (_build: Build) => {};
+  vi.spyOn(hotUpdate, "check").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: ScreenToCome } };
+  navigation.register(screenName.HOME, Screen, store, Provider);
+  navigation.registerOnDemand(screenName.INVESTOR_DETAIL, code, store, Provider);
+  render(<NavigationView />);
+  await run(() => navigation.startSingleScreen({ screen: screenName.HOME }));
+  await run(() => navigation.showModal({ screen: screenName.INVESTOR_DETAIL, props: { showType: "show-dismiss" } }));
+  expect(hotUpdate.check).toHaveBeenCalledOnce();
+  await run(pressBack);
+  await run(() => answer({ commitId: "new", files: [] }));
+  expect(dom.queryByRole("alertdialog")).toBeNull();
 });

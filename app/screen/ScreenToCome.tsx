@@ -27,6 +27,7 @@ export class ScreenToCome extends Screen<Params, { hasRetried?: boolean }> {
   #lookForNewBuild(): Promise<void> {
     return hotUpdate.sync({
       isInUse: true,
+      hasLeft: () => this.lifetime.isOver || !this.isInFront,
       onStatus: (status) => this.codePushStatusDidChange(status),
       onProgress: (progress) => this.codePushDownloadDidProgress(progress),
     });

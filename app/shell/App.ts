@@ -121,28 +121,30 @@ export class App {
     const start = this.starts;
     // What can't be had now is asked for again where it is drawn.
     const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
-    // The choice of an enterprise comes first, and no other platform may get the token of an adviser under review.
+    // The adviser chooses an enterprise first. The platform that is asked for it mustn't get the token of one under review.
     if (root === "login" && env.isPlexa) await store.dispatch(userActions.logoutSuccess());
     const context = await configContext();
-    const isKnown = await restoreSettings(context.user);
-    const waitsForSettings = root === "after-login" && !isKnown;
+    const hasSettings = await restoreSettings(context.user);
+    const waitsForSettings = root === "after-login" && !hasSettings;
     if (waitsForSettings) await gatherSettings(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     const hasScreens = (await screens) !== undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
     // A build whose first screens can't be loaded doesn't work.
     if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
-    // Until they arrive, the stored ones hold. The sign-in and the advertisement work without any.
+    // Until the new settings arrive, the stored ones apply. The sign-in and the advertisement need none.
     if (!waitsForSettings) afterNextScreen(() => void gatherSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
+    // An adviser under review may have tapped the notice of their approval.
+    if (root !== "splash") await PushModule.openTappedNotice();
   }
 
   /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
   private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
     try {
-      // Loaded with the home page already.
+      // Already loaded with the home page.
       const { loadTabbar } = await import("@/home/screens");
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;
@@ -165,7 +167,6 @@ export class App {
       .then(({ beginTabDuties }) => beginTabDuties(context))
       .catch(() => {});
     await this.gestureLock.checkAtStart();
-    await PushModule.openTapped();
   }
 
   /** Asks whether the adviser has been approved since; the answer signs in anew. */

@@ -15,7 +15,7 @@ import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
 
-/** How long the first start of an adviser waits for the platform. What it says later holds from then on. */
+/** The longest time that the first start of an adviser waits for the settings. Later replies apply as soon as they arrive. */
 const PATIENCE_MS = 3000;
 
 /**

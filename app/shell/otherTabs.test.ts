@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
 import { changeAppRoot, type Root } from "@/store/slices/app";
 import { createStore } from "@/store/store";
 import { followOtherTabs } from "./otherTabs";
@@ -21,4 +22,15 @@ it.each<[what: string, root: Root, before: string | null, after: string | null, 
   store.dispatch(changeAppRoot(root));
   window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", oldValue, newValue }));
   expect(location.reload).toHaveBeenCalledTimes(Number(reloads));
+});
+
+it("doesn't sign out an adviser under review by starting the choice of an enterprise anew", () => {
+  vi.spyOn(env, "isPlexa", "get").mockReturnValue(true);
+  store.dispatch(changeAppRoot("login"));
+  const sayStored = (user: object) =>
+    window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", newValue: JSON.stringify(user) }));
+  sayStored({ token: "a", identifiedAuth: 1, status: 0 });
+  expect(location.reload).not.toHaveBeenCalled();
+  sayStored({ token: "a", identifiedAuth: 1, status: 1 });
+  expect(location.reload).toHaveBeenCalledOnce();
 });

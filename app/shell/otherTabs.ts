@@ -1,16 +1,23 @@
+import { env } from "@/common/env";
 import { global } from "@/common/global";
+import type { User } from "@/common/User";
 import { keyValueStore } from "@/native/keyValueStore";
+import { mayEnter } from "@/store/appActions";
 import type { AppStore } from "@/store/store";
 
 /**
- * The browser's tabs share what is stored. When an adviser signs in or out in one of them, the others start anew, or they
- * would go on with the wrong adviser or none. Forms before the sign-in stay after a mere sign-out.
+ * Reloads this tab when an adviser signs in or out in another one. All tabs share the stored data, so this one would continue
+ * with the wrong adviser or none. The forms before the sign-in only need it after a sign-in.
  */
 export function followOtherTabs(store: AppStore): void {
   keyValueStore.onChangedElsewhere((key, before, after) => {
-    if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT) || tokenOf(before) === tokenOf(after)) return;
-    if (after || store.getState().app.root === "after-login") location.reload();
+    if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT)) return;
+    const [last, next] = [userIn(before), userIn(after)];
+    if (last?.token === next?.token) return;
+    // Where an enterprise is chosen first, the start of the forms would sign out an adviser under review.
+    const concernsForms = env.isPlexa ? mayEnter(next) : next;
+    if (concernsForms || store.getState().app.root === "after-login") location.reload();
   });
 }
 
-const tokenOf = (user: string | null) => (user ? (JSON.parse(user) as { token?: string }).token : undefined);
+const userIn = (text: string | null) => (text ? (JSON.parse(text) as User) : null);

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { OPENED } from "@/native/build/buildStores";
+import { TAPPED_NOTICE } from "@/native/build/buildStores";
 import { ImModule } from "@/native/chat/ImModule";
 import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
@@ -18,7 +18,7 @@ it("removes the chats and notices of an adviser whose sign-in had expired before
   await expect.poll(() => close.mock.calls.length).toBe(1);
   expect(await keyValueStore.get("im_conversations")).toBeNull();
   // The message whose notice was tapped must not open for the next adviser.
-  await expect.poll(() => remove.mock.calls).toEqual([[OPENED]]);
+  await expect.poll(() => remove.mock.calls).toEqual([[TAPPED_NOTICE]]);
 });
 
 it("takes an adviser's chats along when the platform signs them out", async () => {

@@ -7,8 +7,8 @@ import { userStorage } from "@/storage/userStorage";
 import type { AppStore } from "@/store/store";
 
 /**
- * Listens to the platform's pushes while an adviser is signed in, also one who still waits to be approved. Whoever goes,
- * for whatever reason, takes their chats and notices along.
+ * Listens to the platform's pushes while an adviser is signed in, also one who still waits to be approved. After a
+ * sign-out, whatever its reason, removes the adviser's chats and notices.
  */
 export function followPlatform(store: AppStore): void {
   let followed: string | null | undefined;

@@ -50,7 +50,7 @@ async function openMessage(message: unknown, refreshUser: () => void): Promise<v
   const target = token ? pushRouting(notice, { token, user }) : undefined;
   if (!target) return;
   if ("refreshUser" in target) refreshUser();
-  // The main screen, which is still to start, opens it.
+  // The main screen opens the message as soon as it has started.
   else if (!isInside() || !navigation.frontScreen()) await tappedNotice.store(message);
   else if (!isChatInFront(target)) openModal(target);
 }

@@ -3,7 +3,7 @@ import { whenIdle } from "@/native/whenIdle";
 import type { ScreenEntries } from "@/navigation/defineScreens";
 import * as entrance from "@/screens/account/entrance";
 
-/** Where each area's screens are. Their code is a file of its own, fetched when it is needed, except for the first form. */
+/** Loads the screens of an area. Except for the first form, each area's code is a separate file that is loaded on demand. */
 const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
   home: () => import("@/home/screens"),
   olderHome: () => import("@/home/OlderHome/screens"),

@@ -24,7 +24,7 @@ let stopPopUps = () => {};
 
 /** What is to be done each time the main screen's tabs start, whichever of them is the first. */
 export function beginTabDuties({ user }: SignInContext): void {
-  // Its code may take long to load.
+  // The adviser may have signed out while this code was loading.
   if (!user || !isInside(user)) return;
   void signInToIm(user);
   navigation.afterTransition(() => void lookForVersion());

@@ -31,9 +31,9 @@ export const storage = {
     await keyValueStore.remove(physicalKey(key));
   },
 
-  /** Deletes all other values whose keys begin with the same text. */
-  async deleteOthers(key: string, start: string): Promise<void> {
-    const others = (await keyValueStore.keys()).filter((other) => other.startsWith(physicalKey(start)) && other !== physicalKey(key));
+  /** Deletes all values whose keys begin with the prefix, except the one with this key. */
+  async deleteOthers(key: string, prefix: string): Promise<void> {
+    const others = (await keyValueStore.keys()).filter((other) => other.startsWith(physicalKey(prefix)) && other !== physicalKey(key));
     await Promise.all(others.map(keyValueStore.remove));
   },
 };

@@ -9,7 +9,7 @@ let held: string | undefined;
 
 const signOutListeners = new Set<(token: string) => void>();
 
-/** Replaces the record that the app knows. A different token belongs to a new sign-in, even of the same adviser. */
+/** Replaces `context` and reports the end of the last sign-in. Each sign-in has another token, even of the same adviser. */
 function changeContext(user: User | null): void {
   const token = userStorage.context?.token;
   userStorage.context = user;

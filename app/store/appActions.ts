@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
+import type { User } from "@/common/User";
 import { imageCache } from "@/native/pictures/imageCache";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
@@ -56,8 +57,8 @@ async function cacheCover(uri: string, lastUri: string | undefined): Promise<voi
   await storage.save(global.STORAGE_GLOBAL_SPLASH, record);
 }
 
-async function rootOfStoredUser(): Promise<Root> {
-  const user = await userStorage.getUser();
-  const mayEnter = Number(user?.identifiedAuth) === 1 && Number(user?.status) === enumType.independentAdviserStatus.SUCCESS;
-  return mayEnter ? "after-login" : "login";
-}
+const rootOfStoredUser = async (): Promise<Root> => (mayEnter(await userStorage.getUser()) ? "after-login" : "login");
+
+/** False for an adviser who is still under review. */
+export const mayEnter = (user: Partial<User> | null): boolean =>
+  Number(user?.identifiedAuth) === 1 && Number(user?.status) === enumType.independentAdviserStatus.SUCCESS;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { buildConfig } from "@/common/buildConfig";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
@@ -62,4 +62,23 @@ it("keeps a fetched description for the next start, and the stored one when ther
   expect((await ConfigManager.getConfig()).screen.home?.components).toHaveLength(1);
   ConfigManager.config = undefined;
   expect((await ConfigManager.getConfig()).screen.home).toBeUndefined();
+});
+
+it("doesn't replace an enterprise's description by that of the app's own platform", async () => {
+  vi.useFakeTimers();
+  const { kro } = env;
+  onTestFinished(() => void Object.assign(env, { kro, isPlexa: false }));
+  env.isPlexa = true;
+  const enterprise = { domainAddr: "https://enterprise.example", investorAddr: "https://pages.example" };
+  await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise);
+  const ask = answer(JSON.stringify({ screen: {} }));
+  for (const hasLeft of [false, true]) {
+    Object.assign(ConfigManager, { config: undefined, enterpriseApplied: false });
+    ask.mockClear();
+    await ConfigManager.getConfig();
+    expect(env.kro.baseService).toBe(enterprise.domainAddr);
+    if (hasLeft) env.kro = kro;
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(ask).toHaveBeenCalledTimes(hasLeft ? 0 : 1);
+  }
 });

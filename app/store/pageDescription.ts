@@ -23,8 +23,10 @@ export const ConfigManager = {
     this.config = readTemplate(await storage.get(storageKey));
     // First, so that the request for the next description already goes to the enterprise's own address.
     await this.configEnterpriseInfo();
-    // Nobody waits for the next one: what the first screen needs comes first.
-    void whenIdle().then(() => this.fetchConfig());
+    const { baseService } = env.kro;
+    // The next description can wait: what the first screen needs comes first. If the adviser has to choose an enterprise
+    // again, the app talks to its own platform by then, whose description must not replace the enterprise's.
+    void whenIdle().then(() => (env.kro.baseService === baseService ? this.fetchConfig() : undefined));
     return this.config;
   },
 
@@ -44,7 +46,7 @@ export const ConfigManager = {
       const { value } = JSON.parse(data) as { value: string };
       const description = untrusted.record(JSON.parse(value));
       if (!description) return;
-      // Those of earlier versions would fill the phone's storage with time.
+      // Otherwise the descriptions of earlier versions would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);
       // Kept as it comes: each piece is checked whenever it is read.
       await storage.save(storageKey, description);

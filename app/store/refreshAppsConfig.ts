@@ -12,7 +12,7 @@ const newest = new Latest<SignedIn>();
 
 const builtInSources = enumType.investor.channel;
 
-/** What the platform has said last, for the next start. */
+/** The last settings from the platform, as stored for the next start. */
 interface StoredAppsConfig {
   adviserId: number;
   entId: number;
@@ -20,14 +20,14 @@ interface StoredAppsConfig {
   customerSources: typeof builtInSources;
 }
 
-/** The next adviser's enterprise may have switched on something else. */
+/** Resets the settings, as they may differ for the next adviser's enterprise. */
 export function forgetAppsConfig(): void {
   newest.forget();
   global.appUserConfig = {};
   enumType.investor.channel = builtInSources;
 }
 
-/** Publishes what an earlier start has stored for the same adviser. Returns false if there is nothing: all switches are off then. */
+/** Restores the settings that an earlier start has stored for the same adviser. If there are none, resets them and returns false. */
 export async function restoreAppsConfig(user: User | null): Promise<boolean> {
   const stored = await storage.get<StoredAppsConfig>(global.STORAGE_GLOBAL_APPS_CONFIG);
   forgetAppsConfig();

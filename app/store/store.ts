@@ -7,8 +7,8 @@ import { service } from "./slices/service";
 import { tabbar } from "./slices/tabbar";
 import { LOGOUT_SUCCESS, user } from "./slices/user";
 
-/** Clears a slice at a sign-out, so that the next adviser doesn't see it. */
-function ofAdviser<State, Action extends { type: string }>(slice: (state: State | undefined, action: Action) => State) {
+/** Returns a slice that is cleared at a sign-out, so that the next adviser doesn't see its data. */
+function clearedAtSignOut<State, Action extends { type: string }>(slice: (state: State | undefined, action: Action) => State) {
   return (state: State | undefined, action: Action) => slice(action.type === LOGOUT_SUCCESS ? undefined : state, action);
 }
 
@@ -19,10 +19,10 @@ export function createStore() {
       app,
       user,
       tabbar,
-      leftMenu: ofAdviser(leftMenu),
-      service: ofAdviser(service),
-      npdc: ofAdviser(npdc),
-      forwards: ofAdviser(forwards),
+      leftMenu: clearedAtSignOut(leftMenu),
+      service: clearedAtSignOut(service),
+      npdc: clearedAtSignOut(npdc),
+      forwards: clearedAtSignOut(forwards),
     }),
     // Tab descriptors carry the store and the sign-in context, which are no plain data.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),

@@ -14,8 +14,8 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
 
-/** What the next adviser on this phone must not begin with. */
-const ofAdviser = [
+/** Keys of data that the next adviser on this phone must not get. */
+const keysToDelete = [
   global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT,
   global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION,
   global.STORAGE_GLOBAL_MICRO_MARKETING,
@@ -37,7 +37,7 @@ export const userActions = {
     async (dispatch) => {
       GrowingIO.clearUserId();
       forgetAppsConfig();
-      await Promise.all([userStorage.deleteUser(), imInfoStorage.deleteImInfo(), ...ofAdviser.map(storage.delete)]);
+      await Promise.all([userStorage.deleteUser(), imInfoStorage.deleteImInfo(), ...keysToDelete.map(storage.delete)]);
       void pauseDownloads();
       return dispatch({ type: LOGOUT_SUCCESS, data: null, notice });
     },

@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const recordFor = (request: AnswerRequest) => (headline.getLatestHeadline!({}, request) as { headline: Headline }).headline;
 
-/** What the adviser's customers get, without what differs each time. */
+/** Returns the page that the adviser's customers get, without its nonce, which differs each time. */
 const pageOf = ({ adviser, state, origins }: AnswerRequest, link: object = {}) =>
   paperPageAt(enumType.SharePage.MORNING_PAGER, new URLSearchParams({ faId: adviser.outId, ...link }), state, origins)!.replaceAll(
     /nonce[-=][^'> ]+/g,

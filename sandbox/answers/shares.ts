@@ -28,7 +28,7 @@ export const shares = answersFor<typeof calls>({
     const { type = "SHARE", id = randomUUID(), title = "" } = sent;
     const time = Date.now();
     const known = state.shares.find((share) => share.id === id);
-    // Whoever gets a link knows its share's id.
+    // Others know the id, too, as it is in the link.
     if (known && known.adviserId !== adviser.id) refuse("只能记录自己的分享");
     // A picture that was only saved has reached nobody yet.
     const isSaved = type === "DOWNLOAD";

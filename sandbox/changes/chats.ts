@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { messageWords } from "@/components/IM/messageWords";
 import { lastLineId, personBehind, singleChat, textFor } from "../figures/chats";
-import { approvedBy } from "../platform/approvedBy";
+import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import type { Session } from "../platform/Sessions";
 import type { State } from "../seed";
@@ -33,7 +33,7 @@ export const notice = (platform: Platform, chat: Chat, text: string): ChatLine =
 
 /** Says that there is news. The phones then ask for it. */
 function tellMembers(platform: Platform, { members }: Chat): void {
-  for (const { token } of members.flatMap((account) => phonesOf(platform, account))) platform.push.send(token, "ConversationRefresh", {});
+  for (const { token } of members.flatMap((account) => sessionsOf(platform, account))) platform.push.send(token, "ConversationRefresh", {});
 }
 
 /** Whoever hasn't the app before them learns of a single chat's message by a push. */
@@ -44,13 +44,13 @@ function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLi
   if (!writer || !partner) return;
   const words = messageWords({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
   const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content: `${writer.name}：${words}` };
-  for (const { token, isInBackground } of phonesOf(platform, partner)) {
+  for (const { token, isInBackground } of sessionsOf(platform, partner)) {
     if (isInBackground) platform.push.send(token, "DidReceiveMessage", { extra });
   }
 }
 
-/** Where an account's adviser is signed in. Advisers who have left learn of no message. */
-function phonesOf(platform: Platform, account: string): Session[] {
+/** Returns the sign-ins of an account's adviser, unless they have left: then they get no messages. */
+function sessionsOf(platform: Platform, account: string): Session[] {
   const adviserId = personBehind(platform.state, account)?.adviserId;
-  return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedBy(platform, token)) : [];
+  return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedAdviser(platform, token)) : [];
 }

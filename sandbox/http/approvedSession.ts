@@ -1,17 +1,17 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { approvedBy } from "../platform/approvedBy";
+import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import { notApproved, refusalCode } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
 import { bearerOf } from "../protocols/reading";
 import { sendJson } from "./sendJson";
 
-/** Returns the sign-in by which an approved adviser has sent a request. Refuses any other request. */
+/** Returns the sign-in of the approved adviser who has sent the request. Answers any other request with an error. */
 export function approvedSession(platform: Platform, { headers }: IncomingMessage, response: ServerResponse): Session | undefined {
   const token = bearerOf(headers);
   const session = platform.sessions.find(token);
   if (!session) sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
-  else if (!approvedBy(platform, token)) sendJson(response, { msg: notApproved }, 403);
+  else if (!approvedAdviser(platform, token)) sendJson(response, { msg: notApproved }, 403);
   else return session;
   return undefined;
 }

@@ -4,7 +4,7 @@ import { untrusted } from "@/common/untrusted";
 import { ownCustomer } from "../answers/customers/ownCustomer";
 import { addReservation } from "../changes/reservations";
 import { productBy } from "../figures/products";
-import { approvedBy } from "../platform/approvedBy";
+import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refuse } from "../platform/Refusal";
 import { readMessage } from "./Message";
@@ -31,7 +31,7 @@ const categories: Readonly<Record<number, number>> = { [TRANSACTION_SERVICE]: BU
 
 function reserve(platform: Platform, { productId, customerId, token }: Record<string, unknown>): void {
   const { state } = platform;
-  const { id: adviserId } = approvedBy(platform, String(token)) ?? refuse("请重新登录");
+  const { id: adviserId } = approvedAdviser(platform, String(token)) ?? refuse("请重新登录");
   const product = productBy(state, productId);
   const category = product && categories[product.family];
   if (!category) return refuse("产品不存在");

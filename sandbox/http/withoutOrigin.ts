@@ -1,8 +1,8 @@
 import type { ServerResponse } from "node:http";
 
 /**
- * For uploads. They lie beside the enterprise's pages for customers, and with the same origin they could read what those know:
- * who is signed in, for one.
+ * Takes an upload's origin away. Uploads have the same address as the enterprise's pages for customers, and could otherwise
+ * read what those know, such as who is signed in.
  */
 export function withoutOrigin(response: ServerResponse): void {
   const rights = "allow-scripts allow-forms allow-downloads allow-popups allow-popups-to-escape-sandbox";

@@ -1,6 +1,6 @@
-import { approvedBy } from "../platform/approvedBy";
+import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 
 /** The id of the adviser to whom the app shows a page; 0, which nobody has, for everybody else. */
 export const signedInAdviserId = (query: URLSearchParams, platform: Platform): number =>
-  approvedBy(platform, query.get("tokens") ?? "")?.id ?? 0;
+  approvedAdviser(platform, query.get("tokens") ?? "")?.id ?? 0;

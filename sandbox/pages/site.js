@@ -19,7 +19,7 @@
   /** An article may have parts of the same name. */
   const ownPart = (/** @type {string} */ selector) => [...document.querySelectorAll(selector)].find((part) => !part.closest(".article"));
 
-  /** Articles come from others and must not send messages to the app. */
+  /** Returns the part that was pressed, unless an article contains it: articles by others must not send messages to the app. */
   const pressed = (/** @type {EventTarget | null} */ target, /** @type {string} */ selector) => {
     const part = target instanceof Element && target.closest(selector);
     return part && !part.closest(".article") ? part : undefined;
@@ -51,7 +51,7 @@
     say(JSON.stringify({ name: "getReservationList" }));
   });
 
-  /** This page's address as customers may have it: without the adviser's token. */
+  /** Returns this page's address without the adviser's token, so that customers can have it. */
   const sharedAddress = () => {
     const address = new URL(location.href);
     for (const name of ["token", "tokens"]) address.searchParams.delete(name);

@@ -11,7 +11,7 @@ interface SitePage {
   body: string;
   /** CSS for what only this page has. */
   style?: string;
-  /** JavaScript for the same. */
+  /** JavaScript that only this page has. */
   script?: string;
   /** A page that has one can be shared from the app. */
   share?: { text: string; picture: string };

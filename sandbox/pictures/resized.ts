@@ -40,8 +40,8 @@ export async function resized(picture: Picture, process: string): Promise<Pictur
 }
 
 /**
- * A drawing may only name its own parts and the pictures that it contains: the renderer would read any file of this machine.
- * It's looked for in the finished markup, because an address may come about only when the root's attributes are taken out.
+ * Matches an address outside a drawing, such as a file of this machine, which the renderer would read. Test the finished markup:
+ * an address may only come about when the root's attributes are removed.
  */
 const addressOutside = /href\s*=\s*["'](?!#|data:)/;
 

@@ -18,7 +18,7 @@ export const openCalls: ReadonlySet<CallName> = new Set<CallName>([
   "getMyInfo",
   "idAuth",
 
-  // What the app asks for at its start.
+  // Settings that the app loads at its start.
   "checkVersion",
   "passportCardConfig",
   "passportOtherParams",

@@ -19,9 +19,9 @@ export type Rules<Group> = {
 };
 
 const isText = (value: unknown): value is string => typeof value === "string";
-const ownMachine = ["localhost", "127.0.0.1", "[::1]"];
-/** The app's page comes over https, and browsers then load nothing over http from another machine. */
-const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || ownMachine.includes(hostname);
+const localHosts = ["localhost", "127.0.0.1", "[::1]"];
+/** Returns whether the app's page can load from this address. On an https page, browsers load nothing over http from other machines. */
+const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || localHosts.includes(hostname);
 const isAddress = (value: unknown) =>
   isText(value) && webAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
 const isBase = (value: unknown) => isAddress(value) && /^[^?#]*[^?#/]$/.test(String(value));

@@ -65,7 +65,7 @@ it("leaves an enterprise, and an adviser who is signed in there, on the way to t
   expect(visibleText()).toContain("登录");
   expect(env.kro.baseService).toBe(addresses.domainAddr);
   expect(await userStorage.getUser()).toBeNull();
-  // An adviser under review comes back from there signed in.
+  // An adviser under review is still signed in when they go back.
   await signIn(example.colleague.mobile);
   env.isPlexa = true;
   onTestFinished(() => void (env.isPlexa = false));

@@ -18,15 +18,15 @@ interface StoredFile {
   headers: [string, string][];
 }
 
-/** What came of opening the app. */
+/** The outcome of opening the app. */
 interface Visit {
-  /** Those of the page that has come up; undefined if none has, or the phone was closed before. */
+  /** The settings of the page that has started. Undefined if none has, or the app was closed before. */
   settings: PageSettings | undefined;
-  /** How many steps it took, each of which may be the last one. */
+  /** The number of steps, after each of which the app can be closed. */
   steps: number;
-  /** How many pages were loaded. */
+  /** The number of pages that were loaded. */
   pages: number;
-  /** What the app has asked or said. */
+  /** The texts of the dialogs that the app has shown. */
   messages: string[];
 }
 
@@ -35,25 +35,25 @@ const emptyPage = '<script type="application/json" id="build-config">{}</script>
 const never = () => new Promise<never>(() => {});
 
 /**
- * A phone that keeps builds, and the server that it has them from. The app's own code for updates runs in it, and so
- * does the worker. Whatever they do with the network or the stores is a step, at which the phone can be closed.
+ * A phone that stores builds, and the server from which it gets them. The app's own code for updates and its worker run in
+ * it. Each use of the network or the stores is a step, after which the app can be closed.
  */
 export class UpdatingPhone {
-  /** What the server says of the deployment. */
+  /** The deployment's settings in the server's page. */
   settings: PageSettings & Record<string, unknown> = {};
-  /** Those of the server's page. */
+  /** Returns the headers of the server's page. */
   headers = (): Record<string, string> => ({});
   isOnline = true;
-  /** There is no room in the stores. */
+  /** Whether there is no room in the stores. */
   isFull = false;
-  /** The browser can't read the stores any more. */
+  /** Whether the browser can no longer read the stores. */
   isDamaged = false;
-  /** What somebody else than the server answers, such as a network that wants a sign-in first. */
+  /** Replies in place of the server, such as a network that requires a sign-in. */
   intercept?: (path: string) => Response | void;
-  /** The builds that other tabs run. */
+  /** The ids of the builds that other tabs run. */
   otherTabs: string[] = [];
 
-  /** The paths that the server has been asked for. */
+  /** The paths of all requests that have reached the server. */
   readonly requests: string[] = [];
 
   readonly #builds: TestBuild[] = [];
@@ -61,10 +61,10 @@ export class UpdatingPhone {
   #hasWorker = false;
   #visit: Visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
   #mostSteps = Infinity;
-  /** What an earlier page has begun doesn't go on. */
+  /** The page that runs. The work of earlier pages stops at its next step. */
   #page = { hasEnded: false, pendingSteps: 0 };
 
-  /** The server has the files of this build alone from now on. */
+  /** Replaces the build on the server. */
   deploy(build: TestBuild): void {
     this.#builds.push(build);
   }
@@ -73,12 +73,12 @@ export class UpdatingPhone {
     return [...this.#stores.keys()].filter((name) => name.startsWith("build ")).map((name) => name.slice(6));
   }
 
-  /** Those that the page goes with at the next start. */
+  /** The headers of the page with which the app starts next. */
   get startHeaders(): Headers {
     return new Headers(this.#stores.get("start")?.get("/")?.headers);
   }
 
-  /** Opens the app, agrees to whatever it asks, and closes it when it has nothing left to do, or after some steps. */
+  /** Opens the app, accepts whatever it offers, and closes it when it has nothing left to do, or after `mostSteps`. */
   async open({ mostSteps = Infinity } = {}): Promise<Visit> {
     this.#visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
     this.#mostSteps = mostSteps;
@@ -93,7 +93,7 @@ export class UpdatingPhone {
     return this.#visit.steps > this.#mostSteps;
   }
 
-  /** Returns how the page has loaded itself again, if so. */
+  /** Returns the address and type of the next page load, if the page has reloaded itself. */
   async #showPage({ address, type }: { address: string; type: string }) {
     const visit = this.#visit;
     visit.pages += 1;
@@ -166,7 +166,7 @@ export class UpdatingPhone {
     }
   }
 
-  /** Returns how the page's requests are answered. */
+  /** Returns a function that sends the page's requests, by way of the worker if there is one. */
   async #loadWorker(): Promise<(request: Request) => Promise<Response>> {
     const listeners: Record<string, (event: object) => void> = {};
     const { addEventListener } = globalThis;

@@ -54,7 +54,7 @@ function keepTaps(frame: Element | null): () => void {
     else reserveTap();
   });
   if (screen) observer.observe(screen, { attributeFilter: ["inert"], subtree: true });
-  // Taps in the page itself don't get here.
+  // Taps in the page itself don't reach this window.
   const keepAppTap = () => isOutOfReach(frame) || reserveTap();
   window.addEventListener("pointerup", keepAppTap, true);
   return () => {

@@ -1,6 +1,7 @@
-import { screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
+import { changeSettings } from "@/store/enterpriseNews";
 import { draw, signIn } from "@tests/support/screens";
 import { loadLatestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
@@ -32,4 +33,12 @@ it("marks a clue that wasn't met before, once", async () => {
   await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, [5]);
   expect(await loadLatestClue()).toMatchObject({ data: { itemContent: "看了我的名片", itemNews: true } });
   expect(await loadLatestClue()).toMatchObject({ data: { itemNews: false } });
+});
+
+it("loads the latest clue as soon as the enterprise switches the marketing centre on", async () => {
+  global.applyMicroMarketing = false;
+  vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 6, description: "看了我的海报" } });
+  await draw(<OlderHome />);
+  act(() => changeSettings(() => void (global.applyMicroMarketing = true)));
+  await vi.waitFor(() => expect(api.getLatestMarketClue).toHaveBeenCalledOnce());
 });

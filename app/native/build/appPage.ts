@@ -1,9 +1,9 @@
 import { PAGE } from "./buildStores";
 
-/** The settings of the deployment, as the page carries them. Only what concerns the page itself is named here. */
+/** The deployment's settings in the page, as far as the update needs them. `BuildConfig` has all. */
 export interface PageSettings {
   app?: { commitId?: string };
-  /** The headers that rule the page, written down where they have changed: a running page can't read its own. */
+  /** The page's own policy headers, which a running page can't read. Only in pages that `keptBuild.renewPage` has stored. */
   pageHeaders?: Record<string, string>;
 }
 
@@ -13,7 +13,7 @@ export interface AppPage {
   headers: Headers;
 }
 
-/** The settings of the running page; empty where there is no page, or nobody has put any in. */
+/** Returns the settings of the running page, or an empty record if there are none. */
 export function ownSettings(): PageSettings {
   const text = globalThis.document?.getElementById("build-config")?.textContent?.trim();
   return text ? (JSON.parse(text) as PageSettings) : {};
@@ -21,7 +21,7 @@ export function ownSettings(): PageSettings {
 
 const place = /(<script\b[^>]*\bid="build-config"[^>]*>)([^<]*)(<\/script>)/;
 
-/** Undefined if it isn't the app's page. */
+/** Returns the settings in a page's HTML, or undefined if that isn't the app's page. */
 export function settingsIn(page: string): PageSettings | undefined {
   const text = place.exec(page)?.[2];
   return text === undefined ? undefined : (JSON.parse(text) as PageSettings);
@@ -32,8 +32,8 @@ export function withSettings(page: string, settings: PageSettings): string {
   return page.replace(place, (_all, before: string, _old: string, after: string) => before + text + after);
 }
 
-/** A page that the phone keeps goes on with the headers it came with. These decide what it may do. */
-const RULING_HEADERS = [
+/** The headers that decide what a page may do. A stored page keeps those with which it was stored. */
+const POLICY_HEADERS = [
   "Content-Security-Policy",
   "Permissions-Policy",
   "Referrer-Policy",
@@ -42,22 +42,22 @@ const RULING_HEADERS = [
   "Cross-Origin-Embedder-Policy",
 ];
 
-/** Reads the app's page with its headers among the settings. Undefined if the reply is another page, such as a network's sign-in. */
+/** Reads the app's page, and adds its headers to the settings. Returns undefined for any other page, such as a network's sign-in. */
 export async function readPage(reply: Response): Promise<AppPage | undefined> {
   const { headers } = reply;
   const text = await reply.text();
   const settings = settingsIn(text);
-  // A nonce differs at every response.
+  // A nonce differs in every response.
   const pageHeaders = Object.fromEntries(
-    RULING_HEADERS.flatMap((name) => (headers.has(name) ? [[name, headers.get(name)!.replaceAll(/'nonce-[^']*'/g, "'nonce'")]] : [])),
+    POLICY_HEADERS.flatMap((name) => (headers.has(name) ? [[name, headers.get(name)!.replaceAll(/'nonce-[^']*'/g, "'nonce'")]] : [])),
   );
   return settings && { text, settings: { ...settings, pageHeaders }, headers };
 }
 
 const PATIENCE_MS = 15_000;
 
-/** The server's present page, with nothing in it that is meant for one adviser alone. */
+/** Loads the app's current page from the server, without cookies, so that nothing in it is meant for one adviser alone. */
 export function fetchPage(): Promise<Response> {
-  // Not "no-cache": where the page itself is the same, some servers leave its other headers out.
+  // Not "no-cache": to an unchanged page some servers reply without its headers.
   return fetch(PAGE, { cache: "reload", credentials: "omit", signal: AbortSignal.timeout(PATIENCE_MS) });
 }

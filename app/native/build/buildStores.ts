@@ -21,7 +21,7 @@ export const TRY_NEXT = "?next";
 export const storeOf = (commitId: string): string => `build ${commitId}`;
 
 /**
- * The worker names under this word the push message whose notice was tapped. If no page is open, it puts the message into
- * the store of the same name.
+ * The field that holds the push message of a tapped notice in what the worker sends to an open page. If none is open, the
+ * message is put into the store of the same name.
  */
-export const OPENED = "openedNotice";
+export const TAPPED_NOTICE = "openedNotice";

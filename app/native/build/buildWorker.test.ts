@@ -4,7 +4,7 @@ it.each([
   ["all of its routes", 0, 4],
   ["only some of them", 1, 3],
   ["none of them", 2, 3],
-])("installs in a browser that takes %s", async (_, refusals, lastTried) => {
+])("installs in a browser that takes %s", async (_, refusals, routeCount) => {
   const listeners: Record<string, (event: object) => void> = {};
   vi.stubGlobal("addEventListener", (kind: string, listener: (event: object) => void) => void (listeners[kind] = listener));
   vi.stubGlobal("skipWaiting", async () => {});
@@ -15,5 +15,5 @@ it.each([
   let installation: Promise<unknown> | undefined;
   listeners.install!({ addRoutes, waitUntil: (work: Promise<unknown>) => void (installation = work) });
   await expect(installation).resolves.toBeUndefined();
-  expect(addRoutes.mock.lastCall![0]).toHaveLength(lastTried);
+  expect(addRoutes.mock.lastCall![0]).toHaveLength(routeCount);
 });

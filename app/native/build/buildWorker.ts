@@ -1,5 +1,5 @@
 import { tappedNotice } from "../platform/tappedNotice";
-import { FILES, NEXT, OPENED, PAGE, START, TRY_NEXT } from "./buildStores";
+import { FILES, NEXT, PAGE, START, TAPPED_NOTICE, TRY_NEXT } from "./buildStores";
 
 /*
  * Hands out the build that the phone keeps, so that the app starts without a network. Which build that is, the
@@ -51,27 +51,27 @@ interface WorkerScope {
 
 const worker = globalThis as unknown as WorkerScope;
 
-const OWN_ROUTES: Route[] = [
+const APP_ROUTES: Route[] = [
   { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE, search: TRY_NEXT.slice(1) } }, source: "fetch-event" },
   { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START } },
   { condition: { urlPattern: `${FILES}*` }, source: "cache" },
 ];
 
-/** Any address. Without a protocol the pattern would be completed from the worker's own address, and match nothing else. */
-const ALL_OTHERS: Route = { condition: { urlPattern: { protocol: "*" } }, source: "network" };
+/** Sends all other requests out without waking the worker. Without a protocol the pattern would only match the worker's own address. */
+const NETWORK_ROUTE: Route = { condition: { urlPattern: { protocol: "*" } }, source: "network" };
 
 worker.addEventListener("install", (event) => {
   void worker.skipWaiting();
   event.waitUntil(addRoutes(event));
 });
 
-/** Where the browser doesn't know some of them, it asks the worker as before. */
+/** Adds the routes that the browser supports. It asks the worker about all other requests. */
 async function addRoutes(event: InstallEvent): Promise<void> {
   try {
-    await event.addRoutes?.([...OWN_ROUTES, ALL_OTHERS]);
+    await event.addRoutes?.([...APP_ROUTES, NETWORK_ROUTE]);
   } catch {
-    // The last one never stands alone: it would lead the app's own page and files past the stores.
-    await event.addRoutes?.(OWN_ROUTES).catch(() => {});
+    // Never the network route alone: the app's own page and files would no longer come from the stores.
+    await event.addRoutes?.(APP_ROUTES).catch(() => {});
   }
 }
 
@@ -86,19 +86,19 @@ worker.addEventListener("fetch", (event) => {
 });
 
 async function page(request: Request, triesNext: boolean): Promise<Response> {
-  const next = triesNext && (await stored(PAGE, { cacheName: NEXT }));
+  const next = triesNext && (await findStored(PAGE, { cacheName: NEXT }));
   // Should it not come up, the same address leads to the build before it.
   if (next) await caches.delete(NEXT);
-  return next || (await stored(PAGE, { cacheName: START })) || fetch(request);
+  return next || (await findStored(PAGE, { cacheName: START })) || fetch(request);
 }
 
 /** Whichever build it belongs to: a page knows the names of its own build's files alone. */
 async function file(request: Request): Promise<Response> {
-  return (await stored(request)) ?? fetch(request);
+  return (await findStored(request)) ?? fetch(request);
 }
 
-/** With a network the app also starts on a phone whose stores are damaged. */
-async function stored(address: string | Request, options?: MultiCacheQueryOptions): Promise<Response | undefined> {
+/** Returns undefined if the stores are damaged, so that the app can still start from the network. */
+async function findStored(address: string | Request, options?: MultiCacheQueryOptions): Promise<Response | undefined> {
   try {
     return await caches.match(address, options);
   } catch {
@@ -119,6 +119,6 @@ async function openNotice(message: unknown): Promise<void> {
     return void (await worker.clients.openWindow(PAGE));
   }
   // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker sees pages of its own origin alone
-  app.postMessage({ [OPENED]: message });
+  app.postMessage({ [TAPPED_NOTICE]: message });
   await app.focus();
 }

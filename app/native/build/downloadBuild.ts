@@ -1,4 +1,4 @@
-import { endingAfter } from "../endingAfter";
+import { idleTimeout } from "../idleTimeout";
 import { fetchPage, settingsIn } from "./appPage";
 import { PAGE, storeOf } from "./buildStores";
 import { keptBuild } from "./keptBuild";
@@ -28,14 +28,14 @@ export interface DownloadProgress {
 
 interface DownloadOptions {
   onProgress?: (progress: DownloadProgress) => void;
-  /** How many files are fetched at the same time. By default some connections stay free for the app's own requests. */
-  atOnce?: number;
+  /** The number of files that are downloaded at the same time. By default some connections stay free for the app's own requests. */
+  concurrency?: number;
 }
 
-/** A connection on which nothing has come for so long is lost. */
+/** After this time without any data the download has failed. */
 const STANDSTILL_MS = 15_000;
 
-/** More than half of a build, and few advisers need them on their first day. */
+/** Returns whether only the PDF viewer needs the file. Such files are more than half of a build, and are downloaded last. */
 const isOfPdfViewer = ({ path }: BuildFile) => /\/(openPdf|pdfWorker|openjpeg|jbig2|qcms)|\.(bcmap|pfb|ttf)$/.test(path);
 
 export function isBuild(value: unknown): value is Build {
@@ -45,7 +45,7 @@ export function isBuild(value: unknown): value is Build {
 
 function isFile(value: unknown): value is BuildFile {
   const { path, size, integrity } = (value ?? {}) as Partial<Record<keyof BuildFile, unknown>>;
-  // Others can't be checked.
+  // Without such a digest the file couldn't be checked.
   return typeof path === "string" && typeof size === "number" && /^sha(256|384|512)-./.test(String(integrity));
 }
 
@@ -63,7 +63,7 @@ export async function downloadBuild({ commitId, files }: Build, options?: Downlo
   try {
     await fetchFiles(files, { ...options, keep: (address, reply) => store.put(address, reply) });
   } catch (error) {
-    // After any other failure the next try goes on from here.
+    // After any other failure the next attempt uses the files that have arrived.
     if (isOutOfSpace(error) && !(await keptBuild.isWhole(commitId))) await caches.delete(storeOf(commitId));
     throw error;
   }
@@ -73,7 +73,7 @@ export async function downloadBuild({ commitId, files }: Build, options?: Downlo
   await store.put(PAGE, page);
 }
 
-/** Whether the phone has no room for what was to be stored. */
+/** Returns whether something couldn't be stored because the phone is full. */
 export function isOutOfSpace(error: unknown): boolean {
   const { name, cause } = error as Error;
   return name === "QuotaExceededError" || (cause as Error | undefined)?.name === "QuotaExceededError";
@@ -82,13 +82,13 @@ export function isOutOfSpace(error: unknown): boolean {
 /** Brings files of a build into the browser's own cache, and wherever `keep` puts them. */
 export async function fetchFiles(
   files: readonly BuildFile[],
-  { onProgress, atOnce = 4, keep }: DownloadOptions & { keep?: (address: string, reply: Response) => Promise<void> } = {},
+  { onProgress, concurrency = 4, keep }: DownloadOptions & { keep?: (address: string, reply: Response) => Promise<void> } = {},
 ): Promise<void> {
   const totalBytes = files.reduce((sum, { size }) => sum + size, 0);
   let receivedBytes = 0;
-  const connection = endingAfter(STANDSTILL_MS);
+  const timeout = idleTimeout(STANDSTILL_MS);
   const onReceived = (bytes: number) => {
-    connection.goOn();
+    timeout.restart();
     receivedBytes += bytes;
     onProgress?.({ receivedBytes, totalBytes });
   };
@@ -97,17 +97,17 @@ export async function fetchFiles(
     for (const file of waiting) {
       const { href, origin } = new URL(file.path, document.baseURI);
       if (origin !== location.origin) throw new Error("更新包来源有误");
-      const reply = await fetchFile(href, file.integrity, connection.signal, onReceived);
+      const reply = await fetchFile(href, file.integrity, timeout.signal, onReceived);
       await keep?.(href, reply);
     }
   };
   try {
-    await Promise.all(Array.from({ length: atOnce }, fetchNext));
+    await Promise.all(Array.from({ length: concurrency }, fetchNext));
   } catch (error) {
-    connection.abort();
+    timeout.abort();
     throw error;
   } finally {
-    connection.end();
+    timeout.clear();
   }
 }
 
@@ -118,24 +118,25 @@ async function fetchFile(
   onReceived: (bytes: number) => void,
   cache: RequestCache = "default",
 ): Promise<Response> {
-  // Browsers that check a file themselves show nothing of it before its end. Without TLS only they can.
-  const isCheckedHere = globalThis.isSecureContext;
-  const reply = await fetch(address, { integrity: isCheckedHere ? "" : integrity, priority: "low", signal, cache });
-  const watch = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-    transform(piece, rest) {
-      onReceived(piece.length);
-      rest.enqueue(piece);
+  // With `integrity`, browsers hold the content back until they have checked the whole file, so there would be no progress.
+  // Without TLS only they can check it.
+  const canCheck = globalThis.isSecureContext;
+  const reply = await fetch(address, { integrity: canCheck ? "" : integrity, priority: "low", signal, cache });
+  const byteCounter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(chunk, controller) {
+      onReceived(chunk.length);
+      controller.enqueue(chunk);
     },
   });
-  const content = await new Response(reply.body?.pipeThrough(watch)).arrayBuffer();
-  if (reply.ok && (!isCheckedHere || (await matches(content, integrity)))) return new Response(content, reply);
+  const content = await new Response(reply.body?.pipeThrough(byteCounter)).arrayBuffer();
+  if (reply.ok && (!canCheck || (await hasDigest(content, integrity)))) return new Response(content, reply);
   if (cache === "reload") throw new Error("更新包校验失败");
-  // The browser may have cached what the server said while it didn't have the file yet.
+  // The browser may have cached an error from a time when the server didn't have the file yet.
   onReceived(-content.byteLength);
   return fetchFile(address, integrity, signal, onReceived, "reload");
 }
 
-async function matches(content: ArrayBuffer, integrity: string): Promise<boolean> {
+async function hasDigest(content: ArrayBuffer, integrity: string): Promise<boolean> {
   const [, bits, expected] = /^sha(\d+)-(.+)$/.exec(integrity)!;
   const digest = new Uint8Array(await crypto.subtle.digest(`SHA-${bits}`, content));
   return btoa(String.fromCharCode(...digest)) === expected;

@@ -26,53 +26,55 @@ interface Settings {
 interface SyncOptions {
   onStatus?: (status: SyncStatus) => void;
   onProgress?: (progress: DownloadProgress) => void;
-  /** The adviser may have typed something: the question says that the app starts anew, and leaves a choice in any case. */
+  /** Whether the adviser may have typed something. The question then warns of the restart, and even a mandatory update can be refused. */
   isInUse?: boolean;
+  /** Whether the asking screen is gone by now. Nobody would see the download's progress, so no question is asked. */
+  hasLeft?: () => boolean;
 }
 
-/** The news of a build is short. */
+/** For the reply about the newest build, which is short. */
 const PATIENCE_MS = 15_000;
 
-/** No start takes longer, except on a slow network. */
+/** After this time the app looks for a new build, in case the running one doesn't start. */
 const LONGEST_START_MS = 30_000;
 
-/** Builds before this one noted the last installation here, and never offer it again. */
-const olderNoteKey = "tavix.update.installed";
+/** The key under which earlier builds store the id of the last installed build. They never offer that one again. */
+const legacyInstalledKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
 let isChecking = false;
-/** The build that the adviser has refused. Other screens don't offer it again until the next start. */
-let postponed: string | undefined;
-let lateStart: ReturnType<typeof setTimeout> | undefined;
+/** The id of the build that the adviser has refused. Other screens don't offer it again until the next start. */
+let postponedId: string | undefined;
+let startTimeout: ReturnType<typeof setTimeout> | undefined;
 
 /** Brings the newest build of the app. All code comes from the app's own origin. */
 export const hotUpdate = {
   configure(wanted: Settings): void {
     settings = wanted;
-    postponed = undefined;
+    postponedId = undefined;
     if (!wanted.commitId) return;
     // Without a network the settings stay as they are.
     runningBuild.began(wanted.commitId).catch(() => {});
     // The screens that look for a new build may never appear, for example because of what the phone has stored by now.
-    clearTimeout(lateStart);
-    lateStart = setTimeout(() => {
-      postponed = undefined;
+    clearTimeout(startTimeout);
+    startTimeout = setTimeout(() => {
+      postponedId = undefined;
       void hotUpdate.sync();
     }, LONGEST_START_MS);
   },
 
-  /** The running build works. */
+  /** Call it once the first screen can be shown: the running build works, and later starts may use it. */
   async notifyAppReady(): Promise<void> {
-    clearTimeout(lateStart);
+    clearTimeout(startTimeout);
     if (!settings?.commitId) return;
     const { commitId } = settings;
-    await keyValueStore.remove(olderNoteKey);
+    await keyValueStore.remove(legacyInstalledKey);
     // What finds no network or no room now is tried again at the next start.
     await startAttempts.succeed(commitId).catch(() => {});
     await runningBuild.cameUp(commitId, newestBuild).catch(() => {});
   },
 
-  /** The newest build, or null when it is the running one or has failed to start. Rejects when the server can't say. */
+  /** Returns the newest build, or null if it is the running one or has failed to start. Rejects without a usable reply of the server. */
   async check(): Promise<Build | null> {
     if (!settings?.commitId) return null;
     const build = await newestBuild();
@@ -85,33 +87,34 @@ export const hotUpdate = {
   /** Starts the app anew with the build. */
   async install({ commitId }: Build): Promise<void> {
     if (keptBuild.isPossible()) return keptBuild.tryOnce(commitId);
-    await expectServer();
+    await assertServerReachable();
     await startAttempts.begin(commitId);
     location.reload();
   },
 
-  /** Starts the app anew. Rejects without the server, since the phone may have nothing to start with. */
+  /** Reloads the app. Rejects if the server can't be reached, since the phone may have no build to start with. */
   async restart(): Promise<void> {
-    await expectServer();
+    await assertServerReachable();
     location.reload();
   },
 
   /** Checks, asks the adviser, downloads and installs. */
-  async sync({ onStatus = () => {}, onProgress, isInUse = false }: SyncOptions = {}): Promise<void> {
-    // The call before asks the same question.
+  async sync({ onStatus = () => {}, onProgress, isInUse = false, hasLeft = () => false }: SyncOptions = {}): Promise<void> {
+    // An earlier call is about to ask the same question.
     if (isChecking) return;
     isChecking = true;
     try {
       onStatus("checking for update");
       const build = await hotUpdate.check().finally(() => (isChecking = false));
       if (!build) return onStatus("up to date");
-      const isPostponed = build.commitId === postponed && !build.isMandatory && !isInUse;
+      if (hasLeft()) return onStatus("update ignored");
+      const isPostponed = build.commitId === postponedId && !build.isMandatory && !isInUse;
       if (!isPostponed) onStatus("awaiting user action");
       if (isPostponed || !(await isWanted(build, isInUse))) {
-        postponed = build.commitId;
+        postponedId = build.commitId;
         return onStatus("update ignored");
       }
-      await bring(build, onStatus, onProgress);
+      await downloadAndInstall(build, onStatus, onProgress);
     } catch {
       onStatus("unknown error");
     }
@@ -119,7 +122,11 @@ export const hotUpdate = {
 };
 
 /** Downloads and installs a build that the adviser has agreed to, and offers to try again after a failure. */
-async function bring(build: Build, onStatus: (status: SyncStatus) => void, onProgress: SyncOptions["onProgress"]): Promise<void> {
+async function downloadAndInstall(
+  build: Build,
+  onStatus: (status: SyncStatus) => void,
+  onProgress: SyncOptions["onProgress"],
+): Promise<void> {
   try {
     onStatus("downloading package");
     await hotUpdate.download(build, { onProgress });
@@ -127,16 +134,16 @@ async function bring(build: Build, onStatus: (status: SyncStatus) => void, onPro
     await hotUpdate.install(build);
     onStatus("update installed");
   } catch (error) {
-    // Whoever shows the progress stops doing so.
+    // The screen then closes its progress dialog.
     onStatus("unknown error");
     if (!(await wantsAnotherTry(error))) return;
-    // The server may no longer have this one.
+    // The server may no longer have this build.
     const newest = await hotUpdate.check().catch(() => build);
-    if (newest) await bring(newest, onStatus, onProgress);
+    if (newest) await downloadAndInstall(newest, onStatus, onProgress);
   }
 }
 
-async function expectServer(): Promise<void> {
+async function assertServerReachable(): Promise<void> {
   if (!(await readPage(await fetchPage()))) throw new Error("服务器没有应答");
 }
 
@@ -155,7 +162,7 @@ function isWanted({ isMandatory }: Build, isInUse: boolean): Promise<boolean> {
   return ask("", news, "确定", !isMandatory);
 }
 
-/** The app goes on with the build that it has, also where the update is mandatory. */
+/** Asks whether to try again. If not, the running build stays in use, even if the update is mandatory. */
 function wantsAnotherTry(error: unknown): Promise<boolean> {
   const reason = isOutOfSpace(error) ? "手机存储空间不足，请清理后重试" : "请检查网络后重试";
   return ask("更新未完成", `${reason}。也可以继续使用当前版本，稍后再更新`, "重试");

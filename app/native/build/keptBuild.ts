@@ -3,7 +3,7 @@ import { NEXT, PAGE, START, storeOf, TRY_NEXT } from "./buildStores";
 import buildWorker from "./buildWorker.ts?worker&url";
 import { startAttempts } from "./startAttempts";
 
-const PATIENCE_MS = 15_000;
+const WORKER_PATIENCE_MS = 15_000;
 
 /**
  * The builds that the phone keeps, each whole in a store of its own, and the worker that hands them out. Where the
@@ -14,12 +14,12 @@ export const keptBuild = {
 
   async startWorker(): Promise<void> {
     await navigator.serviceWorker.register(buildWorker);
-    // If its installation fails, it is never ready.
-    const giveUp = new Promise((_resolve, reject) => void setTimeout(() => reject(new Error("更新服务未能启动")), PATIENCE_MS));
+    // `ready` never settles if the installation of the worker fails.
+    const giveUp = new Promise((_resolve, reject) => void setTimeout(() => reject(new Error("更新服务未能启动")), WORKER_PATIENCE_MS));
     await Promise.race([navigator.serviceWorker.ready, giveUp]);
   },
 
-  /** The build's files stay for as long as this page lives, whatever other tabs start with. */
+  /** Keeps the build's files from being deleted until this page closes, whatever build other tabs use. */
   hold(commitId: string): Promise<void> {
     return new Promise((resolve, reject) => {
       const keep = () => {
@@ -30,15 +30,18 @@ export const keptBuild = {
     });
   },
 
-  /** Loads the page again, this once with another build or other settings. They stay when the page has come up. */
-  async tryOnce(commitId: string, attempt = commitId): Promise<void> {
+  /**
+   * Reloads the page, this one time with another build or other settings. `startWith` keeps them once the page has started.
+   * `startAttempts` counts the attempts under the given id.
+   */
+  async tryOnce(commitId: string, attemptId = commitId): Promise<void> {
     await copyPage(storeOf(commitId), NEXT);
-    await startAttempts.begin(attempt);
+    await startAttempts.begin(attemptId);
     history.replaceState(history.state, "", TRY_NEXT);
     location.reload();
   },
 
-  /** From now on the app starts with this build. */
+  /** Lets the app start with this build from now on. */
   async startWith(commitId: string): Promise<void> {
     await copyPage(storeOf(commitId), START);
     await keptBuild.deleteUnused();
@@ -55,44 +58,45 @@ export const keptBuild = {
 
   isStart: async (commitId: string): Promise<boolean> => (await settingsOf(START))?.app?.commitId === commitId,
 
-  /** Whether the running page is the one that the build's store holds, and not yet the one that the app starts with. */
+  /** Returns whether the running page is the one in the build's store, and the app still starts with another one. */
   isOnTrial: async (commitId: string): Promise<boolean> => (await isRunning(storeOf(commitId))) && !(await isRunning(START)),
 
-  /** Whether the build's store holds another page than the running one. */
+  /** Returns whether the build's store contains another page than the running one. */
   hasOtherPage: async (commitId: string): Promise<boolean> => !(await isRunning(storeOf(commitId))),
 
   /**
-   * Puts the deployment's present settings and headers into the build's own page, from which `tryOnce` starts. Returns
-   * whether they have changed. Then the attempts begin anew.
+   * Updates the page in the build's store, which `tryOnce` uses, with the deployment's current settings and headers. Returns
+   * whether they have changed. If so, the attempts with this id start again from zero.
    */
-  async renewPage(commitId: string, attempt: string): Promise<boolean> {
+  async renewPage(commitId: string, attemptId: string): Promise<boolean> {
     const reply = await pageIn(storeOf(commitId));
     const kept = reply && (await readPage(reply));
     if (!kept) return false;
-    const fresh = await presentPage(commitId);
-    if (!fresh || isSame(fresh, kept)) return false;
-    // What differs at every response is no change.
-    const again = await presentPage(commitId);
-    if (!again || !isSame(fresh, again)) return false;
+    const fresh = await fetchPageFor(commitId);
+    if (!fresh || hasSameSettings(fresh, kept)) return false;
+    // Settings and headers that differ in every response are ignored.
+    const again = await fetchPageFor(commitId);
+    if (!again || !hasSameSettings(fresh, again)) return false;
     const { text } = fresh.isSameBuild ? fresh : kept;
-    // First, or a page that is stored right before the app is closed would never be tried.
-    await startAttempts.reset(attempt);
+    // Comes before the page is stored. Otherwise the page would never be tried if the app is closed in between.
+    await startAttempts.reset(attemptId);
     await putPage(storeOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
     return true;
   },
 };
 
-const isSame = (one: { settings: object }, other: { settings: object }) => JSON.stringify(one.settings) === JSON.stringify(other.settings);
+const hasSameSettings = (one: { settings: object }, other: { settings: object }) =>
+  JSON.stringify(one.settings) === JSON.stringify(other.settings);
 
-/** The server may have a newer build by now. Its settings are those of this one, too. */
-async function presentPage(commitId: string) {
+/** Loads the server's page with its settings for this build. They are the same even if the server has a newer build by now. */
+async function fetchPageFor(commitId: string) {
   const page = await readPage(await fetchPage());
   if (!page) return undefined;
   const { app } = page.settings;
   return { ...page, settings: { ...page.settings, app: { ...app, commitId } }, isSameBuild: app?.commitId === commitId };
 }
 
-/** Whether the running page is the one in the store. */
+/** Returns whether the running page is the one in the store. */
 const isRunning = async (store: string) => JSON.stringify(await settingsOf(store)) === JSON.stringify(ownSettings());
 
 const pageIn = (store: string) => caches.match(PAGE, { cacheName: store });

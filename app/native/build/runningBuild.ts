@@ -9,10 +9,11 @@ import { whenNetworkIdle } from "./whenNetworkIdle";
 /** The build whose pictures the browser's own cache has. */
 const picturesKey = "tavix.update.pictures";
 
-/** The app is in use meanwhile. */
-const IN_BACKGROUND = { atOnce: 2 };
+/** Leaves most connections to the app, which is in use meanwhile. */
+const IN_BACKGROUND = { concurrency: 2 };
 
-const renewalOf = (commitId: string) => `${commitId} renewed`;
+/** Returns the id under which `startAttempts` counts the starts with new settings. */
+const renewalId = (commitId: string) => `${commitId} renewed`;
 
 let isUp = false;
 
@@ -24,7 +25,7 @@ export const runningBuild = {
     await keptBuild.hold(commitId);
     await tryRenewedPage(commitId);
     await whenIdle();
-    if (await keptBuild.renewPage(commitId, renewalOf(commitId))) await tryRenewedPage(commitId);
+    if (await keptBuild.renewPage(commitId, renewalId(commitId))) await tryRenewedPage(commitId);
   },
 
   async cameUp(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
@@ -46,21 +47,21 @@ export const runningBuild = {
 async function endTrial(commitId: string): Promise<void> {
   try {
     await keptBuild.startWith(commitId);
-    await startAttempts.succeed(renewalOf(commitId));
+    await startAttempts.succeed(renewalId(commitId));
   } catch {
-    // There was no room for it. The next start begins with the page before, and tries this one again.
-    await startAttempts.reset(renewalOf(commitId));
+    // The phone is full. The next start uses the previous page again, and then tries this one once more.
+    await startAttempts.reset(renewalId(commitId));
   }
 }
 
-/** Starts again with the deployment's new settings, if they wait for that. Otherwise the next start does. */
+/** Reloads the page if new settings are still to be tried. If a reload would disturb the adviser, the next start tries them. */
 async function tryRenewedPage(commitId: string): Promise<void> {
-  if (!(await startAttempts.isPending(renewalOf(commitId))) || !(await keptBuild.hasOtherPage(commitId))) return;
-  // Whoever has touched the page may have begun something. And a server that says something else each time is
-  // followed once only.
+  if (!(await startAttempts.isPending(renewalId(commitId))) || !(await keptBuild.hasOtherPage(commitId))) return;
+  // A reload would lose what the adviser has begun since the first touch. And one reload doesn't lead to another, in case the
+  // settings differ each time.
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
   if (navigator.userActivation?.hasBeenActive !== false || start?.type === "reload") return;
-  await keptBuild.tryOnce(commitId, renewalOf(commitId));
+  await keptBuild.tryOnce(commitId, renewalId(commitId));
 }
 
 /** So that no screen waits for them on a slow network. */

@@ -2,21 +2,21 @@ import { keyValueStore } from "../keyValueStore";
 
 const key = "tavix.update.attempts";
 
-/** After the first attempt the phone may only have been closed too early. */
-const MOST = 2;
+/** One failure isn't enough: the app may only have been closed too early. */
+const MOST_ATTEMPTS = 2;
 
 async function read(): Promise<Record<string, number>> {
   return JSON.parse((await keyValueStore.get(key)) ?? "{}") as Record<string, number>;
 }
 
-/** Counts how often the app has been started with a new page that didn't come up, so that a broken one is given up. */
+/** Counts the starts with a new page until one succeeds, so that a broken page isn't tried forever. */
 export const startAttempts = {
-  isGivenUp: async (id: string): Promise<boolean> => ((await read())[id] ?? 0) >= MOST,
+  isGivenUp: async (id: string): Promise<boolean> => ((await read())[id] ?? 0) >= MOST_ATTEMPTS,
 
-  /** Whether the page is still to be tried, for the first or the second time. */
-  isPending: async (id: string): Promise<boolean> => ((await read())[id] ?? MOST) < MOST,
+  /** Returns whether the page waits for its first or second attempt. False for a page that isn't counted. */
+  isPending: async (id: string): Promise<boolean> => ((await read())[id] ?? MOST_ATTEMPTS) < MOST_ATTEMPTS,
 
-  /** The page is to be tried from now on, also if it was given up before. */
+  /** Makes the page pending, even if it was given up before. */
   async reset(id: string): Promise<void> {
     await keyValueStore.set(key, JSON.stringify({ ...(await read()), [id]: 0 }));
   },
@@ -26,7 +26,7 @@ export const startAttempts = {
     await keyValueStore.set(key, JSON.stringify({ ...attempts, [id]: (attempts[id] ?? 0) + 1 }));
   },
 
-  /** The page has come up. */
+  /** Call it when the page has started. */
   async succeed(id: string): Promise<void> {
     const { [id]: count, ...others } = await read();
     if (count !== undefined) await keyValueStore.set(key, JSON.stringify(others));

@@ -12,7 +12,7 @@ beforeEach(async () => {
 
 const question = "发现有新版本，需要更新";
 
-/** Which build comes up when the app is opened. */
+/** Opens the app and returns the id of the build that starts. */
 const running = async () => (await phone.open()).settings?.app?.commitId;
 
 async function runningOffline(): Promise<string | undefined> {

@@ -58,15 +58,15 @@ function takeAnswer(reply: unknown): void {
 function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
   const before = memory;
   memory = changed;
-  if (memory.account) keep(JSON.stringify(memory));
+  if (memory.account) storeChats(JSON.stringify(memory));
   if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.askAnew();
   // Reading on arrival comes before the count, so that no number flashes up in an open chat.
   if (messages.length > 0) tell("Message", JSON.stringify(messages));
   if (hasNews(before, memory)) tell("ConversationRefresh");
 }
 
-function keep(text: string): void {
-  // The next start loads them from the platform.
+function storeChats(text: string): void {
+  // The next start then loads the chats from the platform.
   if (text.length > MOST_KEPT_CHARACTERS) void keyValueStore.remove(KEPT);
   // A phone without room shows the chats all the same.
   else keyValueStore.set(KEPT, text).catch(() => {});

@@ -1,21 +1,21 @@
-import { endingAfter } from "../endingAfter";
+import { idleTimeout } from "../idleTimeout";
 
 /** A file of which nothing more has come for so long won't come any more. */
 const STANDSTILL_MS = 15_000;
 
 /** `fetch` for a file that may take its time: once it stands still, whoever waits for it or reads it hears that it has failed. */
 export async function fetchMoving(address: string, { signal, ...init }: RequestInit = {}): Promise<Response> {
-  const line = endingAfter(STANDSTILL_MS, signal);
+  const line = idleTimeout(STANDSTILL_MS, signal);
   const reply = await fetch(address, { ...init, signal: line.signal }).catch((error: unknown) => {
-    line.end();
+    line.clear();
     throw error;
   });
   const watch = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
     transform(piece, rest) {
-      line.goOn();
+      line.restart();
       rest.enqueue(piece);
     },
-    flush: line.end,
+    flush: line.clear,
   });
   return new Response(reply.body?.pipeThrough(watch), reply);
 }

@@ -1,4 +1,4 @@
-import { endingAfter } from "../endingAfter";
+import { idleTimeout } from "../idleTimeout";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { keepVersion, readVersion } from "./fileVersions";
@@ -6,7 +6,7 @@ import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 import { takeTurns } from "./takeTurns";
 
 const PROGRESS_INTERVAL_MS = 1000;
-/** A download that receives nothing for so long is stopped, since it would keep others waiting. */
+/** After this time without any data a download is stopped, since other downloads wait for its end. */
 const STANDSTILL_MS = 60_000;
 const PIECE_BYTES = 1 << 18;
 /** Browsers open six connections to a host: this leaves some for a recording that is played meanwhile. */
@@ -27,12 +27,12 @@ addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) 
   }
 });
 
-type Timeout = ReturnType<typeof endingAfter>;
+type Timeout = ReturnType<typeof idleTimeout>;
 
 async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, report: (progress: FetchProgress) => void): Promise<void> {
   const [directory, name] = await fileDirectory(path, { create: true });
   const file = await openInPlace(await directory.getFileHandle(name, { create: true }));
-  const timeout = endingAfter(STANDSTILL_MS, signal);
+  const timeout = idleTimeout(STANDSTILL_MS, signal);
   try {
     signal.throwIfAborted();
     const held = file.getSize();
@@ -46,9 +46,9 @@ async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, r
     if (version.size !== undefined && end !== version.size) throw new Error(`${end} of ${version.size} bytes`);
     file.flush();
   } finally {
-    // An unusable reply would otherwise go on arriving.
+    // Otherwise the rest of an unusable reply would still be loaded.
     timeout.abort();
-    timeout.end();
+    timeout.clear();
     file.close();
   }
 }
@@ -61,7 +61,7 @@ async function ask(
   version?: FileVersion,
 ): Promise<{ reply: Response; verdict: RangeReply }> {
   const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal: timeout.signal });
-  timeout.goOn();
+  timeout.restart();
   const verdict = rangeReply(reply, offset, version);
   if (verdict.action !== "restart") return { reply, verdict };
   await reply.body?.cancel();
@@ -69,7 +69,7 @@ async function ask(
 }
 
 interface AppendOptions {
-  /** Of the whole file, if the server has told it. */
+  /** The size of the whole file in bytes, if the server has sent it. */
   size?: number;
   timeout: Timeout;
   report: (progress: FetchProgress) => void;
@@ -84,13 +84,13 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
   let whole = size;
   const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
   progress();
-  // Also reports while nothing arrives: otherwise screens would go on showing the last speed.
+  // Also reports while nothing arrives. Otherwise screens would continue to show the last speed.
   const reporting = setInterval(progress, PROGRESS_INTERVAL_MS);
   try {
     for (;;) {
       const piece = await readPiece();
       if (!piece) break;
-      timeout.goOn();
+      timeout.restart();
       if (file.write(piece, { at: end }) < piece.length) throw new DOMException("No room left", "QuotaExceededError");
       end += piece.length;
     }
@@ -105,7 +105,7 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
 
 /**
  * Returns a function that reads the next piece, valid until the one after it. All pieces share one buffer where the
- * browser can do that: thrown away, they would pile up faster than memory is swept.
+ * browser can do that. Otherwise they would fill the memory faster than it is freed.
  */
 function pieceReader(body: ReadableStream<Uint8Array>): () => Promise<Uint8Array | undefined> {
   try {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { MemoryDirectory } from "@tests/support/memoryDirectory";
+import { MemoryDirectory } from "@tests/support/MemoryDirectory";
 import type { FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory } from "./fileAccess";
 import { files } from "./files";
@@ -13,7 +13,7 @@ interface Request {
 }
 let requests: Request[];
 
-/** Every file is "recorded", of which the server sends what the test lets it send. */
+/** The content of every file. The tests decide when the server sends which part. */
 const WHOLE = "recorded";
 const bytes = (text: string) => new TextEncoder().encode(text);
 

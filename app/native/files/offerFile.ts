@@ -1,6 +1,6 @@
 import { element } from "../element";
 
-/** Hands the phone a file to keep, or to open with what it has for such files. */
+/** Downloads a file to the phone, which may open it with another app at once. */
 export function offerFile(file: File): void {
   const href = URL.createObjectURL(file);
   element("a", { href, download: file.name }).click();

@@ -1,6 +1,6 @@
 import { fetchMoving } from "./fetchMoving";
 
-/** Returns the content of an address: of a picked picture, a data address, or one of the web. */
+/** Returns the content behind an address: that of a picked picture, a data address or a web address. */
 export async function readFile(address: string): Promise<Blob> {
   const reply = await fetchMoving(address);
   if (!reply.ok) throw new Error("文件读取失败");

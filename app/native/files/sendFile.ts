@@ -1,4 +1,4 @@
-import { endingAfter } from "../endingAfter";
+import { idleTimeout } from "../idleTimeout";
 
 /** Files may take as long as they need, but a line on which nothing has moved for so long is lost. */
 const STANDSTILL_MS = 120_000;
@@ -16,16 +16,16 @@ interface FileRequest {
 export function sendFile({ method, url, headers, body, onProgress }: FileRequest): Promise<XMLHttpRequest> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    const line = endingAfter(STANDSTILL_MS);
+    const line = idleTimeout(STANDSTILL_MS);
     line.signal.addEventListener("abort", () => request.abort());
     request.open(method, url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.upload.addEventListener("progress", ({ loaded, total }) => {
-      line.goOn();
+      line.restart();
       if (total > 0) onProgress?.(loaded / total);
     });
     request.addEventListener("loadend", () => {
-      line.end();
+      line.clear();
       if (request.status) resolve(request);
       else reject(new Error("Network request failed"));
     });

@@ -6,16 +6,16 @@ import { openShareSheet } from "../sharing/openShareSheet";
 import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
 
-interface AskingScreen {
+interface SaveOptions {
   /** False once the adviser has gone on to another screen, over which no share sheet may open. */
   readonly isInFront?: boolean;
 }
 
 /**
- * Puts pictures into the phone's album, in their order. Returns false if the adviser has cancelled or left, and rejects
- * with a message to show.
+ * Saves pictures in the phone's album, in their order. Returns false if the adviser has cancelled or left. Rejects with an
+ * error whose message can be shown.
  */
-export async function savePictures(pictures: readonly Blob[], { isInFront = true }: AskingScreen = {}): Promise<boolean> {
+export async function savePictures(pictures: readonly Blob[], { isInFront = true }: SaveOptions = {}): Promise<boolean> {
   if (!(await permissions.mayWriteStorage())) throw new Error("请开启访问相册权限");
   if (isIPhone() || isInAndroidApp()) return isInFront && saveByShareSheet(pictures);
   for (const picture of pictures) offerFile(pictureFile(picture, newUUID()));
@@ -23,8 +23,8 @@ export async function savePictures(pictures: readonly Blob[], { isInFront = true
 }
 
 /**
- * An iPhone stores downloads among its files, or not at all. Only the share sheet leads to the album, and within some
- * apps a long press.
+ * Saves pictures without a download, which an iPhone would store among its files, or not at all. Only the share sheet leads
+ * to the album or, where there is none, a long press.
  */
 async function saveByShareSheet(pictures: readonly Blob[]): Promise<boolean> {
   const isAvailable = shareSheet.takesPictures();

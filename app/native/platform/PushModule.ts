@@ -28,7 +28,7 @@ export const PushModule = {
   },
 
   /** Emits the message whose notice was tapped before the app could open it. */
-  async openTapped(): Promise<void> {
+  async openTappedNotice(): Promise<void> {
     const message = await tappedNotice.take();
     if (message) deviceEvents.emit(DidOpenMessage, message);
   },

@@ -1,6 +1,6 @@
 import { appState } from "../appState";
 import { deviceEvents } from "../deviceEvents";
-import { endingAfter } from "../endingAfter";
+import { idleTimeout } from "../idleTimeout";
 import { network } from "../network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
@@ -43,7 +43,7 @@ export function disconnectPlatform(): void {
 export async function askPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
   if (!signedIn) return undefined;
   const { address, token } = signedIn;
-  const { signal: ownSignal, end } = endingAfter(LONGEST_QUESTION_MS, signal);
+  const { signal: ownSignal, clear } = idleTimeout(LONGEST_QUESTION_MS, signal);
   try {
     const reply = await fetch(address + path, {
       method: "POST",
@@ -56,7 +56,7 @@ export async function askPlatform(path: string, question: object, signal: AbortS
     if (reply.status >= 500) throw new Error(`The platform answers ${reply.status}.`);
     return reply.ok ? await reply.json() : undefined;
   } finally {
-    end();
+    clear();
   }
 }
 
@@ -75,7 +75,7 @@ async function keepListening({ address, token }: SignIn, signal: AbortSignal): P
 
 /** Ends with the connection. Answers whether the platform knows the token no longer. */
 async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
-  const life = endingAfter(SILENCE_MS, signal);
+  const life = idleTimeout(SILENCE_MS, signal);
   // What hung on the network before is dead, though it may not know it yet.
   const stop = network.onReturn(life.abort);
   try {
@@ -87,13 +87,13 @@ async function listen(url: string, token: string, signal: AbortSignal): Promise<
     if (reply.status === 401) return true;
     if (reply.ok && reply.body) {
       queueMicrotask(() => deviceEvents.emit("PlatformConnected"));
-      for await (const event of readServerEvents(reply.body, life.goOn)) tell(event);
+      for await (const event of readServerEvents(reply.body, life.restart)) tell(event);
     }
   } catch {
     // Out of reach, or cut off: the next attempt follows.
   } finally {
     stop();
-    life.end();
+    life.clear();
   }
   return false;
 }

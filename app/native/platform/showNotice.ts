@@ -1,4 +1,4 @@
-import { OPENED } from "../build/buildStores";
+import { TAPPED_NOTICE } from "../build/buildStores";
 import { tappedNotice } from "./tappedNotice";
 
 /** Shows a push message among the phone's notifications. Phones take them from a worker alone: before it has come there are none. */
@@ -6,12 +6,11 @@ export async function showNotice(message: unknown): Promise<void> {
   const content = noticeText(message);
   if (!content || window.Notification?.permission !== "granted") return;
   const worker = await navigator.serviceWorker?.getRegistration();
-  // It refuses while it is still starting.
-  // Of notices with the same tag the phone shows one, so that a message doesn't show once for each tab.
+  // Phones show one notice for each tag, so that several tabs don't show the same message. A worker that is still starting refuses.
   await worker?.showNotification?.(document.title, { body: content, data: message, tag: JSON.stringify(message) }).catch(() => {});
 }
 
-/** Removes all notices, which name customers, and the message that waits to be opened. */
+/** Removes all notices, since they name customers, and the message of a tapped one that is still to be opened. */
 export async function removeNotices(): Promise<void> {
   const worker = await navigator.serviceWorker?.getRegistration();
   const notices = (await worker?.getNotifications?.()) ?? [];
@@ -22,7 +21,7 @@ export async function removeNotices(): Promise<void> {
 /** The worker has brought the app to the front by then. */
 export function onNoticeOpened(open: (message: unknown) => void): void {
   navigator.serviceWorker?.addEventListener("message", ({ data }) => {
-    if (data?.[OPENED]) open(data[OPENED]);
+    if (data?.[TAPPED_NOTICE]) open(data[TAPPED_NOTICE]);
   });
 }
 

@@ -45,7 +45,7 @@ export class MiniProgramPicture {
   }
 }
 
-/** One that can't be had leaves no place behind. */
+/** Returns an element that removes itself if the picture can't be loaded. */
 function thumbnailOf(src: string): HTMLImageElement {
   const thumbnail = element("img", { src, className: "thumbnail", alt: "" });
   thumbnail.addEventListener("error", () => thumbnail.remove());

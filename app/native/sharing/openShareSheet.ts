@@ -3,8 +3,8 @@ import { showShareDialog, type ShareDialogTexts } from "./shareDialog";
 import { shareSheet, type Outcome } from "./shareSheet";
 
 /**
- * Opens the phone's share sheet. It does so only shortly after a tap, and preparing a share takes time. If it
- * refuses, a dialog shows what is shared and brings a new tap.
+ * Opens the phone's share sheet. Browsers allow that only shortly after a tap, and preparing a share takes time. If they
+ * refuse, a dialog shows what is shared, and its button opens the sheet.
  */
 export async function openShareSheet(content: ShareContent, dialogTexts: ShareDialogTexts): Promise<Outcome> {
   const outcome = await shareSheet.open(content);

@@ -8,7 +8,7 @@ import "./shareDialog.css";
 
 export interface ShareDialogTexts {
   heading: string;
-  /** Below the pictures. */
+  /** Shown below the pictures. */
   hint?: string;
   confirm?: string;
 }

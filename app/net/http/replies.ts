@@ -15,7 +15,7 @@ export interface Failure {
   msg: string;
 }
 
-/** The answer to whoever isn't signed in any more. */
+/** The result of a request whose adviser is no longer signed in. */
 export const notSignedIn = { success: false, msg: "未登录" } satisfies Failure;
 
 /**

@@ -2,18 +2,18 @@ import { delay } from "@/common/delay";
 import { userStorage } from "@/storage/userStorage";
 
 /**
- * Returns the reply, or `answer` as soon as the adviser with this token has signed out. Work that waits for the reply
- * then ends before anybody else signs in: its next request would carry the new adviser's token.
+ * Returns the reply, or `failure` as soon as the adviser with this token has signed out. Whatever waits for the reply then
+ * ends before somebody else signs in. Otherwise its next request would carry the new adviser's token.
  */
-export async function unlessSignedOut<Reply>(reply: Promise<Reply>, token: string | null | undefined, answer: Reply): Promise<Reply> {
+export async function unlessSignedOut<Reply>(reply: Promise<Reply>, token: string | null | undefined, failure: Reply): Promise<Reply> {
   let isLate = false;
   let stop = () => {};
   const signedOut = new Promise<Reply>((resolve) => {
-    stop = userStorage.onSignOut((ended) => {
-      if (ended !== token) return;
+    stop = userStorage.onSignOut((endedToken) => {
+      if (endedToken !== token) return;
       isLate = true;
       // By then the adviser's screens have closed and show no error.
-      delay(() => resolve(answer), 0);
+      delay(() => resolve(failure), 0);
     });
   });
   return Promise.race([reply.then((inTime) => (isLate ? signedOut : inTime)), signedOut]).finally(stop);

@@ -85,7 +85,7 @@ export class Gallery extends Screen<GalleryParams, State> {
   }
 }
 
-/** Returns a picture as the phone's album takes it. Albums don't show vector graphics. */
+/** Loads a picture in a form that the phone's album can show, which excludes vector graphics. */
 async function fetchPhoto(address: string): Promise<Blob> {
   const picture = await readFile(address);
   return picture.type.startsWith("image/svg") ? readFile(oss.asking(address, "format,jpg")) : picture;

@@ -11,10 +11,10 @@ interface Order {
 
 /** Leaves room to look closer with two fingers before the letters blur. */
 const SHARPNESS = 1.5;
-/** On a larger canvas Safari draws nothing, and other browsers run out of memory. Only very long pages reach it. */
+/** On a larger canvas Safari draws nothing, and other browsers run out of memory. Only very long pages reach this limit. */
 const MOST_PIXELS = 4096 * 4096;
 
-/** Draws a page. Answers how to take it away again. */
+/** Draws a page. Returns a function that removes it. */
 export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () => void {
   const canvas = document.createElement("canvas");
   let task: RenderTask | undefined;

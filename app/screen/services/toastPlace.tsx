@@ -5,7 +5,7 @@ import { hasJustBeenSaid, onFailureNoted } from "@/components/EmptyView/standing
 import { keepAbove } from "@/native/dialogs/keepAbove";
 import styles from "./toastPlace.module.css";
 
-/** How long a message stays, unless reading it takes longer. */
+/** The time for which a message shows, unless reading it takes longer. */
 export const DURATION_MS = 2000;
 const READING_MS_PER_CHARACTER = 150;
 

@@ -27,7 +27,7 @@ async function work(): Promise<void> {
     while (waiting.length > 0) await navigator.locks.request(LOCK, () => withDatabase(answerAll));
     isWorking = false;
   } catch (error) {
-    // Ends this worker, and with it all that it has opened. What waits fails, and the next statement starts a new worker.
+    // The page then ends this worker, which closes its files. Waiting statements fail, and the next one starts a new worker.
     reportError(error);
   }
 }

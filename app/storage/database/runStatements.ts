@@ -1,7 +1,7 @@
 import type { Database } from "@sqlite.org/sqlite-wasm";
 import type { Row, Statement } from "./Statement";
 
-/** Runs all of them or none. Returns the rows of the last one, keyed by column. */
+/** Runs all statements or none. Returns the rows of the last one, keyed by column. */
 export function runStatements(database: Database, statements: readonly Statement[]): Row[] {
   return database.transaction(() => {
     let rows: Row[] = [];

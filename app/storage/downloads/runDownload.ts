@@ -38,7 +38,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
   Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
   const { success } = await save(record);
   if (!success) tellOfNoRoom();
-  // Whoever has signed out before the download was in the queue couldn't pause it.
+  // A sign-out doesn't pause a download that is still being prepared.
   if (!success || download.isDropped || (await signedInUserId()) !== record.userId) {
     downloadProgressEvents.emit(address, "cancel", undefined);
     return void (await report(Object.assign(record, { downloadStatus: status.stop })));

@@ -1,9 +1,9 @@
 import type { FeedHost } from "../FeedHost";
 import type { SharedItem } from "./FeedShare";
 
-/** Whoever shows the moments, and whom it tells of each share. */
+/** The screen that shows the moments. */
 export interface SharingHost extends FeedHost {
   track(item: SharedItem): void;
-  /** Returns whether the adviser has gone on to another screen. Then nothing may open over that one, and nothing is shared. */
+  /** Returns whether the adviser has gone on to another screen. If so, nothing is shared, and nothing may open over that screen. */
   hasLeft(): boolean;
 }

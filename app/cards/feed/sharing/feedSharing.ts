@@ -10,16 +10,16 @@ import { sharePoster } from "./sharePoster";
 import type { SharingHost } from "./SharingHost";
 
 /**
- * Shares an entry with one tap, in the form that suits its kind. Answers who has shared it, or nothing when nobody
- * has. Until one share has been handed over, or given up, no other begins.
+ * Shares an entry with one tap, in the form that suits its kind. Returns who has shared it, or undefined if
+ * nobody has. Until one share has been handed over, or given up, no other begins.
  */
 export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ShareResult | undefined> {
   let isBusy = false;
   return async (item) => {
     if (isBusy) return undefined;
     isBusy = true;
-    const screen = navigation.frontScreen()?.id;
-    const hasLeft = () => navigation.frontScreen()?.id !== screen;
+    const screenId = navigation.frontScreen()?.id;
+    const hasLeft = () => navigation.frontScreen()?.id !== screenId;
     // In a record, so that nobody waits for the poster's: that one stays open as long as the adviser likes.
     const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;

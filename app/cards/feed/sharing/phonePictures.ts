@@ -3,7 +3,7 @@ import { readFile } from "@/native/files/readFile";
 import { savePictures } from "@/native/pictures/savePictures";
 import type { ApiResult } from "@/net/call";
 
-/** Pictures of the moments on their way to the phone's album or to another app. */
+/** Loads the pictures of the moments, and saves them in the phone's album. Never rejects. */
 export const phonePictures = {
   async fetch(addresses: readonly string[]): Promise<ApiResult<Blob[]>> {
     try {
@@ -13,7 +13,7 @@ export const phonePictures = {
     }
   },
 
-  /** Returns whether the pictures are in the album. The adviser may have cancelled. */
+  /** Returns whether the pictures were saved. The adviser may have cancelled. */
   async save(pictures: readonly Blob[], host: { showToast(msg: string): void; readonly isInFront?: boolean }): Promise<boolean> {
     try {
       return await savePictures(pictures, host);

@@ -15,7 +15,7 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
   let isMissing = false;
-  // Fails if the connection stalls. A picture element would wait forever, and nothing else could be shared.
+  // Unlike a picture element, this fails if the connection stalls. Until it ends, nothing else can be shared.
   await host.press(() => readFile(picture).catch(() => (isMissing = true)));
   if (isMissing) {
     host.showToast("图片获取失败，请稍后再试");

@@ -105,7 +105,7 @@ export class Login extends Screen<{}, LoginState> {
     return offerUpdate(data, this);
   }
 
-  /** A sign-in ends that of an adviser under review, and so cuts off what the form still loads. */
+  /** Shows no error during a sign-in: it first signs out an adviser under review, which ends the requests of this form. */
   override showLoadError(msg?: string): void {
     if (!this.state.isSaving) super.showLoadError(msg);
   }
@@ -149,7 +149,7 @@ export class Login extends Screen<{}, LoginState> {
     return isInside;
   });
 
-  /** Stores the adviser and sends them on. Answers whether that is into the app. */
+  /** Stores the adviser and opens the next screen. Returns whether that is the main screen. */
   async onCheckAuthState(user: User): Promise<boolean> {
     if (env.isPlexa) await rememberEnterprise();
     if (!(await storeAdviser(this, user))) return false;

@@ -3,7 +3,7 @@ import type { Adviser } from "../seed/advisers";
 import type { Platform } from "./Platform";
 
 /** Returns the adviser who has signed in with this token, unless they wait for their approval, were refused or have left. */
-export function approvedBy({ sessions, state }: Platform, token: string): Adviser | undefined {
+export function approvedAdviser({ sessions, state }: Platform, token: string): Adviser | undefined {
   const adviserId = sessions.find(token)?.adviserId;
   return state.advisers.find((adviser) => adviser.id === adviserId && isApproved(adviser));
 }

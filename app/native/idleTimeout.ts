@@ -1,5 +1,5 @@
-/** A signal that also ends when nobody has called `goOn` for so long. */
-export function endingAfter(milliseconds: number, outer?: AbortSignal | null) {
+/** Returns a signal that is aborted together with `outer`, or after this time without a call of `restart`. */
+export function idleTimeout(milliseconds: number, outer?: AbortSignal | null) {
   const own = new AbortController();
   const abort = () => own.abort();
   if (outer?.aborted) abort();
@@ -8,11 +8,11 @@ export function endingAfter(milliseconds: number, outer?: AbortSignal | null) {
   return {
     signal: own.signal,
     abort,
-    goOn(): void {
+    restart(): void {
       clearTimeout(timer);
       timer = setTimeout(abort, milliseconds);
     },
-    end(): void {
+    clear(): void {
       clearTimeout(timer);
       outer?.removeEventListener("abort", abort);
     },
