@@ -98,7 +98,7 @@ export interface Domain {
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;
-  /** Answers the calls of the insurance service. Not needed without insurances. */
+  /** The address of the insurance service. Not needed without insurances. */
   ins: string;
   /** The partner insurance's pages, which get to know who the adviser is. Not needed without one. */
   fernoH5: string;

@@ -4,7 +4,7 @@ const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
 /** Matches each escape, and each figure such as "3%50万", which only looks like one. */
 const PERCENTS = /\d%(?=\d\d)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 
-/** Also matches each tag, as the addresses in it need their escapes. */
+/** Matches escapes, and whole tags as well, because the addresses in tags need their escapes. */
 const PLAIN_HTML = new RegExp(`<[^>]*>|${PERCENTS.source}`, "gi");
 
 /**

@@ -84,7 +84,7 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
   let whole = size;
   const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
   progress();
-  // Also reports while nothing arrives. Otherwise screens would continue to show the last speed.
+  // Reports continue while nothing arrives, or screens would go on showing the last speed.
   const reporting = setInterval(progress, PROGRESS_INTERVAL_MS);
   try {
     for (;;) {
