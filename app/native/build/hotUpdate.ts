@@ -107,10 +107,10 @@ export const hotUpdate = {
       onStatus("checking for update");
       const build = await hotUpdate.check().finally(() => (isChecking = false));
       if (!build) return onStatus("up to date");
-      if (hasLeft()) return onStatus("update ignored");
       const isPostponed = build.commitId === postponedId && !build.isMandatory && !isInUse;
-      if (!isPostponed) onStatus("awaiting user action");
-      if (isPostponed || !(await isWanted(build, isInUse))) {
+      if (isPostponed || hasLeft()) return onStatus("update ignored");
+      onStatus("awaiting user action");
+      if (!(await isWanted(build, isInUse))) {
         postponedId = build.commitId;
         return onStatus("update ignored");
       }
