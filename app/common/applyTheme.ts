@@ -10,8 +10,15 @@ function* customProperties(prefix: string, values: object): Generator<[name: str
   }
 }
 
+/** For names, titles and figures. Phones without a medium weight would draw 500 as regular text. */
+const fontWeightStrong = "600";
+
 /** Hands the theme to the style sheets: `--color-primary`, `--color-form-border`, `--font-size-main` and so on. */
 export function applyTheme(root: HTMLElement = document.documentElement): void {
-  const properties = [...customProperties("--color", theme.color), ...customProperties("--font-size", theme.fontSize)];
+  const properties = [
+    ...customProperties("--color", theme.color),
+    ...customProperties("--font-size", theme.fontSize),
+    ["--font-weight-strong", fontWeightStrong] as const,
+  ];
   for (const [name, value] of properties) root.style.setProperty(name, value);
 }
