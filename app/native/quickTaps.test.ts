@@ -33,6 +33,31 @@ it.each([
   expect(pressed).toHaveBeenCalledTimes(counts);
 });
 
+it("counts one of two taps if the button went and the next one has taken its place", () => {
+  pass(10_000);
+  document.body.insertAdjacentHTML("beforeend", "<button>甲</button><button>乙</button>");
+  const names: (string | null)[] = [];
+  const press = () => {
+    const button = document.querySelector("button")!;
+    button.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+    button.dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
+  };
+  const remove = ({ target }: Event) => {
+    if (!(target instanceof HTMLButtonElement)) return;
+    names.push(target.textContent);
+    target.remove();
+  };
+  document.body.addEventListener("click", remove);
+  press();
+  pass(200);
+  press();
+  expect(names).toEqual(["甲"]);
+  pass(600);
+  press();
+  expect(names).toEqual(["甲", "乙"]);
+  document.body.removeEventListener("click", remove);
+});
+
 it("counts none of the taps that follow an astray one at once", () => {
   pass(10_000);
   pressed.mockClear();

@@ -8,6 +8,7 @@ interface Tap {
   at: number;
   /** Missing where a page within the app was tapped: it keeps that to itself. */
   place?: { x: number; y: number };
+  control?: Element | null;
 }
 
 let last: Tap = { at: -Infinity };
@@ -32,16 +33,19 @@ export function tappedInPage(): void {
 export const isTappingApp = (): boolean => isInApp;
 
 /**
- * The second of two quick taps at one place was meant for what the first has met. If a dialog or a sheet has come
- * or gone between the two, it would press something that nobody has looked at yet: such a press doesn't count.
+ * The second of two quick taps at one place was meant for what the first has met. If that was removed, or a dialog or
+ * a sheet has come or gone between the two, it would press something that nobody has looked at yet: such a press
+ * doesn't count.
  */
 export function dropAstrayTaps(): void {
-  const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
+  const noteTap = ({ clientX: x, clientY: y, target }: PointerEvent) => {
     const at = performance.now();
     const isSamePlace = !last.place || Math.hypot(x - last.place.x, y - last.place.y) < SAME_PLACE_PX;
+    // A removed button has made room for something else, such as the next row's button.
+    const hasChanged = layerChangedAt >= last.at || last.control?.isConnected === false;
     // A third one goes astray with the second.
-    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || layerChangedAt >= last.at);
-    last = { at, place: { x, y } };
+    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || hasChanged);
+    last = { at, place: { x, y }, control: target instanceof Element ? target.closest("button, a, [role]") : null };
     isInApp = true;
     clearTimeout(leaving);
   };

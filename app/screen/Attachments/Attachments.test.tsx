@@ -1,8 +1,9 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
+import { dropAstrayTaps } from "@/native/quickTaps";
 import type { ApiResult } from "@/net/call";
 import { press, tapUnhurried } from "@tests/support/screens";
 import { Screen } from "../Screen";
@@ -30,7 +31,7 @@ const stored = () => page.pictures.all.map((picture) => picture.stored);
 beforeEach(() => {
   vi.spyOn(imagePicker, "takeWhole").mockImplementation(async (files, most = 0) => ({
     pictures: files.slice(0, most).map(({ name }) => ({ uri: `blob:${name}`, name })),
-    notice: files.length > most ? `最多还能添加${most}张` : undefined,
+    notice: files.length > most ? `图片超出上限，仅选用了其中${most}张` : undefined,
   }));
   upload.mockReset().mockImplementation(async ({ name }) => ({ success: true, data: `stored ${name}` }));
   render(<Report ref={(shown) => void (page = shown ?? page)} />);
@@ -38,7 +39,7 @@ beforeEach(() => {
 
 it("takes as many pictures as there is room for, and says so", async () => {
   await choose("1.jpg", "2.jpg", "3.jpg", "4.jpg");
-  dom.getByText("最多还能添加3张");
+  dom.getByText("图片超出上限，仅选用了其中3张");
   expect(canAdd()).toBe(false);
   await press("删除图片2");
   tapUnhurried();
@@ -60,6 +61,17 @@ it("keeps a picture that could not be uploaded, for another try", async () => {
   expect(show).not.toHaveBeenCalled();
   await press("图片2");
   expect(show).toHaveBeenCalledExactlyOnceWith(screenName.GALLERY, { images: ["blob:1.jpg", "blob:2.jpg"], index: 1 });
+});
+
+it("removes one picture for a double tap, although the next one has moved under the finger", async () => {
+  dropAstrayTaps();
+  await choose("1.jpg", "2.jpg", "3.jpg");
+  for (let tap = 0; tap < 2; tap++) {
+    const button = dom.getByRole("button", { name: "删除图片1" });
+    fireEvent.pointerDown(button);
+    fireEvent.click(button, { detail: 1 });
+  }
+  expect(stored()).toEqual(["stored 2.jpg", "stored 3.jpg"]);
 });
 
 it("sends one after the other, and none that was removed meanwhile", async () => {
