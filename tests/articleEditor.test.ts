@@ -113,3 +113,22 @@ it("takes pictures out of an article one by one, and brings them back", async ()
   for (let step = 1; step <= 6; step += 1) await app.page.keyboard.press("Control+z");
   await expect.poll(pictures).toBe(2);
 });
+
+it("shows customers a pasted photo, in a size that they can load", async () => {
+  app = await App.start();
+  await app.openScreen("leads.helper.transmit.edit");
+  await text().getByText("往期推荐").click();
+  // As Safari pastes it.
+  await text().evaluate(async () => {
+    const photo = Object.assign(document.createElement("canvas"), { width: 4000, height: 1000 });
+    photo.getContext("2d")!.fillRect(0, 0, 4000, 500);
+    const file = await new Promise<Blob | null>((resolve) => photo.toBlob(resolve));
+    document.execCommand("insertHTML", false, `<img alt="合影" src="${URL.createObjectURL(file!)}">`);
+  });
+  await forwardTo("微信好友");
+  await app.says("保存成功");
+  const customer = await openShared();
+  const photo = customer.getByAltText("合影");
+  await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(2248);
+  await customer.close();
+});

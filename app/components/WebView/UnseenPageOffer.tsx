@@ -25,7 +25,7 @@ export function UnseenPageOffer({ address, patience, onRetry }: Props) {
   return (
     <aside className={styles.offer}>
       <span>网页没有正常显示？</span>
-      <BaseTouchable className={styles.close} aria-label="不再提示" onPress={() => setIsShown(false)}>
+      <BaseTouchable className={styles.close} aria-label="关闭提示" onPress={() => setIsShown(false)}>
         ×
       </BaseTouchable>
       <BaseTouchable className={styles.retry} onPress={onRetry}>

@@ -260,7 +260,7 @@ it("offers to open a page again that says nothing, sooner once it has loaded, un
   const fresh = dom.getByTitle("网页内容");
   expect(fresh).not.toBe(frame);
   wait(global.TIME_OUT_MS);
-  fireEvent.click(dom.getByRole("button", { name: "不再提示" }));
+  fireEvent.click(dom.getByRole("button", { name: "关闭提示" }));
   fireEvent.load(fresh);
   wait(2000);
   expect(retry()).toBeNull();

@@ -28,13 +28,40 @@
       if (isEditor) reportSummary();
     },
 
-    getContent(data) {
+    async getContent(data) {
       reportSummary();
       const text = /** @type {HTMLElement} */ (article.cloneNode(true));
       for (const picture of text.querySelectorAll(".awaited")) picture.classList.remove("awaited");
+      await embedPictures(text);
       sendMsg("content", { description: text.innerHTML, data });
     },
   };
+
+  /**
+   * Some browsers give pasted pictures an address that is only valid in this page. Replaces it with the picture itself, and leaves
+   * it where the picture can't be read.
+   * @param {HTMLElement} text
+   */
+  async function embedPictures(text) {
+    const pictures = [.../** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"]'))];
+    const embed = async (/** @type {HTMLImageElement} */ picture) => {
+      const reply = await fetch(picture.src);
+      picture.src = await dataAddressOf(await reply.blob());
+    };
+    await Promise.allSettled(pictures.map(embed));
+  }
+
+  /**
+   * @param {Blob} picture
+   * @returns {Promise<string>}
+   */
+  const dataAddressOf = (picture) =>
+    new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.addEventListener("load", () => resolve(String(reader.result)));
+      reader.addEventListener("error", reject);
+      reader.readAsDataURL(picture);
+    });
 
   const reportSummary = () => sendMsg("summary", { summary: article.innerText.replace(/\s+/g, " ").trim().slice(0, 60) });
 

@@ -1,9 +1,17 @@
 import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { api, ShareUtil } from "@/common";
+import * as uploads from "@/cards/feed/sharing/uploadArticleHtml";
+import { api, env, ShareUtil } from "@/common";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleEditor } from "./ArticleEditor";
 import type { ArticleSource } from "./loadArticle";
+
+vi.mock("@/native/pictures/photoCopies", () => ({
+  async photoCopies(photo: Blob) {
+    if ((await photo.text()).startsWith("broken")) throw new Error("No picture");
+    return { whole: photo };
+  },
+}));
 
 const link = "https://mp.weixin.qq.com/s/a";
 const page = `<h1 id="activity-name">存款利率</h1><a id="js_name">理财小院</a><div id="js_content"><p>先分清楚三种钱</p></div>`;
@@ -84,6 +92,37 @@ it.each([
   expect(share).not.toHaveBeenCalled();
   await answer();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
+});
+
+const pasted = (content: string) => `data:image/png;base64,${btoa(content.padEnd(30_000))}`;
+const ornament = "data:image/gif;base64,R0lGODlhAQABAAAAACw=";
+
+it("uploads pasted pictures before the page, and only once for two attempts", async () => {
+  save.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" });
+  await open();
+  const store = vi.spyOn(uploads, "uploadArticleHtml");
+  const text = `<p>正文</p><img src="${pasted("a")}"><img src="${ornament}"><img src="${pasted("b")}">`;
+  await answer(text);
+  await dom.findByText("保存失败");
+  await answer(text);
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  expect(upload.mock.calls.map(([{ type }]) => type)).toEqual(["image", "image", "file", "file"]);
+  const [first, second] = upload.mock.calls.map(([{ ossFile }]) => `${env.aliyun.cdn}/${ossFile}`);
+  const [[saved], [again]] = store.mock.calls as [[string], [string]];
+  expect(again).toBe(saved);
+  expect([...saved.matchAll(/src="([^"]*)"/g)].map(([, address]) => address)).toEqual([first, ornament, second]);
+});
+
+it.each([
+  ["can't be read", "有图片无法读取，请删除后重新添加", "blob:null/1"],
+  ["isn't one", "有图片无法读取，请删除后重新添加", pasted("broken")],
+  ["can't be uploaded", "图片上传失败，请重试", pasted("a")],
+])("shares nothing if a pasted picture %s", async (_, message, address) => {
+  upload.mockResolvedValueOnce(false);
+  await open();
+  await answer(`<p>正文</p><img src="${address}">`);
+  await dom.findByText(message);
+  expect([save, share].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
 it.each([

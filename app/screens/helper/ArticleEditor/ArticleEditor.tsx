@@ -14,6 +14,7 @@ import type { Article } from "./Article";
 import { ArticleBlock } from "./ArticleBlock";
 import { articleCard } from "./articleCard";
 import { loadArticle, type ArticleSource } from "./loadArticle";
+import { PastedPictures } from "./PastedPictures";
 import { saveArticle, type SavedArticle } from "./saveArticle";
 import { ArticleServices } from "./services/ArticleServices";
 import styles from "./ArticleEditor.module.css";
@@ -33,6 +34,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   static override readonly frame = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
+  readonly #pictures = new PastedPictures();
   /** What the page knows of the text, as it is by now. */
   #seen: Pick<Article, "summary" | "avatar"> = {};
 
@@ -83,7 +85,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     const { summary = this.#seen.summary, avatar } = article;
     const edited = { ...article, description, summary, avatar: avatar || this.#seen.avatar };
     const link = "uri" in this.props ? this.props.uri : undefined;
-    const saving = this.askServer(saveArticle, { article: edited, link, hidesCard });
+    const saving = this.askServer(saveArticle, { article: edited, link, hidesCard }, this.#pictures);
     const [{ data: saved }, share] = await Promise.all([saving, this.startShare()]);
     if (!saved) return false;
     this.showToast("保存成功");

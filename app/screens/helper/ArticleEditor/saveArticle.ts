@@ -5,6 +5,7 @@ import type { ApiResult } from "@/net/call";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import type { Article } from "./Article";
 import { hasContent } from "./hasContent";
+import type { PastedPictures } from "./PastedPictures";
 
 /** What the adviser has made of an article. */
 export interface Draft {
@@ -21,8 +22,10 @@ export interface SavedArticle extends Draft {
 }
 
 /** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
-export async function saveArticle({ article, link, hidesCard }: Draft): Promise<ApiResult<SavedArticle>> {
-  const description = await cleanHtml(article.description).catch(() => undefined);
+export async function saveArticle({ article, link, hidesCard }: Draft, pictures: PastedPictures): Promise<ApiResult<SavedArticle>> {
+  const { data: html, ...upload } = await pictures.upload(article.description);
+  if (html === undefined) return upload;
+  const description = await cleanHtml(html).catch(() => undefined);
   if (description === undefined) return { success: false, msg: "保存失败", unsaved: "surely" };
   if (!hasContent(description)) return { success: false, msg: "文章内容不能为空", unsaved: "surely" };
   const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });

@@ -1,0 +1,60 @@
+import { api, env } from "@/common";
+import { readFile } from "@/native/files/readFile";
+import { newUUID } from "@/native/newUUID";
+import { photoCopies } from "@/native/pictures/photoCopies";
+import type { ApiResult } from "@/net/call";
+
+/** In characters of its address. Articles contain many smaller pictures, such as ornaments, which can stay in the text. */
+const LARGE = 30_000;
+
+const isLarge = (address: string) => address.length > LARGE && /^data:image\/(?!svg)/.test(address);
+
+/** Whether only the phone knows the address, or the app that the picture was copied from. */
+const isUnreadable = (address: string) => /^(blob|content|file|webkit-fake-url):/i.test(address);
+
+const unreadable = { success: false, msg: "有图片无法读取，请删除后重新添加", unsaved: "surely" } as const;
+const notUploaded = { success: false, msg: "图片上传失败，请重试", unsaved: "surely" } as const;
+
+/** Uploads the pictures that an adviser has pasted into an article. */
+export class PastedPictures {
+  /** By what was in the text. A second attempt to save must result in the same text. */
+  readonly #addresses = new Map<string, string>();
+
+  /** Returns the article with the addresses of the uploaded pictures. Fails if one of them can't be read or uploaded. */
+  async upload(html: string): Promise<ApiResult<string>> {
+    const { body } = new DOMParser().parseFromString(html, "text/html");
+    const pictures = [...body.querySelectorAll("img")].map((picture) => ({ picture, address: picture.getAttribute("src") ?? "" }));
+    if (pictures.some(({ address }) => isUnreadable(address))) return unreadable;
+    const large = pictures.filter(({ address }) => isLarge(address));
+    for (const { picture, address } of large) {
+      // One after the other: several large photos at once are more than some phones can hold.
+      // oxlint-disable-next-line no-await-in-loop
+      const { data, ...reply } = await this.#addressOf(address);
+      if (!data) return reply;
+      picture.src = data;
+    }
+    return { success: true, data: large.length > 0 ? body.innerHTML : html };
+  }
+
+  async #addressOf(picture: string): Promise<ApiResult<string>> {
+    const known = this.#addresses.get(picture);
+    if (known) return { success: true, data: known };
+    const photo = await readFile(picture)
+      .then(photoCopies)
+      .catch(() => undefined);
+    if (!photo) return unreadable;
+    const address = await uploadPhoto(photo.whole);
+    if (!address) return notUploaded;
+    this.#addresses.set(picture, address);
+    return { success: true, data: address };
+  }
+}
+
+async function uploadPhoto(photo: Blob): Promise<string | undefined> {
+  const { bucketname, cdn, path } = env.aliyun;
+  const ossFile = `${path.html}/${newUUID()}.jpg`;
+  const sourceFile = URL.createObjectURL(photo);
+  const isStored = await api.uploadFile({ bucketName: bucketname, sourceFile, ossFile, type: "image" });
+  URL.revokeObjectURL(sourceFile);
+  return isStored ? `${cdn}/${ossFile}` : undefined;
+}
