@@ -18,7 +18,7 @@ it("wants a picture read after three wrong passwords, and another one after a wr
     expect(await app.field("图文验证码").count()).toBe(0);
   }
   await app.signIn(mobile, "wrong3");
-  const picture = app.button(/^图形验证码/).locator("img");
+  const picture = app.button(/^图文验证码/).locator("img");
   const first = await picture.getAttribute("src");
 
   // It has the focus.

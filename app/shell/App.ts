@@ -67,9 +67,9 @@ export class App {
     GrowingIO.configure({ address: env.kro.baseService });
     objectStorage.configure({ endpoint: env.aliyun.endpoint, getToken: () => userStorage.getUserToken() });
     growingIo.GIORegisterScreenVisibilityListener();
-    handlePushes(() => void this.getUserInfo());
+    handlePushes({ refreshUser: () => void this.getUserInfo(), signOut: (notice) => void this.signOut(notice) });
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
-    onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
+    onSignedOut(() => void this.signOut("登录已失效，请重新登录"));
     network.onReturn(takeAnotherChance);
     store.subscribe(() => this.onStoreUpdate());
     followOtherTabs(store);
@@ -167,6 +167,15 @@ export class App {
       .then(({ beginTabDuties }) => beginTabDuties(context))
       .catch(() => {});
     await this.gestureLock.checkAtStart();
+  }
+
+  /** Ends a sign-in that the platform no longer accepts. The sign-in form gives the reason. */
+  private async signOut(notice: string): Promise<void> {
+    // An adviser under review has the result of the review or another form in front of them.
+    const isUnderReview = this.currentRoot === "login" && userStorage.context !== null;
+    if (isUnderReview) navigation.closeAll();
+    await store.dispatch(userActions.logoutSuccess(notice));
+    if (isUnderReview) await this.startApp("login");
   }
 
   /** Asks whether the adviser has been approved since; the answer signs in anew. */

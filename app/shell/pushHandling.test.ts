@@ -9,7 +9,7 @@ import { changeAppRoot } from "@/store/slices/app";
 import { mockCall, signIn } from "@tests/support/screens";
 import { handlePushes } from "./pushHandling";
 
-beforeAll(() => handlePushes(() => {}));
+beforeAll(() => handlePushes({ refreshUser() {}, signOut() {} }));
 
 it("reloads the reminders when one arrives or may have been missed, but not for a chat", async () => {
   const load = vi.fn<typeof api.listLatestMessage>().mockResolvedValue({ success: true, data: [] });

@@ -7,16 +7,18 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { invalidate } from "@/net/liveData";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
-import { globalActions } from "@/store/globalActions";
 import { pushBridge } from "./pushBridge";
 import { operationPage, pushRouting, readNotice } from "./pushRouting";
 
 const { pushType, showType } = enumType;
 
-/** `refreshUser` asks the platform for the adviser's approval, which some notices are about. */
-export function handlePushes(refreshUser: () => void): void {
-  const signOut = (notice?: string) => void store.dispatch(globalActions.userActions.logoutSuccess(notice));
+interface PushActions {
+  /** Asks the platform for the adviser's approval, which some notices are about. */
+  refreshUser: () => void;
+  signOut: (reason: string) => void;
+}
 
+export function handlePushes({ refreshUser, signOut }: PushActions): void {
   const reloadReminders = () => invalidate("listLatestMessage", "getMessageList", "getCalendarMyReminder");
   let wasConnected = false;
 
@@ -24,7 +26,7 @@ export function handlePushes(refreshUser: () => void): void {
 
   pushBridge.didReceiveMessage((message) => {
     const type = readNotice(message)?.noticeType;
-    if (type === pushType.FORCE_LOGOUT) signOut();
+    if (type === pushType.FORCE_LOGOUT) signOut("您的账号已被强制下线，请重新登录");
     // Whatever it is about is among the adviser's reminders by now, unless somebody writes in a chat.
     else if (type !== pushType.IM_MESSAGE) reloadReminders();
   });

@@ -62,7 +62,7 @@ it("leaves nothing of an adviser and their enterprise to the next one", async ()
   const introduction = global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION;
   await storage.save(introduction, "<p>天维财富</p>");
   const initial = store.getState();
-  const reply = { success: true, data: { list: [{ id: 1, name: "私募基金", icon: "", visible: true }] } };
+  const reply = { success: true, data: { list: [{ id: 1, name: "私募基金", icon: "", firstProperty: 1, visible: true }] } };
   vi.spyOn(api, "categoryList").mockResolvedValue(reply as Awaited<ReturnType<typeof api.categoryList>>);
   await store.dispatch(fetchCateGoryList({ assets: "" }));
   expect(store.getState().service.categoryList).toHaveLength(1);
@@ -85,4 +85,9 @@ it("gives no other reason for a sign-out than the first", async () => {
   await store.dispatch(userActions.logoutSuccess());
   await store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录"));
   expect(store.getState().user.notice).toBeUndefined();
+
+  // An adviser under review signs in and out again without having entered the app.
+  await userStorage.saveUser(adviser);
+  for (const notice of ["您的账号已在其他设备登录", "登录已失效，请重新登录"]) await store.dispatch(userActions.logoutSuccess(notice));
+  expect(store.getState().user.notice).toBe("您的账号已在其他设备登录");
 });

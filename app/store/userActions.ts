@@ -35,11 +35,12 @@ export const userActions = {
   logoutSuccess:
     (notice?: string): UserThunk =>
     async (dispatch) => {
+      const wasSignedIn = userStorage.context !== null;
       GrowingIO.clearUserId();
       forgetAppsConfig();
       await Promise.all([userStorage.deleteUser(), imInfoStorage.deleteImInfo(), ...keysToDelete.map(storage.delete)]);
       void pauseDownloads();
-      return dispatch({ type: LOGOUT_SUCCESS, data: null, notice });
+      return dispatch({ type: LOGOUT_SUCCESS, data: null, notice, wasSignedIn });
     },
 
   /** The stored adviser's own record has changed. */

@@ -18,7 +18,7 @@ interface CaptchaButtonProps {
   uuid?: string;
   /** What was typed for that picture. */
   captCha: string;
-  /** Told whether the code was sent; a refused one needs a new picture. */
+  /** Called with whether the code was sent. If not, a new picture is needed. */
   onLoadEnd?: (isSent: boolean) => void;
   /** Smaller letters. */
   hasBlock?: boolean;
@@ -33,16 +33,25 @@ export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
   const isThere = useIsThere();
   const isSending = useRef(false);
+  /** Each captcha is good for one SMS code. */
+  const usedUuid = useRef<string>(undefined);
 
   const send = async () => {
     if (isSending.current) return;
     if (!mobile) return say("手机号不能为空");
     if (!captCha) return say("图文验证码不能为空");
+    if (uuid !== undefined && uuid === usedUuid.current) {
+      onLoadEnd?.(false);
+      return say("请输入新的图文验证码");
+    }
     isSending.current = true;
     const { success, msg = "" } = await api.sendCheckCode({ mobile, type, uuid, captCha });
     isSending.current = false;
     if (!isThere.current) return;
-    if (success) start();
+    if (success) {
+      usedUuid.current = uuid;
+      start();
+    }
     onLoadEnd?.(success);
     if (!success) say(failureText(msg));
   };

@@ -62,7 +62,7 @@ export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, sty
   useEffect(() => load(), []);
 
   return (
-    <BaseTouchable className={styles.picture} style={style} aria-label="图形验证码，点击换一张" onPress={refresh}>
+    <BaseTouchable className={styles.picture} style={style} aria-label="图文验证码，点击换一张" onPress={refresh}>
       {picture ? <img src={`data:image/png;base64,${picture}`} alt="" /> : hasFailed && "点击重试"}
     </BaseTouchable>
   );

@@ -5,7 +5,7 @@ export interface UserState {
   user?: User | null;
   loginSuccess?: true;
   logoutSuccess?: true;
-  /** Why the platform has signed the adviser out: for the sign-in form. */
+  /** Why the adviser has to sign in again. Shown above the sign-in form. */
   notice?: string;
 }
 
@@ -15,7 +15,7 @@ export const USER_CHANGE = "kro.user.change";
 
 export type UserAction =
   | { type: typeof LOGIN_SUCCESS; data: User }
-  | { type: typeof LOGOUT_SUCCESS; data: null; notice?: string }
+  | { type: typeof LOGOUT_SUCCESS; data: null; notice?: string; wasSignedIn: boolean }
   | { type: typeof USER_CHANGE; data: User };
 
 export function user(state: UserState = {}, action: UserAction): UserState {
@@ -24,7 +24,7 @@ export function user(state: UserState = {}, action: UserAction): UserState {
       return { user: action.data, loginSuccess: true };
     case LOGOUT_SUCCESS:
       // Only the first reason counts: the platform refuses whatever is sent after a sign-out.
-      return { user: action.data, logoutSuccess: true, notice: state.logoutSuccess ? state.notice : action.notice };
+      return { user: action.data, logoutSuccess: true, notice: state.logoutSuccess && !action.wasSignedIn ? state.notice : action.notice };
     case USER_CHANGE:
       return { user: action.data };
     default:

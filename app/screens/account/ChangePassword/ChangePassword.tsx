@@ -28,7 +28,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
     }
     const { password, oldPassword } = typed;
     const { success } = await this.askServer(api.changePassword, { mobile: this.props.user.mobile, password, oldPassword });
-    if (success) await store.dispatch(globalActions.userActions.logoutSuccess());
+    if (success) await store.dispatch(globalActions.userActions.logoutSuccess("密码已修改，请重新登录"));
     return success;
   });
 

@@ -42,7 +42,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     }
     const left = await countWrongGesture();
     if (left > 0) return wrong(`密码错误，还可以再输入${left}次`);
-    await store.dispatch(globalActions.userActions.logoutSuccess());
+    await store.dispatch(globalActions.userActions.logoutSuccess("手势密码连续输错五次，请重新登录"));
     return undefined;
   };
 

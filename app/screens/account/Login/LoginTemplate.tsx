@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { image, screenName } from "@/common";
+import { env, image, screenName } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { BaseTouchable } from "@/components/baseControls";
 import { FormPage } from "../parts/FormPage";
@@ -28,7 +28,7 @@ interface LoginLayoutParams extends LoginFormProps {
 
 const texts = {
   template1: { title: undefined, greeting: undefined, toPassword: "密码登录" },
-  template2: { title: "登录", greeting: "您好，欢迎您来到Halvik财富！", toPassword: "账号密码登录" },
+  template2: { title: "登录", greeting: `您好，欢迎您来到${env.name}！`, toPassword: "账号密码登录" },
 };
 
 /** The sign-in in the look that the enterprise has chosen. */

@@ -78,7 +78,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
           autoComplete="off"
           onChangeText={(text) => change({ captcha: text })}
         >
-          <BaseTouchable className={styles.captcha} aria-label="图形验证码，点击换一张" onPress={getGraphicCode}>
+          <BaseTouchable className={styles.captcha} aria-label="图文验证码，点击换一张" onPress={getGraphicCode}>
             <img src={`data:image/png;base64,${picture}`} alt="" />
           </BaseTouchable>
         </FormRow>

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentProps } from "react";
 import type { CaptchaImageHandle } from "@/components/CaptchaImage/CaptchaImage";
-import { CaptchaButton, CaptchaImage, type Screen } from "@/uiKit";
+import { CaptchaButton, CaptchaImage, type Screen, type Setting } from "@/uiKit";
 import { FormRow } from "./FormRow";
 import type { FormTemplate } from "./formTemplate";
 import { MobileRow } from "./MobileRow";
@@ -34,23 +34,31 @@ const hints = {
 export function MobileProofRows({ screen, template, type, proof, onChange }: MobileProofRowsProps) {
   const [uuid, setUuid] = useState<string>();
   const picture = useRef<CaptchaImageHandle>(null);
+  const codeRow = useRef<Setting>(null);
   const hint = hints[template];
 
+  const showNewCaptcha = (next?: string) => {
+    setUuid(next);
+    codeRow.current?.select("");
+    onChange({ code: "" });
+  };
   const tellSent = (isSent: boolean) => {
     if (isSent) screen.showToast("短信验证码已发送至手机");
-    else picture.current?.refresh();
+    // The adviser may already have typed the next captcha.
+    else if (picture.current?.getUUID() === uuid) picture.current?.refresh();
   };
   return (
     <>
       <MobileRow template={template} onChange={(mobile) => onChange({ mobile })} />
       <FormRow
+        ref={codeRow}
         template={template}
         icon="verification_code"
         placeholder={hint.code}
         autoComplete="off"
         onChangeText={(code) => onChange({ code })}
       >
-        <CaptchaImage ref={picture} onLoadEnd={setUuid} />
+        <CaptchaImage ref={picture} onLoadEnd={showNewCaptcha} />
       </FormRow>
       <FormRow
         template={template}

@@ -1,0 +1,65 @@
+import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { useState } from "react";
+import { expect, it, vi } from "vitest";
+import { api, enumType } from "@/common";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { MobileProofRows, noProof } from "./MobileProofRows";
+
+const screen = { showToast() {} };
+
+function Form() {
+  const [proof, setProof] = useState(noProof);
+  return (
+    <MobileProofRows
+      screen={screen}
+      template="template1"
+      type={enumType.sendCodeType.REGISTER}
+      proof={proof}
+      onChange={(typed) => setProof((before) => ({ ...before, ...typed }))}
+    />
+  );
+}
+
+it("asks for a new captcha before each further SMS code, and empties its field", async () => {
+  vi.useFakeTimers();
+  tapUnhurried();
+  let captchas = 0;
+  vi.spyOn(api, "captchaByUuid").mockImplementation(async () => ({ success: true, data: { uuid: `c${++captchas}`, captcha: "AAAA" } }));
+  const send = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });
+  await draw(<Form />);
+  const field = dom.getByPlaceholderText<HTMLInputElement>("图文验证码");
+  fireEvent.change(dom.getByPlaceholderText("手机号"), { target: { value: "13900139000" } });
+  for (const [code, uuid] of [
+    ["1234", "c1"],
+    ["5678", "c2"],
+  ]) {
+    fireEvent.change(field, { target: { value: code } });
+    await press(dom.getByText("发送验证码"));
+    expect(send.mock.lastCall![0]).toMatchObject({ uuid, captCha: code });
+    // The form can't be submitted without it.
+    expect(field.value).toBe(code);
+    for (let second = 0; second <= 60; second += 1) act(() => void vi.advanceTimersByTime(1000));
+
+    await press(dom.getByText("发送验证码"));
+    await press(dom.getByText("确定"));
+    expect(field.value).toBe("");
+  }
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+it("keeps a new captcha that is there before the one it replaces is refused", async () => {
+  tapUnhurried();
+  let captchas = 0;
+  vi.spyOn(api, "captchaByUuid").mockImplementation(async () => ({ success: true, data: { uuid: `c${++captchas}`, captcha: "AAAA" } }));
+  let refuse = () => {};
+  vi.spyOn(api, "sendCheckCode").mockReturnValue(new Promise((resolve) => (refuse = () => resolve({ success: false, msg: "请求超时" }))));
+  await draw(<Form />);
+  const field = dom.getByPlaceholderText<HTMLInputElement>("图文验证码");
+  fireEvent.change(dom.getByPlaceholderText("手机号"), { target: { value: "13900139000" } });
+  fireEvent.change(field, { target: { value: "1234" } });
+  await press(dom.getByText("发送验证码"));
+  await press(/^图文验证码/);
+  fireEvent.change(field, { target: { value: "5678" } });
+  await act(async () => refuse());
+  expect([field.value, captchas]).toEqual(["5678", 2]);
+});

@@ -1,0 +1,151 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import { screenName } from "@/common/screenName";
+import { type TabDescriptor, tabModel } from "@/common/tabModel";
+import { ImModule } from "@/native/chat/ImModule";
+import { deviceEvents } from "@/native/deviceEvents";
+import { navigation } from "@/navigation/navigation";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { openPopUp } from "@/shell/openPopUp";
+import { handlePushes } from "@/shell/pushHandling";
+import { userStorage } from "@/storage/userStorage";
+import { actions, store } from "@/store";
+import { changeAppRoot } from "@/store/slices/app";
+import { example } from "@sandbox/seed/examples";
+import { fill, hold, message, openScreen, press, stored, visibleText } from "./app";
+import { settle } from "./settle";
+
+const { IM_MESSAGE, PRODUCT_REMIND } = enumType.pushType;
+
+handlePushes({ refreshUser() {}, signOut() {} });
+
+beforeEach(() => void store.dispatch(changeAppRoot("after-login")));
+
+async function tapNotice(notice: object): Promise<void> {
+  deviceEvents.emit("DidOpenMessage", { extra: notice });
+  await settle();
+}
+
+const tapMessage = () => tapNotice({ noticeType: IM_MESSAGE, nickName: "海阔天空", identifier: "wx900001" });
+
+async function tapPopUp(link: string): Promise<void> {
+  openPopUp(link);
+  await settle();
+}
+
+const talk = "下周三到访";
+
+async function beginForm(): Promise<void> {
+  await openScreen("tracking.list");
+  await press("添加沟通记录");
+  await fill("沟通内容", talk);
+}
+
+it("returns from a chat to the form beneath, also after opening further screens from there", async () => {
+  await beginForm();
+  await tapMessage();
+  expect(visibleText()).toMatch(/^海阔天空/);
+  await press("返回");
+  expect(visibleText()).toContain(talk);
+
+  await tapMessage();
+  await press("更多");
+  await press("邀请群聊");
+  await press("顾临川");
+  await press("完成");
+  await press("聊天设置");
+  await press("退出群聊");
+  await press("确定");
+  expect(visibleText()).toContain(talk);
+});
+
+async function reserve(): Promise<void> {
+  const { name } = stored().customers.find(({ id }) => id === example.boldCustomer.id)!;
+  await press("立即预约");
+  await press(/^姓名/);
+  await press(new RegExp(name!));
+  await fill("预约额度", "100");
+  await press(/^预购日期/);
+  await press("提交预约");
+  await press("确定");
+}
+
+it("returns from a reservation to the plan that the product was opened from", async () => {
+  await openScreen("strategy.detail");
+  await press("编辑方案");
+  await fill("资产配置方案介绍", "一年看一次");
+  await press(/稳盈/);
+  await reserve();
+  expect(visibleText()).toMatch(/^预约处理\n/);
+  await press("返回");
+  await press("返回");
+  expect(visibleText()).toContain("一年看一次");
+});
+
+it("returns from a reservation of a notified product to the form beneath", async () => {
+  await beginForm();
+  await tapNotice({ noticeType: PRODUCT_REMIND, id: example.investmentProduct.id, newTemplate: 1 });
+  const arrive = hold("addReservation");
+  await reserve();
+  await tapMessage();
+  await arrive();
+  expect(message()).toBe("预约成功");
+  expect(visibleText()).toMatch(/^海阔天空/);
+  await press("返回");
+  expect(visibleText()).toMatch(/^预约处理\n/);
+  await press("返回");
+  expect(visibleText()).toContain(talk);
+});
+
+it("marks a chat as read only once the adviser sees it", async () => {
+  const markRead = vi.spyOn(ImModule, "setReadMessage");
+  const arrive = hold("getConversationDetail");
+  await openScreen("im_conversation_detail@colleague");
+  await tapMessage();
+  await arrive();
+  const read = () => markRead.mock.calls.map(([{ conversationId }]) => conversationId);
+  expect(read()).toEqual(["wx900001"]);
+  await press("返回");
+  expect(read()).toEqual(["wx900001", "im105"]);
+});
+
+const context = { user: userStorage.context, token: userStorage.context!.token };
+const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
+
+async function startTabs(...names: string[]): Promise<TabDescriptor[]> {
+  const shown = names.map((name) => allTabs.find(({ title }) => title === name)!);
+  const tabs = tabModel.tabData(context, store, shown);
+  store.dispatch(actions.loadTabModalAction(tabs));
+  const drawer = { ...screenToOpen(screenName.DRAWER_LEFT, { store }), width: "80%", overlayColor: "" };
+  navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
+  await settle();
+  return tabs;
+}
+
+it("opens customers that are no tab above the present screen, with their categories", async () => {
+  await startTabs("工作室", "首页", "学习");
+  await tapPopUp("action://investor/tab");
+  await press("客户分类");
+  expect(visibleText()).toMatch(/^客户分类\n/);
+  await press("已投客户");
+  expect(visibleText()).toMatch(/^客户\n/);
+  await press("客户分类");
+  await tapMessage();
+  await press("返回");
+  expect(visibleText()).toMatch(/^客户\n/);
+  await press("返回");
+  expect(visibleText()).toMatch(/^林晓峰\n/);
+});
+
+it("opens a tab above a form, and selects it where nothing is lost", async () => {
+  await startTabs("首页", "工作室");
+  await tapPopUp("action://studio/tab");
+  expect(store.getState().tabbar.index).toEqual({ index: 1 });
+  await tapPopUp("action://tracking/list");
+  await press("添加沟通记录");
+  await fill("沟通内容", talk);
+  await tapPopUp("action://home/tab");
+  expect(visibleText()).toMatch(/^主页\n/);
+  await press("返回");
+  expect(visibleText()).toContain(talk);
+});
