@@ -10,7 +10,7 @@ export interface BuildConfig {
   /** Without effect. */
   environment: string;
   app: {
-    /** Shown to colleagues who are invited to the app. */
+    /** Shown by the browser, on the home screen, in notifications and invitations, and by the sign-in form "template2". */
     name: string;
     /** Without effect in browsers. */
     appStoreAppId: string;
@@ -80,7 +80,7 @@ export interface BuildConfig {
   trustedHosts: string[];
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
-  /** The enterprise that the Plexa edition offers first. */
+  /** The enterprise that the Plexa edition offers first. Needed there. */
   plexa?: Pick<EnterpriseInfo, "shortCode" | "shortBy">;
 }
 

@@ -128,7 +128,9 @@ export class SoundPlayer {
   /** Plays from there, also when it rested before. */
   letGo(position: number): void {
     this.#held = undefined;
-    this.seek(position);
+    // `play` starts again from the beginning if the recording is at its end.
+    const latest = this.element.duration - 0.1;
+    this.seek(position > latest ? latest : position);
     this.play();
   }
 

@@ -13,14 +13,19 @@ interface ContactPicker {
   select(properties: ("name" | "tel")[], options: { multiple: boolean }): Promise<{ name?: string[]; tel?: string[] }[]>;
 }
 
+const pickerOf = (browser: Navigator & { contacts?: ContactPicker }) => browser.contacts;
+
 export const contacts = {
+  /** Whether the browser can show the phone's address book. Without that `choose` asks for a file. */
+  hasPicker: (): boolean => pickerOf(navigator) !== undefined,
+
   /**
    * A browser hands contacts out only after a tap, and only those that the adviser chooses in its own dialog. Where it
    * has none they come as a file, for `readVcards`. Answers nothing when the adviser gives up; rejects when the app may
    * not see the address book.
    */
   async choose(): Promise<PhoneContact[] | File | undefined> {
-    const { contacts: picker } = navigator as Navigator & { contacts?: ContactPicker };
+    const picker = pickerOf(navigator);
     if (!picker) return chooseFile({ accept: ".vcf,text/vcard,text/x-vcard" });
     const chosen = await picker.select(["name", "tel"], { multiple: true });
     if (chosen.length === 0) return undefined;

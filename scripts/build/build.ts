@@ -31,4 +31,10 @@ export function buildFor(settings: BuildSettings, folder: string): void {
   const build = describeBuild(page, assets);
   writeFileSync(`${folder}/build.json`, JSON.stringify(build));
   writeFileSync(`${folder}/index.html`, withSettings(page, { ...settings, app: { ...settings.app, commitId: build.commitId } }));
+  if (settings.app?.name) renameOnHomeScreen(`${folder}/manifest.webmanifest`, settings.app.name);
+}
+
+function renameOnHomeScreen(manifestFile: string, name: string): void {
+  const manifest = JSON.parse(readFileSync(manifestFile, "utf8")) as object;
+  writeFileSync(manifestFile, JSON.stringify({ ...manifest, name, short_name: name }));
 }

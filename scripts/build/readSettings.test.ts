@@ -69,6 +69,12 @@ it("needs no addresses of insurances, and reads files that begin with a byte ord
   expect(read(`\uFEFF${JSON.stringify({ ...settings, domain })}`).faults).toEqual([]);
 });
 
+it("refuses the Plexa edition without the enterprise that it offers first", () => {
+  const plexa = { ...settings, app: { isPlexa: true } };
+  expect(read(plexa).faults.slice(1)).toEqual(["  plexa.shortCode is missing, which app.isPlexa needs"]);
+  expect(read({ ...plexa, plexa: { shortCode: "TAVIX1" } }).faults).toEqual([]);
+});
+
 it("refuses secrets that the app doesn't use, and what an https page can't load", () => {
   const { domain, articleRelay } = settings;
   const secret = "0123";

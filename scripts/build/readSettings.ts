@@ -18,9 +18,13 @@ export function readSettings(file: string): ReadSettings {
     const isRead = error instanceof SyntaxError;
     return { faults: [`${file} ${isRead ? "isn't valid JSON" : "can't be read"}: ${(error as Error).message}`] };
   }
-  const faults = [...faultsIn(settings, settingRules)];
+  const faults = [...faultsIn(settings, settingRules), ...faultsOfEdition(Object(settings) as BuildSettings)];
   if (faults.length > 0) return { faults: [`${file} has errors:`, ...faults.map((fault) => `  ${fault}`)] };
   return { settings: settings as BuildSettings, faults };
+}
+
+function* faultsOfEdition({ app, plexa }: BuildSettings): Generator<string> {
+  if (app?.isPlexa === true && !plexa?.shortCode) yield "plexa.shortCode is missing, which app.isPlexa needs";
 }
 
 const isRule = (rules: object): rules is Rule => "fits" in rules;

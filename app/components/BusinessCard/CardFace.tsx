@@ -33,7 +33,12 @@ export function CardFace({ user, uri, style }: CardFaceProps) {
       style={{ width: compact.screen.width, height: 223, ...style }}
     >
       <div className={styles.holder}>
-        <Image source={user.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar} alt="头像" className={styles.photo} />
+        <Image
+          source={user.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar}
+          insteadOf={image.blank.avatar}
+          alt="头像"
+          className={styles.photo}
+        />
         <div className={styles.names}>
           <strong>{user.name}</strong>
           <span>{user.independent ? "" : user.enterpirseName || notFilledIn}</span>

@@ -33,6 +33,12 @@ it("shows a sign for a picture that can't be had, until there is another one", (
   expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
 });
 
+it("shows another picture in place of a missing one that has a substitute", () => {
+  render(<Image source={{ uri: "/gone.jpg" }} insteadOf="/blank.svg" alt="头像" />);
+  fireEvent.error(screen.getByAltText("头像"));
+  expect(screen.getByAltText("头像").getAttribute("src")).toBe("/blank.svg");
+});
+
 it("asks again for missing pictures, and keeps the sign until one has come", () => {
   const asked: HTMLImageElement[] = [];
   vi.stubGlobal("Image", function FakeImage() {

@@ -12,7 +12,7 @@ interface Props {
   size: number;
   /** The width that the object storage gives the picture, in device pixels. */
   pixels?: number;
-  /** Stands there for somebody without a picture. */
+  /** Shows for somebody without a picture, or if it can't be loaded. */
   blank?: string;
   className?: string;
 }
@@ -21,7 +21,7 @@ interface Props {
 export function RoundPicture({ uri, alt, size, pixels = 80, blank = image.blank.avatar, className = "" }: Props) {
   return (
     <span className={`${styles.round} ${className}`} style={{ width: size, height: size }}>
-      <RemotePicture uri={uri ? oss.round(uri, pixels) : blank} alt={alt} />
+      <RemotePicture uri={uri ? oss.round(uri, pixels) : blank} insteadOf={blank} alt={alt} />
     </span>
   );
 }

@@ -39,5 +39,5 @@ function codeOf(path: string, fields: MiniProgramCard["fields"]) {
   return fields ? miniProgramCode(page, fields) : codeOfScene(page, new URLSearchParams(query).get("scene") ?? "");
 }
 
-/** A stored picture in the size that the card shows. */
-export const inCardSize = (picture: string | undefined) => picture && oss.asking(picture, "resize,m_fill,h_256,w_320/format,jpg");
+/** A stored picture in the card's shape, fine enough for the picture that browsers send in the card's place. */
+export const inCardSize = (picture: string | undefined) => picture && oss.asking(picture, "resize,m_fill,h_768,w_960/format,jpg");

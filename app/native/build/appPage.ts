@@ -2,7 +2,7 @@ import { PAGE } from "./buildStores";
 
 /** The deployment's settings in the page, as far as the update needs them. `BuildConfig` has all. */
 export interface PageSettings {
-  app?: { commitId?: string };
+  app?: { name?: string; commitId?: string };
   /** The page's own policy headers, which a running page can't read. Only in pages that `keptBuild.renewPage` has stored. */
   pageHeaders?: Record<string, string>;
 }
@@ -27,9 +27,12 @@ export function settingsIn(page: string): PageSettings | undefined {
   return text === undefined ? undefined : (JSON.parse(text) as PageSettings);
 }
 
+/** Returns the page with these settings. Its title, which notifications also show, becomes the app's name. */
 export function withSettings(page: string, settings: PageSettings): string {
   const text = JSON.stringify(settings).replaceAll("<", "\\u003c");
-  return page.replace(place, (_all, before: string, _old: string, after: string) => before + text + after);
+  const configured = page.replace(place, (_all, before: string, _old: string, after: string) => before + text + after);
+  const title = settings.app?.name?.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+  return title ? configured.replace(/(?<=<title>)[^<]*/, () => title) : configured;
 }
 
 /** The headers that decide what a page may do. A stored page keeps those with which it was stored. */

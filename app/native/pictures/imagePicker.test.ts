@@ -10,8 +10,8 @@ vi.mock("./photoCopies", () => ({
 
 it.each([
   [["a.png", "b.heic"], 2, ["a.jpg", "b.jpg"], undefined],
-  [["a.png", "b.pdf", "c.png", "d.png"], 2, ["a.jpg", "c.jpg"], "最多还能添加2张，已添加前2张"],
-  [["a.pdf", "b.png", "c.pdf"], 9, ["b.jpg"], "有2张图片无法读取，请换一张"],
+  [["a.png", "b.pdf", "c.png", "d.png"], 2, ["a.jpg", "c.jpg"], "图片超出上限，仅选用了其中2张"],
+  [["a.pdf", "b.png", "c.pdf"], 9, ["b.jpg"], "有2张图片无法读取，请更换"],
 ])("of %j takes the first %i that can be read, and says why others are missing", async (chosen, most, taken, notice) => {
   const files = chosen.map((name) => new File([], name));
   const answer = await imagePicker.takeWhole(files, most);

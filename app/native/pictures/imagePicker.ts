@@ -56,7 +56,7 @@ export const imagePicker = {
     const pictures: PickedPicture[] = [];
     let unreadable = 0;
     for (const file of files) {
-      if (pictures.length >= most) return { pictures, notice: `最多还能添加${most}张，已添加前${most}张` };
+      if (pictures.length >= most) return { pictures, notice: `图片超出上限，仅选用了其中${most}张` };
       // One after the other: several large photos at once are more than some phones can hold.
       // oxlint-disable-next-line no-await-in-loop
       const copies = await photoCopies(file).catch(() => undefined);
@@ -68,7 +68,7 @@ export const imagePicker = {
       pictures.push(picture);
       onPicture?.(picture);
     }
-    return { pictures, notice: unreadable ? `有${unreadable}张图片无法读取，请换一张` : undefined };
+    return { pictures, notice: unreadable ? `有${unreadable}张图片无法读取，请更换` : undefined };
   },
 };
 

@@ -4,21 +4,33 @@ import { dataAddressOf } from "./dataAddressOf";
 /** Device pixels to one of the layout: the picture may come to a finer screen than the one it was made on. */
 const FINENESS = 3;
 
+/** iPhones make an empty picture of a larger canvas. */
+const MOST_PIXELS = 4096 * 4096;
+
 /**
- * Draws a view as a PNG, as it stands on the page. Answers a data address; rejects when one of its pictures can't
- * be had, as from a server that doesn't let other pages read it.
+ * Draws a view as a PNG, as it stands on the page, and returns its data address. Rejects if one of its pictures can't be
+ * loaded, for example from a server that doesn't let other pages read it. Pictures within an element with `data-optional`
+ * are removed instead.
  */
 export async function pictureOfView(view: HTMLElement): Promise<string> {
   const [{ toPng }] = await Promise.all([import("html-to-image"), ...Array.from(view.querySelectorAll("img"), embed)]);
-  return toPng(view, { skipFonts: true, pixelRatio: FINENESS });
+  const pixelRatio = Math.min(FINENESS, Math.sqrt(MOST_PIXELS / (view.offsetWidth * view.offsetHeight)));
+  const picture = await toPng(view, { skipFonts: true, pixelRatio });
+  if (picture === "data:,") throw new Error("图片生成失败");
+  return picture;
 }
 
 /** Puts the picture itself in the place of its address: one that can't be fetched would be left out without a word. */
 async function embed(picture: HTMLImageElement): Promise<void> {
-  if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(await fetchPicture(picture.src));
-  // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
-  picture.decoding = "sync";
-  await picture.decode();
+  try {
+    if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(await fetchPicture(picture.src));
+    // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
+    picture.decoding = "sync";
+    await picture.decode();
+  } catch (error) {
+    if (!picture.closest("[data-optional]")) throw error;
+    picture.remove();
+  }
 }
 
 async function fetchPicture(address: string): Promise<Blob> {

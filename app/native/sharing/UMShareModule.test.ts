@@ -21,7 +21,7 @@ it("reports how the phone's share sheet ended", async () => {
   const sheet = vi.fn<Sheet>(async () => {});
   phoneWith(sheet);
   expect(await share()).toBe(200);
-  expect(sheet).toHaveBeenCalledWith({ title: "标题", text: "说明", url: "https://example.com/p" });
+  expect(sheet).toHaveBeenCalledWith({ title: "标题", text: "标题\n说明", url: "https://example.com/p" });
   phoneWith(() => Promise.reject(new DOMException("", "AbortError")));
   expect(await share()).not.toBe(200);
 });
@@ -36,7 +36,7 @@ it("shows what is shared where there is no sheet, and asks for a new tap where t
   const sheet = vi.fn<Sheet>(async () => {}).mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
   phoneWith(sheet);
   const withNewTap = share();
-  await vi.waitFor(() => press("完成"));
+  await vi.waitFor(() => press("去分享"));
   expect(await withNewTap).toBe(200);
   expect(sheet).toHaveBeenCalledTimes(2);
 });

@@ -13,14 +13,17 @@ export interface MiniProgramContent {
 export class MiniProgramPicture {
   readonly view: HTMLElement;
   readonly #drawCode: MiniProgramContent["drawCode"];
-  readonly #thumbnail: HTMLImageElement | null;
   readonly #code = element("div", { className: "code" });
 
   constructor({ title, picture, drawCode }: MiniProgramContent) {
     this.#drawCode = drawCode;
-    this.#thumbnail = picture ? thumbnailOf(picture) : null;
     const words = element("div", {}, element("h3", { textContent: title }), element("p", { textContent: "长按识别小程序码查看详情" }));
-    this.view = element("div", { className: "face" }, this.#thumbnail, element("div", { className: "foot" }, words, this.#code));
+    this.view = element(
+      "div",
+      { className: "face" },
+      picture ? thumbnailOf(picture) : null,
+      element("div", { className: "foot" }, words, this.#code),
+    );
   }
 
   /** Answers a data address and what to do with it, or why there is none; then the code's place offers `retry`. */
@@ -28,26 +31,18 @@ export class MiniProgramPicture {
     this.#code.replaceChildren();
     const { data: src, msg } = await this.#drawCode();
     if (src) this.#code.append(element("img", { src, alt: "小程序码" }));
-    const data = src && (await this.#draw());
+    const data = src && (await pictureOfView(this.view).catch(() => undefined));
     if (data) return { data, msg: "长按图片即可发送或保存" };
     this.#code.replaceChildren(element("button", { type: "button", textContent: "点击重试", onclick: retry }));
     return { msg: src ? "图片生成失败" : msg || "小程序码获取失败" };
-  }
-
-  async #draw(): Promise<string | undefined> {
-    try {
-      return await pictureOfView(this.view);
-    } catch {
-      // A thumbnail that may be seen but not read would keep the whole from being made.
-      this.#thumbnail?.remove();
-      return pictureOfView(this.view).catch(() => undefined);
-    }
   }
 }
 
 /** Returns an element that removes itself if the picture can't be loaded. */
 function thumbnailOf(src: string): HTMLImageElement {
   const thumbnail = element("img", { src, className: "thumbnail", alt: "" });
+  // Some pictures can be shown, but not read.
+  thumbnail.dataset.optional = "";
   thumbnail.addEventListener("error", () => thumbnail.remove());
   return thumbnail;
 }

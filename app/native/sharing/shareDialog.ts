@@ -14,8 +14,9 @@ export interface ShareDialogTexts {
 }
 
 /** Shows what is shared, for the adviser to pass on by hand. Returns whether they have confirmed. */
-export function showShareDialog({ title, text, link, pictures }: ShareContent, texts: ShareDialogTexts): Promise<boolean> {
-  const { heading, hint = "长按图片即可发送或保存", confirm = "完成" } = texts;
+export function showShareDialog(content: ShareContent, texts: ShareDialogTexts): Promise<boolean> {
+  const { title, text, link, pictures } = content;
+  const { heading, hint = "长按图片即可发送或保存", confirm = canOpenSheet(content) ? "去分享" : "完成" } = texts;
   return new Promise((resolve) => {
     const images = pictures.map(pictureOf);
     const answer = (isConfirmed: boolean) => () => {
@@ -23,7 +24,7 @@ export function showShareDialog({ title, text, link, pictures }: ShareContent, t
       images.forEach(({ src }, index) => typeof pictures[index] !== "string" && URL.revokeObjectURL(src));
       resolve(isConfirmed);
     };
-    const content = element(
+    const section = element(
       "section",
       { className: "native-share" },
       element("h2", { textContent: heading }),
@@ -46,9 +47,13 @@ export function showShareDialog({ title, text, link, pictures }: ShareContent, t
         element("button", { type: "button", className: "primary", textContent: confirm, onclick: answer(true) }),
       ),
     );
-    const close = openDialog({ content, label: heading, cancel: answer(false) });
+    const close = openDialog({ content: section, label: heading, cancel: answer(false) });
   });
 }
+
+/** Whether the phone has a share sheet that takes the content. It may still want another tap first. */
+const canOpenSheet = ({ link, pictures }: ShareContent): boolean =>
+  link || pictures.length === 0 ? Boolean(navigator.share) : shareSheet.takesPictures();
 
 function pictureOf(picture: Blob | string): HTMLImageElement {
   const image = element("img", { alt: "分享图片" });

@@ -7,7 +7,11 @@ import styles from "./AdviserName.module.css";
 export function AdviserName({ user }: { user?: Pick<User, "name" | "pictureUrl"> }) {
   return (
     <div className={styles.adviser}>
-      <Image source={user?.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar} className={styles.picture} />
+      <Image
+        source={user?.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar}
+        insteadOf={image.blank.avatar}
+        className={styles.picture}
+      />
       <span>{user?.name}</span>
     </div>
   );

@@ -1,5 +1,5 @@
 import { MarketingPageCard } from "@/cards/MarketingPageCard/MarketingPageCard";
-import { api, global } from "@/common";
+import { api, global, image } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
@@ -57,7 +57,7 @@ export class CardStyles extends Screen<{}, State> {
     const { data: options } = this.#options;
     const chosen = this.#shown;
     if (!options) return null;
-    if (chosen === undefined) return this.renderEmpty({ title: "暂无可更换的样式" });
+    if (chosen === undefined) return this.renderEmpty({ source: image.icon.empty, title: "暂无可更换的样式" });
     return (
       <>
         <div className={styles.preview}>

@@ -59,7 +59,12 @@ export function AdviserCardPanel({ ref, inviter, isComplete, onComplete }: Props
       <hr />
       <ProfileSection title="公司介绍" icon={companyIntro}>
         {companyIntroduction && (
-          <div className={styles.html} onClickCapture={openPressedLink} dangerouslySetInnerHTML={{ __html: companyIntroduction }} />
+          <div
+            className={styles.html}
+            data-optional
+            onClickCapture={openPressedLink}
+            dangerouslySetInnerHTML={{ __html: companyIntroduction }}
+          />
         )}
       </ProfileSection>
     </div>

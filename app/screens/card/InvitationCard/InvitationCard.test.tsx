@@ -4,6 +4,7 @@ import { global } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
+import type { SignInData } from "@/net/calls/account";
 import type { MyInfo } from "@/net/calls/adviser";
 import { invalidate } from "@/net/liveData";
 import { storage } from "@/storage/storage";
@@ -47,6 +48,13 @@ it("shows what the adviser has told, again after a save, and the customers only 
   load.mockResolvedValue({ success: true, data: { ...user, introduction: "从业十二年", displayCusNum: 1 } as MyInfo });
   await act(async () => invalidate("getMyInfo"));
   await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
+});
+
+it("shows an adviser who has just registered the company's introduction, too", async () => {
+  const registered: SignInData & typeof user = { ...user, enterpriseIntruduction: "<p>成立于 2011 年</p>" };
+  await signIn(registered);
+  await open();
+  expect(sections()).toMatchObject({ 公司介绍: "成立于 2011 年" });
 });
 
 it("stays where it is when a link in the company's introduction is pressed", async () => {

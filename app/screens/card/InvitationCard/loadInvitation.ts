@@ -1,8 +1,10 @@
 import { api, global } from "@/common";
 import { cleanHtml } from "@/common/cleanHtml";
 import type { ApiResult } from "@/net/call";
+import type { SignInData } from "@/net/calls/account";
 import type { MyInfo } from "@/net/calls/adviser";
 import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
 
 export interface Inviter extends MyInfo {
   /** The enterprise's words about itself, as HTML that is safe to show. */
@@ -11,10 +13,7 @@ export interface Inviter extends MyInfo {
 
 /** The adviser, and what the enterprise said of itself at the sign-in. */
 export async function loadInvitation(token: string | null): Promise<ApiResult<Inviter>> {
-  const [{ data, ...reply }, introduction] = await Promise.all([
-    api.getMyInfo({ token }),
-    storage.get<string>(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION),
-  ]);
+  const [{ data, ...reply }, introduction] = await Promise.all([api.getMyInfo({ token }), loadIntroduction()]);
   if (!reply.success || !data) return { ...reply, success: false };
   try {
     return { ...reply, data: { ...data, companyIntroduction: introduction ? await cleanHtml(introduction) : "" } };
@@ -22,4 +21,11 @@ export async function loadInvitation(token: string | null): Promise<ApiResult<In
     // What cleans the text is downloaded now.
     return { success: false, msg: error instanceof Error ? error.message : undefined };
   }
+}
+
+/** A sign-in stores the introduction by itself, a registration as a part of the adviser's record. */
+async function loadIntroduction(): Promise<string | undefined> {
+  const introduction = await storage.get<string>(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);
+  const adviser: SignInData | null = await userStorage.getUser();
+  return introduction ?? adviser?.enterpriseIntruduction;
 }

@@ -1,9 +1,10 @@
-import { api, listOf } from "@/common";
-import { isSameId } from "@/common/isSameId";
+import { api, listOf, untrusted } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ArticleRow } from "@/net/records/Article";
+import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
+import { loadArticles } from "../loadArticles";
 
 const realm = ["ARTICLE", "HEADLINE", "OWNER_CONTENT"];
 
@@ -15,14 +16,30 @@ export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
   return { ...reply, data: entries.map((entry) => completed(entry, articles)).filter(({ entry }) => entry?.entity) };
 }
 
-/** Articles belong to another service, and their entries don't tell their titles. */
-async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ArticleRow[]> {
-  const value = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
-  return value.length > 0 ? listOf((await api.informationDetailList({ value })).data) : [];
+/** Articles by the ids in their entries. They belong to another service, and the entries don't tell their titles. */
+type Articles = ReadonlyMap<string, ArticleRow>;
+
+async function articlesBehind(entries: readonly OwnerEntry[]): Promise<Articles> {
+  const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
+  const linkIds = ids.filter((id) => untrusted.number(id) === undefined);
+  const [numbered, ...linked] = await Promise.all([
+    articleRows(ids.filter((id) => !linkIds.includes(id))),
+    // The reply has only numbers, so it wouldn't tell which of several articles is meant.
+    ...linkIds.map((id) => articleRows([id])),
+  ]);
+  const found = [
+    ...numbered.map((article) => [article.id, article] as const),
+    ...linkIds.map((id, index) => [id, linked[index]?.[0]] as const),
+  ];
+  return new Map(found.flatMap(([id, article]) => (article ? [[String(id), article]] : [])));
 }
 
-function completed(entry: OwnerEntry, articles: readonly ArticleRow[]): OwnerEntry {
+const articleRows = async (ids: readonly Id[]) => (ids.length > 0 ? listOf((await loadArticles(ids)).data) : []);
+
+function completed(entry: OwnerEntry, articles: Articles): OwnerEntry {
   const { realm: source, entityId } = entry.entity;
-  const article = source === "ARTICLE" ? articles.find(({ id }) => isSameId(id, entityId)) : undefined;
-  return article ? { ...entry, entry: { entity: { title: article.title, avatar: article.pictureUrl } } } : entry;
+  const article = source === "ARTICLE" ? articles.get(String(entityId)) : undefined;
+  if (!article) return entry;
+  const { id, title, pictureUrl: avatar } = article;
+  return { ...entry, entity: { realm: source, entityId: id }, entry: { entity: { title, avatar } } };
 }

@@ -10,6 +10,7 @@ import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { ArticleRow } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
+import { loadArticles } from "../loadArticles";
 import { ActivityPage, AffairsRow, ServiceRow } from "./rows";
 
 /** One kind of what an adviser recommends on the card. */
@@ -74,6 +75,6 @@ export const articles: Section<ArticleRow> = {
   title: "推荐资讯",
   realm: "ARTICLE",
   failure: "资讯获取失败",
-  readItems: (ids) => api.informationDetailList({ value: ids.map(Number) }),
+  readItems: loadArticles,
   idOf: ({ id }) => id,
 };

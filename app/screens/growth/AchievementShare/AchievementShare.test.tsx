@@ -1,4 +1,4 @@
-import { act, cleanup, screen as dom, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, image, storage } from "@/common";
 import { api } from "@/net/api";
@@ -75,6 +75,15 @@ it("goes without a code where there is no mini-program", async () => {
   expect(dom.queryByText("长按小程序码体验精彩服务")).toBeNull();
   expect(drawCode).not.toHaveBeenCalled();
   expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: undefined }]]);
+});
+
+it("bears a blank portrait if the adviser's can't be loaded", async () => {
+  answerMiniProgram(false);
+  await signIn({ pictureUrl: "https://pictures.example/gone.png" });
+  await open();
+  const portraits = () => Array.from(document.querySelectorAll<HTMLImageElement>("img:has(+ strong), span:has(+ strong) img"));
+  portraits().forEach((portrait) => fireEvent.error(portrait));
+  expect(portraits().map(({ src }) => src)).toEqual(Array(2).fill(new URL(image.blank.avatar, location.href).href));
 });
 
 it("bears the logo of the chosen enterprise where there are several", async () => {

@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import { draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConfiguredDetail } from "./ConfiguredDetail";
 
 const product: ConfiguredProductDetail = { name: "启航混合策略", releaseStatus: 1, advisorShareConfig: 1, canReservationStatus: true };
@@ -33,6 +33,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getAppProductDetailTogether").mockImplementation(together.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "share 1" });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: true, data: { layoutId: 1 } });
   vi.spyOn(api, "getLayoutUi").mockResolvedValue({ success: false });
   vi.spyOn(api, "getLayoutConfig").mockResolvedValue({ success: true, data: models });
@@ -164,8 +165,26 @@ it("sends a mini-program card, and calls that a success only when it was one", a
   dom.getByText("分享成功");
 });
 
-it("sends a link where the enterprise has no mini-program", async () => {
-  env.isPlexa = true;
+it("sends and records nothing once the adviser has gone on to another screen", async () => {
+  const card = vi.spyOn(ShareUtil, "shareMin").mockReturnValue();
+  let answer = () => {};
+  vi.mocked(api.weChatIsHaveSp).mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true, data: true }))));
+  let isInFront = true;
+  together.mockResolvedValue({ success: true, data: product });
+  await draw(<ConfiguredDetail product={ref} navigator={fakeNavigator({ isInFront: () => isInFront })} />);
+  await send();
+  isInFront = false;
+  await act(async () => answer());
+  expect(card).not.toHaveBeenCalled();
+  expect(record).not.toHaveBeenCalled();
+});
+
+it.each([
+  ["where the enterprise has no mini-program", false],
+  ["in the Plexa edition", true],
+])("sends a link %s", async (_where, isPlexa) => {
+  env.isPlexa = isPlexa;
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: isPlexa });
   vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { logo: "https://pictures.example/logo.png" } });
   const link = vi.spyOn(ShareUtil, "share").mockReturnValue();
   await open();

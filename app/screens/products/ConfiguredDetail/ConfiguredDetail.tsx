@@ -84,7 +84,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
     this.showLoading();
     const product = { ...this.props.product, productName: loaded.name ?? "" };
     // Whoever has left meanwhile no longer wants to send it.
-    if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, onSent: () => this.showToast("分享成功") });
+    if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, screen: this });
     this.hideLoading();
   });
 

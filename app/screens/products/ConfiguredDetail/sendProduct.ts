@@ -1,43 +1,47 @@
 import { enumType, env } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import { share as shareLink } from "@/components/Share/shareCard";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import { api } from "@/net/api";
 import { formEncoding } from "@/net/http/formEncoding";
 import type { StartedShare } from "@/screen/services/StartedShare";
+import type { Screen } from "@/uiKit";
 import { linkFields, MINI_PROGRAM_PAGE, miniProgramFields, recordFields, type SharedProduct } from "../sharing/configuredShare";
 
 interface Sending {
   product: SharedProduct;
   user: User;
   share: StartedShare;
-  /** Not told of a link: there the phone's own share sheet says how it went. */
-  onSent: () => void;
+  screen: Pick<Screen, "isInFront" | "showToast">;
 }
 
-/** Hands a product to a WeChat friend and records that, whatever comes of it. */
+/** Hands a product to a WeChat friend and records that, unless the adviser has gone on to another screen meanwhile. */
 export async function sendProduct(sending: Sending): Promise<void> {
-  const { product, share } = sending;
-  if (env.isPlexa) await sendLink(sending);
+  const { product, share, screen } = sending;
+  const needsLink = env.isPlexa || (await askForMiniProgram()).data === false;
+  const link = needsLink ? await linkCard(sending) : undefined;
+  if (!screen.isInFront) return;
+  if (link) shareLink(link);
   else sendCard(sending);
   void share.record("微信好友", recordFields(product));
 }
 
-async function sendLink({ product, user, share }: Sending): Promise<void> {
+async function linkCard({ product, user, share }: Sending): Promise<Parameters<typeof shareLink>[0]> {
   const { data } = await api.getEnterpriseInfo();
   const url = await share.link(enumType.SharePage.PRODUCTV2, linkFields(product, user));
   const text = `${user.name}为您推荐了一款产品，点击查看！`;
-  shareLink({ shareType: "微信好友", title: product.productName, text, img: data?.logo, url });
+  return { shareType: "微信好友", title: product.productName, text, img: data?.logo, url };
 }
 
-function sendCard({ product, user, share, onSent }: Sending): void {
+function sendCard({ product, user, share, screen }: Sending): void {
   const fields = miniProgramFields(product, user, share.id);
   shareMiniProgram({
     title: product.productName,
     img: buildConfig.pictures.productShareThumbnailUrl,
     page: `/${MINI_PROGRAM_PAGE}?${formEncoding(fields)}`,
     fields,
-    onPress: ({ success }) => success && onSent(),
+    onPress: ({ success }) => success && screen.showToast("分享成功"),
   });
 }

@@ -37,8 +37,8 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override messages(): PageMessages {
     return {
       ...super.messages(),
-      getShare: (proposal) => this.#asAdviser(() => void offerProposal(this, proposal)),
-      getMiniShare: (product) => this.#asAdviser(() => this.#offer(product)),
+      getShare: (proposal) => this.asAdviser(() => void offerProposal(this, proposal)),
+      getMiniShare: (product) => this.asAdviser(() => this.#offer(product)),
       showPdf: (file) => this.#openPdf(file),
       getNewWebview: (product) => this.#openProduct(product),
       insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),
@@ -56,12 +56,6 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 
   protected override onNavigation(canGoBack: boolean): void {
     if (this.props.routerType !== navRouterType.NONE) super.onNavigation(canGoBack);
-  }
-
-  /** Customers see from whom an offer comes. */
-  #asAdviser(offer: () => void): void {
-    if (this.state.user) offer();
-    else this.showToast("请先登录");
   }
 
   #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {

@@ -32,7 +32,7 @@ export class Materials extends Screen<MaterialsParams> {
 
   override renderBody() {
     const { data: materials } = this.#materials;
-    if (materials?.length === 0) return this.renderEmpty({ title: "暂无资料" });
+    if (materials?.length === 0) return this.renderEmpty({ source: image.icon.empty, title: "暂无资料" });
     return materials?.map((material, index) => (
       <div key={index} className={styles.row}>
         <img src={materialKind(material.name)?.icon ?? image.service.transaction.picture} alt="" />

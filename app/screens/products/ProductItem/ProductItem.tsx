@@ -16,7 +16,7 @@ export interface ProductItemParams {
 
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
-const nothing = { title: "暂无数据" };
+const nothing = { source: false, title: "暂无数据" } as const;
 
 /** Not every product has something to say in each of its sections. */
 async function loadText(section: Parameters<typeof api.getTailLinkDes>[0]): Promise<ApiResult<string>> {

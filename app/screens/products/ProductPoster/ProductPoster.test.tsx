@@ -30,6 +30,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getWechatWxacode").mockImplementation(
     code.mockReset().mockImplementation(async (sent) => ({ success: true, data: sent.page })),
   );
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(ProductPoster.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
 });
@@ -88,8 +89,12 @@ it("never shows the card's code as the product's, whichever comes last, and keep
   expect(record.mock.calls[0]![0].id).toBe("share1");
 });
 
-it("leads to the product's page on the web in the Plexa edition", async () => {
-  env.isPlexa = true;
+it.each([
+  ["in the Plexa edition", true],
+  ["where the enterprise has no mini-program", false],
+])("leads to the product's page on the web %s", async (_where, isPlexa) => {
+  env.isPlexa = isPlexa;
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: isPlexa });
   const short = vi.spyOn(api, "getShortUrl").mockResolvedValue({ success: true, param: "https://tavix.example/s/1" });
   await open(2);
   const throughWechat = new URL(short.mock.calls[0]![0].longUrl);

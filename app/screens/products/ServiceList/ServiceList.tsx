@@ -1,10 +1,10 @@
-import { api, enumType, image, listOf } from "@/common";
+import { api, enumType, image } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { ProductCategory } from "@/net/records/ProductCategory";
+import { listedCategories } from "@/store/listedCategories";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import { CategoryList } from "./CategoryList";
-import { familyLists } from "./familyLists";
 import { firstTab, type TabChoice } from "./firstTab";
 
 export interface ServiceListParams {
@@ -23,10 +23,9 @@ const { rateShow, rateHide } = image.service.list;
 
 const isInsurance = (category?: ProductCategory) => category?.firstProperty === enumType.productFirstProperty.INS_SERVICE;
 
-/** Leaves out families that this app can't list. A newer server may have some. */
 async function loadCategories(): Promise<ApiResult<ProductCategory[]>> {
   const { data, ...reply } = await api.categoryList();
-  return { ...reply, data: listOf(data?.list).filter(({ visible, firstProperty = 0 }) => visible && firstProperty in familyLists) };
+  return { ...reply, data: listedCategories(data?.list) };
 }
 
 /** The enterprise's services, one tab for each category. */

@@ -131,16 +131,17 @@ it("opens files and further products of the insurance site, with each value enco
   ]);
 });
 
-it("shows further products also to whoever hasn't signed in, but lets only advisers offer them", async () => {
+it("shows further products also to whoever hasn't signed in, and the rest only to advisers", async () => {
   await userStorage.deleteUser();
   const say = await openInsurance();
   await say({ type: "getNewWebview", data: { productId: 7 } });
-  for (const type of ["getShare", "getMiniShare"]) await say({ type, data: { productId: 7, policyId: 8 } });
+  const forAdvisers = ["getShare", "getMiniShare", "selectCustomer", "getReservationList"];
+  for (const type of forAdvisers) await say({ type, data: { productId: 7, policyId: 8 } });
   expect(screens.push).toHaveBeenCalledExactlyOnceWith(screenName.SERVICE_ONLINEINS, {
     uri: `${site}/product/7?version=3.2.7&id=&tokens=&faid=&name1=`,
   });
-  expect(screens.share).not.toHaveBeenCalled();
-  expect(screens.toast.mock.calls).toEqual([["请先登录"], ["请先登录"]]);
+  expect([screens.share, screens.show].flatMap(({ mock }): unknown[] => mock.calls)).toEqual([]);
+  expect(screens.toast.mock.calls).toEqual(forAdvisers.map(() => ["请先登录"]));
 });
 
 it("compares the products that the adviser chooses, in the order of the list", async () => {
@@ -179,6 +180,7 @@ it("reads the affairs product that its opener didn't bring when it is to be shar
   const record = { id: 30001, outId: "lm30001", name: "家族办公室" };
   const read = vi.spyOn(api, "getBusinessProductDetail").mockResolvedValue({ success: true, data: record });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   await (
     await openAffairs()
   )({ name: "getShare", data: { title: "标题" } });

@@ -16,8 +16,8 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
     return {
       ...super.messages(),
       login: () => this.backToRoot(),
-      selectCustomer: () => this.#pickCustomer(),
-      getReservationList: () => this.#openReservations(),
+      selectCustomer: () => this.asAdviser(() => this.#pickCustomer()),
+      getReservationList: () => this.asAdviser(() => this.#openReservations()),
       call: ({ phone }) => this.call(String(untrusted.id(phone) ?? "")),
     };
   }
@@ -25,6 +25,12 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
   /** What the page gets to know of a customer. */
   protected describe({ id, name, gender }: Customer): ChosenCustomer {
     return { id, name, gender: gender === 1 ? "女" : "男" };
+  }
+
+  /** Insurances can be looked at before the sign-in, but only advisers have customers. */
+  protected asAdviser(action: () => void): void {
+    if (this.state.user) action();
+    else this.showToast("请先登录");
   }
 
   #pickCustomer(): void {

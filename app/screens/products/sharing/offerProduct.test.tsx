@@ -21,6 +21,7 @@ beforeEach(async () => {
   vi.spyOn(ShareUtil, "shareMin").mockImplementation(sent.shareMin.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(sent.record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   await draw(<Screen ref={(screen) => void (host = screen ?? host)} />);
 });
 
@@ -45,15 +46,19 @@ it.each([
   expect(sent.record).not.toHaveBeenCalled();
   await pick(target);
   const [title, picture, opened] = sent.shareMin.mock.calls[0]!;
-  expect([title, picture, opened]).toEqual([fund.name, expect.stringMatching(/^https:\/\/oss\/a\.png\?x-oss-process=.*h_256,w_320/), path]);
+  expect([title, picture, opened]).toEqual([fund.name, expect.stringMatching(/^https:\/\/oss\/a\.png\?x-oss-process=.*h_768,w_960/), path]);
   expect(sent.record.mock.calls).toEqual([
     [{ type: "SHARE_CHAT", "respondent.realm": family, "respondent.entityId": "kp20101", id: "s1", title: fund.name }],
   ]);
   expect(sent.share).not.toHaveBeenCalled();
 });
 
-it("sends a link where the enterprise has no mini-program, with the id that the record has", async () => {
-  global.appSystemVersion = KRO_PLEXA;
+it.each([
+  ["where the enterprise has no mini-program", KRO],
+  ["in the Plexa edition", KRO_PLEXA],
+])("sends a link %s, with the id that the record has", async (_where, edition) => {
+  global.appSystemVersion = edition;
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: edition === KRO_PLEXA });
   const link = vi.spyOn(api, "getMarketingH5Url").mockImplementation(async (page) => `https://h5${page}`);
   await offer({ family: "INS", ...fund, outId: "20101", options: 1 });
   expect(dom.queryByText("朋友圈")).toBeNull();

@@ -1,7 +1,10 @@
 import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
+import { enumType } from "@/common";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode } from "@/screen/services/CurrentCode";
+import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { ShareDetails } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { cardFace } from "./cardFace";
@@ -59,13 +62,21 @@ export class CardShares {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face] = await Promise.all([this.#drawFace(), this.#code.refresh()]);
+    const [face, { data: hasMiniProgram }] = await host.whileLoading(() =>
+      Promise.all([this.#drawFace(), askForMiniProgram(), this.#code.refresh()]),
+    );
     if (!face) return;
     // The code leads where the card does, which can do without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;
-    const { data: page } = await host.askServer(() => share.adviserPath(host.signedIn.user));
+    const { user } = host.signedIn;
+    if (hasMiniProgram === false) {
+      const { ADVISOR } = enumType.SharePage;
+      const url = await share.link(ADVISOR, shareOrigin(undefined, enumType.shareRegisterSource.MICRO_MARKETING, user));
+      return host.shareCard({ share, url, ...face }, "微信好友", subject);
+    }
+    const { data: page } = await host.askServer(() => share.adviserPath(user));
     if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
   }
 

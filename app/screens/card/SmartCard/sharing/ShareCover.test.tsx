@@ -51,6 +51,7 @@ beforeEach(async () => {
     success: true,
     data: { advisiorName: "##name##的名片，##name##敬上" },
   });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "upload").mockResolvedValue(true);
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(Page.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
@@ -101,9 +102,20 @@ it("sends the mini-program's card with a page, a picture and a record of one sha
   });
   expect(await drawCode()).toEqual({ data: "data:image/png;base64,share1" });
   expect([api.getParentId, scene, api.getWechatWxacode].map((call) => vi.mocked(call).mock.calls.length)).toEqual([1, 1, 1]);
-  expect(picture).toMatch(/\/share\/[\w-]+\.png\?x-oss-process=image\/resize,l_360\/format,jpg$/);
+  expect(picture).toMatch(/\/share\/[\w-]+\.png\?x-oss-process=image\/resize,l_960\/format,jpg$/);
   await press("微信好友");
   expect(record.mock.calls.flat()).toEqual(["share1", "share2"].map((id) => ({ type: "SHARE_CHAT", id, ...card })));
+});
+
+it("sends a link to the adviser's page where the enterprise has no mini-program", async () => {
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: false });
+  const link = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  await open();
+  await press("微信好友");
+  const page = new URL(new URL(link.mock.calls[0]![2]!).searchParams.get("url")!);
+  expect([page.pathname, page.searchParams.get("faId")]).toEqual(["/share/adviser", "fa101"]);
+  expect(send).not.toHaveBeenCalled();
+  expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share1", ...card }]]);
 });
 
 it("names the adviser as the platform does, though the card is shared before that is known", async () => {

@@ -26,7 +26,7 @@ async function storedPicture(view: HTMLElement): Promise<string | undefined> {
   const ossFile = `share/${newUUID()}.png`;
   try {
     const isStored = await api.upload({ bucketName: bucketname, sourceFile: await pictureOfView(view), ossFile, type: "image" });
-    return isStored ? oss.asking(`${cdn}/${ossFile}`, "resize,l_360/format,jpg") : undefined;
+    return isStored ? oss.asking(`${cdn}/${ossFile}`, "resize,l_960/format,jpg") : undefined;
   } catch {
     return undefined;
   }
