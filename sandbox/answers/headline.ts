@@ -75,7 +75,7 @@ function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
     userItem: headlineBlocks(paper, origins.pages).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
     // Absent while nobody has touched it, an empty list once it was emptied.
     userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
-    calendarSmall: request.picture(pictureOf("cover", motto.title)),
+    calendarSmall: request.picture(pictureOf("morning", motto.title)),
     calendarBig: request.picture(pictureOf("poster", "早安")),
     calendarTitle: motto.title,
     calendarContent: motto.content,

@@ -1,69 +1,71 @@
 import { randomOf } from "../seed/random";
-import { books, coins, family, globe, growth, heart, lecture, ranges, shelter, shield, skyline, studio, tea, type Motif } from "./motifs";
+import { motifFor, type Motif } from "./motifFor";
 import type { Picture, Size } from "./Picture";
-import { gradient, svgPicture, words } from "./svgPicture";
+import { scene, type Stage } from "./scene";
+import { svgPicture } from "./svgPicture";
+import { titleLines, type TitlePlace } from "./titleLines";
 
-const colours = [
-  ["#4f9bff", "#1d5fd6"],
-  ["#35b8b0", "#12807f"],
-  ["#ffa366", "#ec6a3a"],
-  ["#8f80f5", "#5945cf"],
-  ["#5b7fae", "#2b4570"],
-  ["#4cc08c", "#1c8a5d"],
-  ["#f0708a", "#c73a5c"],
-  ["#e0ab4e", "#b67a1c"],
-] as const;
-
-interface Subject extends Size {
-  motifs: readonly Motif[];
-  /** Whether the picture itself bears its title. */
-  isTitled?: boolean;
+interface Format {
+  size: Size;
+  stage: Stage;
+  /** Only for pictures that show their title. */
+  title?: TitlePlace;
 }
 
-const subjects = {
-  cover: { width: 640, height: 360, motifs: [skyline, growth, ranges, globe] },
-  product: { width: 640, height: 360, motifs: [growth, coins, shelter, skyline] },
-  insurance: { width: 640, height: 360, motifs: [family, heart, shelter, shield] },
-  article: { width: 640, height: 360, motifs: [skyline, growth, globe, ranges] },
-  activity: { width: 640, height: 360, motifs: [lecture, tea, ranges] },
-  course: { width: 640, height: 360, motifs: [lecture, books, growth] },
-  live: { width: 640, height: 360, motifs: [studio, lecture] },
-  banner: { width: 750, height: 300, motifs: [shelter, coins, globe, tea], isTitled: true },
-  strip: { width: 750, height: 150, motifs: [shelter, coins, books, heart], isTitled: true },
-  button: { width: 498, height: 150, motifs: [coins, growth, lecture, books], isTitled: true },
-  book: { width: 300, height: 402, motifs: [books, globe, coins, growth], isTitled: true },
-} satisfies Record<string, Subject>;
+const wide: Format = { size: { width: 640, height: 360 }, stage: { width: 400, height: 225, floor: 195, left: 100 } };
 
-export type CoverKind = keyof typeof subjects;
+/** The app crops it at the top and bottom. */
+const banner: Format = {
+  size: { width: 750, height: 300 },
+  stage: { width: 612, height: 245, floor: 205, left: 370 },
+  title: { x: 55, y: 115, width: 310, largestSize: 37, lineLength: 8 },
+};
 
-export const isCoverKind = (kind: string): kind is CoverKind => Object.hasOwn(subjects, kind);
+const strip: Format = {
+  size: { width: 750, height: 150 },
+  stage: { width: 1225, height: 245, floor: 205, left: 940 },
+  title: { x: 110, y: 118, width: 780, largestSize: 65, lineLength: 12 },
+};
+
+const button: Format = {
+  size: { width: 498, height: 150 },
+  stage: { width: 813, height: 245, floor: 205, left: 556 },
+  title: { x: 73, y: 118, width: 470, largestSize: 65, lineLength: 8 },
+};
+
+const upright: Format = {
+  size: { width: 300, height: 402 },
+  stage: { width: 225, height: 301.5, floor: 271, left: 12.5 },
+  title: { x: 20, y: 41, width: 185, largestSize: 25, lineLength: 8 },
+};
+
+interface Kind extends Format {
+  /** For titles that name no subject. */
+  motifs: readonly Motif[];
+}
+
+const kinds = {
+  cover: { ...wide, motifs: ["compass", "growth", "lightBulb", "newspaper"] },
+  product: { ...wide, motifs: ["growth", "savings", "safe", "allocation"] },
+  insurance: { ...wide, motifs: ["umbrella", "shield", "family", "house"] },
+  article: { ...wide, motifs: ["newspaper", "lightBulb", "market", "growth"] },
+  activity: { ...wide, motifs: ["lecture", "tea", "meeting"] },
+  course: { ...wide, motifs: ["openBook", "lecture", "lightBulb", "laptop"] },
+  live: { ...wide, motifs: ["microphone", "interview", "film"] },
+  banner: { ...banner, motifs: ["lightBulb", "savings", "compass"] },
+  strip: { ...strip, motifs: ["lightBulb", "savings", "openBook"] },
+  button: { ...button, motifs: ["speech", "openBook", "contract"] },
+  book: { ...upright, motifs: ["openBook", "savings", "checklist"] },
+} satisfies Record<string, Kind>;
+
+export type CoverKind = keyof typeof kinds;
+
+export const isCoverKind = (kind: string): kind is CoverKind => Object.hasOwn(kinds, kind);
 
 /** The same title always has the same cover. */
 export function cover(kind: CoverKind, title: string): Picture {
-  const { width, height, motifs, isTitled }: Subject = subjects[kind];
+  const { size, stage, title: place, motifs }: Kind = kinds[kind];
   const random = randomOf(`${kind} ${title}`);
-  const [from, to] = random.pick(colours);
-  const motif = random.pick(motifs)(random);
-  const ground =
-    `${gradient("g", from, to, "across")}<path fill="url(#g)" d="M0 0h${width}v${height}H0z"/>` +
-    `<g fill="#fff" fill-opacity=".07"><circle cx="${width * 0.92}" cy="${height * 0.06}" r="${height * 0.42}"/>` +
-    `<circle cx="${width * 0.05}" cy="${height * 0.95}" r="${height * 0.3}"/></g>`;
-  return svgPicture({ width, height }, ground + (isTitled ? titled(title, motif, { width, height }) : scaled(motif, 0, 0, width)));
-}
-
-/** A motif is drawn 320 wide. */
-const scaled = (motif: string, x: number, y: number, width: number) =>
-  `<g transform="translate(${x} ${y})scale(${width / 320})">${motif}</g>`;
-
-function titled(title: string, motif: string, { width, height }: Size): string {
-  const isUpright = height > width;
-  const size = isUpright ? 30 : 40;
-  const room = Math.floor((isUpright ? width - 48 : width * 0.52) / size);
-  const lines = title.match(new RegExp(`.{1,${room}}`, "gu"))?.slice(0, 3) ?? [];
-  const top = isUpright ? 66 : height / 2 - ((lines.length - 1) * size * 1.35) / 2 + size * 0.36;
-  const text = lines
-    .map((line, index) => words(line, isUpright ? 24 : 48, top + index * size * 1.35, size, "#fff", `font-weight="700"`))
-    .join("");
-  const drawing = isUpright ? scaled(motif, 0, height - 190, width) : scaled(motif, width * 0.54, height * 0.24, width * 0.44);
-  return drawing + text;
+  const { drawing, ink } = scene(motifFor(title, motifs, random), stage, random);
+  return svgPicture(size, drawing + (place ? titleLines(title, place, ink) : ""), stage);
 }

@@ -1,5 +1,4 @@
-import { randomOf } from "../seed/random";
-import { coins } from "./motifs";
+import { savings } from "./motifs/money";
 import type { Picture } from "./Picture";
 import { gradient, svgPicture, words } from "./svgPicture";
 
@@ -65,7 +64,7 @@ export function deposits(title: string): Picture {
 
 const head = (title: string) =>
   `${gradient("g", "#3b82f6", "#1d4fb8", "across")}<path fill="url(#g)" d="M0 0h${WIDTH}v430H0z"/>` +
-  `<g transform="translate(330 190)scale(1.3)">${coins(randomOf(title))}</g>` +
+  `<g transform="translate(478 166)scale(1.3)">${savings}</g>` +
   words(title, 40, 150, 64, "#fff", `font-weight="700"`) +
   words("安全 · 灵活 · 可靠", 40, 216, 34, "#fff", `fill-opacity=".9"`) +
   words("四家合作银行，受存款保险保障", 40, 270, 28, "#fff", `fill-opacity=".75"`);

@@ -4,10 +4,11 @@ import { cover, isCoverKind, type CoverKind } from "./cover";
 import { deposits } from "./deposits";
 import { icon } from "./icon";
 import { logo } from "./logo";
+import { morning } from "./morning";
 import type { Picture } from "./Picture";
 import { poster } from "./poster";
 
-const drawings = { avatar, deposits, enterprise, icon, logo, poster };
+const drawings = { avatar, deposits, enterprise, icon, logo, morning, poster };
 
 /** An enterprise's own logo, by its id. */
 function enterprise(id: string): Picture {

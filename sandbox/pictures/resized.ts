@@ -6,7 +6,7 @@ import { toPng } from "./toPng";
 const LONGEST_SIDE = 4096;
 
 interface Wish {
-  /** How the picture fits the box: filling it, inside it, or distorted. */
+  /** The way in which the picture fits the box: filling it, inside it, or distorted. */
   mode: string;
   width?: number;
   height?: number;

@@ -1,0 +1,32 @@
+import { words } from "./svgPicture";
+
+export interface TitlePlace {
+  x: number;
+  /** The middle of the title, of one line or two. */
+  y: number;
+  width: number;
+  largestSize: number;
+  /** How many characters may share a line before the title takes two. */
+  lineLength: number;
+  isCentred?: boolean;
+}
+
+/** Draws a title as large as its place allows. */
+export function titleLines(title: string, { x, y, width, largestSize, lineLength, isCentred }: TitlePlace, colour: string): string {
+  const characters = [...title];
+  const lines = characters.length <= lineLength ? [characters] : halves(characters);
+  const size = Math.min(largestSize, width / Math.max(...lines.map(({ length }) => length)));
+  const first = y + size * 0.36 - (lines.length - 1) * size * 0.7;
+  const look = `font-weight="700"${isCentred ? ` text-anchor="middle"` : ""}`;
+  return lines.map((line, index) => words(line.join(""), x, first + index * size * 1.4, size, colour, look)).join("");
+}
+
+const LONGEST_LINE = 12;
+
+/** Divides a title where it pauses, or else in the middle, and shortens what is still too long. */
+function halves(characters: string[]): string[][] {
+  const pause = characters.findIndex((character) => /[，：\s]/.test(character)) + 1;
+  const end = pause > 0 && pause <= LONGEST_LINE ? pause : Math.min(Math.ceil(characters.length / 2), LONGEST_LINE);
+  const rest = characters.slice(end);
+  return [characters.slice(0, end), rest.length > LONGEST_LINE ? [...rest.slice(0, LONGEST_LINE - 1), "…"] : rest];
+}
