@@ -33,7 +33,7 @@ it("notes an activity down on its day, on the platform and on the phone", async 
   await app.openScreen("calendar.list");
   await app.button("月历").click();
   await app.button(`${dayTitle(dayText(start))}，有提醒`).click();
-  await app.button(new RegExp(`${name}.*市场活动$`, "s")).click();
+  await app.button(new RegExp(`${name}.*市场活动提醒$`, "s")).click();
   await app.heading("活动详情").waitFor();
 });
 

@@ -12,7 +12,7 @@ it("finds matches kind by kind, all of one kind and one of these, and comes back
   const field = app.field("请输入搜索内容");
   await field.fill("家");
   await field.press("Enter");
-  for (const kind of ["服务", "客户", "活动", "资讯", "直播", "投资者教育", "课程"]) await app.heading(kind).waitFor();
+  for (const kind of ["服务", "客户", "活动", "资讯", "直播", "财商Club", "课程"]) await app.heading(kind).waitFor();
   await app.button(/^罗家豪/).click();
   await app.heading("客户信息").waitFor();
   await app.page.goBack();

@@ -9,10 +9,13 @@ import { visitorsOf } from "../figures/visits";
 import { policyAddress } from "../pages/policyPage";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
+import type { ProductState } from "../seed/products";
 import { listen } from "../serve";
 
 const sandbox = new Sandbox({ edition: "kro", log: () => {} });
 const server = createServer(sandbox.listener);
+const { SharePage, productFirstProperty } = enumType;
+const { INVEST_SERVICE, INVEST_SERVICE_NEW, TRANSACTION_SERVICE, INS_SERVICE } = productFirstProperty;
 const { adviser, educationTopic, educationVideo } = example;
 let pages = "";
 
@@ -62,9 +65,25 @@ it("shows the report on a policy by its key alone, which the app gets from the p
   own.status = enumType.independentAdviserStatus.SUCCESS;
 });
 
-it("shows an activity with whoever invites to it, until it is withdrawn", async () => {
+it.each([
+  [SharePage.PRODUCT, INVEST_SERVICE, "募集结束"],
+  [SharePage.PRODUCTV2, INVEST_SERVICE_NEW, "募集结束"],
+  [SharePage.LM_PRODUCT, TRANSACTION_SERVICE, "已约满"],
+  [SharePage.INS_PRODUCT, INS_SERVICE, "已停售"],
+])("says at %s who shared a product, and whether it is still there", async (path, family, soldOutText) => {
+  const { products } = sandbox.platform.state;
+  const openProduct = (id?: number) => open(`${path}?value=${id}&faId=${adviser.outId}`);
+  const openOneThatIs = (state: ProductState) => openProduct(products.find((one) => one.family === family && one.state === state)!.id);
+  expect(await openOneThatIs("on sale")).not.toMatch(new RegExp(`${soldOutText}|内容已失效`));
+  expect(await openOneThatIs("sold out")).toMatch(new RegExp(`联系我[^]*${soldOutText}`));
+  for (const page of [await openOneThatIs("withdrawn"), await openProduct(1)]) expect(page).toMatch(/联系我[^]*内容已失效/);
+});
+
+it("shows an activity with whoever invites to it, until it is over or withdrawn", async () => {
   const page = await open(`/mini-program/pages/website/activity/detail?id=${example.activityNo}&faOutId=${adviser.outId}`);
   expect(page).toMatch(/联系我[^]*年末资产配置沙龙[^]*当天的安排[^]*沙龙手册[^]*稳盈季季鑫一号/);
+  expect(page).not.toContain("活动已结束");
+  expect(await open(`/share/discoverAsk?value=${example.pastActivityNo}`)).toContain("活动已结束");
   expect(await open(`/share/discoverAsk?value=${example.withdrawnActivityNo}`)).toContain("内容已失效");
 });
 

@@ -1,7 +1,7 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { noteVisit } from "../changes/noteVisit";
-import { adviserOfLink } from "../figures/advisers";
+import { adviserOfLink, isApproved } from "../figures/advisers";
 import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
@@ -9,6 +9,7 @@ import { cooperationPage } from "../pages/cooperationPage";
 import { depositsPage } from "../pages/depositsPage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
+import { gonePage } from "../pages/gonePage";
 import { liveShowPage } from "../pages/liveShowPage";
 import { noticePage } from "../pages/noticePage";
 import { orderPage } from "../pages/orderPage";
@@ -33,10 +34,7 @@ import { sharedTarget } from "./sharedTarget";
 
 const { SharePage } = enumType;
 
-const titles: Record<string, string> = {
-  "/app/smallGift.html": "随手礼",
-  [SharePage.ADVISOR]: "智能名片",
-};
+const titles: Record<string, string> = { "/app/smallGift.html": "随手礼" };
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage(
@@ -96,9 +94,9 @@ const marketingSite = `<!doctype html>
 <script>location.replace("${SharePage.ADVISOR}?" + location.hash.split("?")[1]);</script>
 `;
 
-function cardPage(query: URLSearchParams, { state }: Platform, origins: Origins): string | undefined {
+function cardPage(query: URLSearchParams, { state }: Platform, origins: Origins): string {
   const adviser = adviserOfLink(state, query);
-  return adviser && adviserPage(adviser, state, origins);
+  return adviser && isApproved(adviser) ? adviserPage(adviser, state, origins) : gonePage("智能名片", "请联系您的理财师索取新的名片。");
 }
 
 const plainPage = (title: string) =>

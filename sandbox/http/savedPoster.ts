@@ -13,7 +13,7 @@ type Shown = Pick<Share, "realm" | "entityId" | "title">;
 /** What the pages show whose posters have codes. */
 const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
   [SharePage.INVESTOR_TRAIN](state, named) {
-    if (!named) return { realm: "TEACHSERIES", title: "投资者教育" };
+    if (!named) return { realm: "TEACHSERIES", title: "财商Club" };
     const item = educationItem(state, named);
     return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
   },

@@ -1,8 +1,9 @@
 import { factsOf, figuresOf, highlights } from "../pages/productFacts";
+import type { State } from "../seed";
 import type { Product } from "../seed/products";
 import { PdfPage, pdfFile, sheet } from "./PdfPage";
 
-const blue = [0.17, 0.43, 0.9] as const;
+const blue = [0, 0.48, 1] as const;
 const pale = [0.95, 0.97, 1] as const;
 const white = [1, 1, 1] as const;
 const black = [0.2, 0.2, 0.2] as const;
@@ -12,8 +13,8 @@ const faint = [0.85, 0.85, 0.87] as const;
 const MARGIN = 56;
 
 /** The document that describes a product, as a PDF file; a mark lies across each page of a marked copy. */
-export function brochure(product: Product, mark?: string): Buffer {
-  const pages = [cover(product), elements(product), risks()];
+export function brochure(product: Product, state: State, mark?: string): Buffer {
+  const pages = [cover(product), elements(product, state), risks()];
   if (mark) for (const page of pages) markPage(page, mark);
   return pdfFile(pages);
 }
@@ -31,9 +32,9 @@ function cover(product: Product): PdfPage {
   return page.text("天维财富管理有限公司　上海市浦东新区世纪大道 88 号 31 楼", MARGIN, 780, 11, grey);
 }
 
-function elements(product: Product): PdfPage {
+function elements(product: Product, state: State): PdfPage {
   const page = heading("一、产品要素");
-  for (const [index, [label, value]] of factsOf(product).entries()) {
+  for (const [index, [label, value]] of factsOf(product, state).entries()) {
     const y = 130 + index * 38;
     if (index % 2 === 0) page.rectangle(MARGIN, y - 24, sheet.width - 2 * MARGIN, 38, pale);
     page.text(label, MARGIN + 12, y, 13, grey).text(value, MARGIN + 150, y, 13, black);

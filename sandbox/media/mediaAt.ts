@@ -18,7 +18,7 @@ export function mediaAt({ state }: Platform, path: string, mark?: string): Store
   if (number) return { type: "audio/wav", content: tune(Number(number), Number(seconds)) };
   const [, id] = /^\/media\/product\/(\w+)\.pdf$/.exec(path) ?? [];
   const product = id && state.products.find(({ outId }) => outId === id);
-  return product ? { type: "application/pdf", content: brochure(product, mark) } : undefined;
+  return product ? { type: "application/pdf", content: brochure(product, state, mark) } : undefined;
 }
 
 function recording(name: string, type: string): StoredObject | undefined {

@@ -7,20 +7,25 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import { adviserCard } from "./adviserCard";
+import { dayText } from "./dayText";
 import { factTable } from "./factTable";
 import { gonePage } from "./gonePage";
+import { notice } from "./notice";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
 /** What an activity is about, and whom to ask for a seat. */
 export function activityPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+  const adviser = adviserOfLink(state, query);
   const activity = listedActivity(state, query.get("value"));
-  if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。");
+  if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。", { adviser });
+  const isOver = activity.end < Date.now();
   const { name, summary, content, picture, documents, videos } = activity;
   const services = serviceRows(shownProducts(state, activity.products));
   const body = [
-    adviserCard(adviserOfLink(state, query)),
-    `<section>${picture && `<img class="cover" src="${picture}" alt="">`}<h1>${escapeText(name)}</h1><p>${escapeText(summary)}</p>${facts(activity)}</section>`,
+    adviserCard(adviser),
+    isOver && notice("活动已结束，可向您的理财师了解最近的活动"),
+    `<section>${picture && `<img class="cover" src="${picture}" alt="">`}<h1>${escapeText(name)}</h1><p>${escapeText(summary)}</p>${facts(activity, isOver)}</section>`,
     content && `<section><h2>活动详情</h2>${content}</section>`,
     documents.length + videos.length > 0 &&
       `<section><h2>活动附件</h2>${videos.map(film).join("")}${documents.map(link).join("")}</section>`,
@@ -29,11 +34,13 @@ export function activityPage(query: URLSearchParams, state: State, { pages }: Or
   return sitePage({ title: name, body: body.filter(Boolean).join("\n"), share: { text: summary, picture: picture && pages + picture } });
 }
 
-function facts({ start, end, city, address, places }: Activity): string {
+function facts({ start, end, city, address, places }: Activity, isOver: boolean): string {
+  const [from, to] = [start, end].map((time) => dateTimeText(time).slice(11, -3));
   return factTable([
-    ["时间", `${dateTimeText(start).slice(0, -3)} 至 ${dateTimeText(end).slice(11, -3)}`],
+    ["时间", `${new Date(start).getFullYear()}年${dayText(start)} ${from} 至 ${to}`],
     ["地点", `${city}市${address}`],
-    ["人数", places ? String(places) : "不限"],
+    ["名额", places ? `${places} 人` : "不限"],
+    ["报名", isOver ? "已结束" : "请联系您的理财师"],
   ]);
 }
 

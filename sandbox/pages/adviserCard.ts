@@ -1,10 +1,11 @@
 import { enumType } from "@/common/enumType";
+import { isApproved } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Adviser } from "../seed/advisers";
 
-/** The adviser, if any, as customers see them above what was shared. It leads to the whole business card. */
+/** The adviser as customers see them above what was shared, unless they have left. It leads to the whole business card. */
 export function adviserCard(adviser: Adviser | undefined): string {
-  if (!adviser) return "";
+  if (!adviser || !isApproved(adviser)) return "";
   const { outId, name, picture, position, mobile, card } = adviser;
   const href = `${enumType.SharePage.ADVISOR}?${new URLSearchParams({ faId: outId })}`;
   return `<section class="adviser">

@@ -1,5 +1,4 @@
 import { enumType } from "@/common/enumType";
-import { monthDayText } from "../dates";
 import { listedActivity } from "../figures/activities";
 import { articleBy } from "../figures/articles";
 import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";
@@ -9,6 +8,7 @@ import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import type { Adviser } from "../seed/advisers";
 import { articleRow } from "./articlePage";
+import { dayText } from "./dayText";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
@@ -23,7 +23,8 @@ export function adviserPage(adviser: Adviser, state: State, { pages }: Origins):
   const activities = inOrder(named("ACTIVITY"), (wanted) => listedActivity(state, wanted));
   const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
   const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
-<div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br><a href="tel:${escapeText(mobile)}">${escapeText(mobile)}</a></div></section>
+<div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
+<a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>
 <section><table>${textsOf(adviser, state).join("")}</table></section>
 ${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW)))}
 ${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE)))}
@@ -48,5 +49,5 @@ function textsOf({ email, card }: Adviser, { enterprises: [enterprise] }: State)
 
 const section = (title: string, rows: string) => rows && `<section><h2>${title}</h2>${rows}</section>`;
 
-const activityRow = ({ no, name, picture, start, city }: Activity) =>
-  `<a class="row" href="${SharePage.DISCOVER_ASK}?value=${no}">${picture && `<img src="${picture}" alt="">`}<span>${escapeText(name)}<small>${monthDayText(start)}　${city}</small></span></a>`;
+const activityRow = ({ no, name, picture, start, end, city }: Activity) =>
+  `<a class="row" href="${SharePage.DISCOVER_ASK}?value=${no}">${picture && `<img src="${picture}" alt="">`}<span>${escapeText(name)}<small>${dayText(start)}　${city}${end < Date.now() ? "　已结束" : ""}</small></span></a>`;

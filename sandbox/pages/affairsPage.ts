@@ -1,24 +1,40 @@
 import { enumType } from "@/common/enumType";
-import { isListed } from "../figures/products";
+import { adviserOfLink } from "../figures/advisers";
+import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
 import { affairsKindOf } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
-import type { Product } from "../seed/products";
+import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
+import { gonePage } from "./gonePage";
+import { notice } from "./notice";
+import { soldOutText } from "./productFacts";
 import { sitePage } from "./sitePage";
 
+const { TRANSACTION_SERVICE } = enumType.productFirstProperty;
 const { ENABLE, DISABLE } = enumType.transactionPublishStatus;
 
 const steps = ["与专属顾问沟通需求，确认服务范围", "签订服务协议，支付首期费用", "专人办理并定期反馈进度，完成后交付全部文件"];
 
-/** An affairs service. */
-export function affairsPage(product: Product, { pages }: Origins): string {
+const report = (publishStatus: number) => ({ name: "lmPublishStatus", data: { publishStatus } });
+
+/** An affairs service, below the adviser who shared it. Advisers themselves open it with their token. */
+export function affairsPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+  const adviser = query.get("token") ? undefined : adviserOfLink(state, query);
+  const [product] = shownProducts(state, [query.get("value")], TRANSACTION_SERVICE);
+  if (!product) {
+    const advice = "请向您的理财师了解其他服务。";
+    return gonePage("服务详情", advice, { adviser, site: "affairs", report: report(DISABLE) });
+  }
   const { id, outId, name, price } = product;
   const { country, labels } = affairsKindOf(name);
+  const soldOut = soldOutText(product);
   const picture = pages + pictureOf("product", name);
   const text = `${labels.join("、")}，${price} 万元起`;
-  const body = `<section>
+  const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解其他服务`)}
+<section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>
 <small>${[country, ...labels].filter(Boolean).join("　")}</small>
@@ -37,6 +53,5 @@ ${appRequests(
   id,
 )}
 <section><h2>办理流程</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol></section>`;
-  const report = { name: "lmPublishStatus", data: { publishStatus: isListed(product) ? ENABLE : DISABLE } };
-  return sitePage({ title: name, body, share: { text, picture }, site: "affairs", report });
+  return sitePage({ title: name, body, share: { text, picture }, site: "affairs", report: report(ENABLE) });
 }

@@ -14,12 +14,12 @@ import { sitePage } from "./sitePage";
 /** How many others the page names. */
 const OTHERS = 3;
 
-/** The first article stands in for any that never was there. */
+/** An article of the enterprise, below the adviser who shared it. */
 export function articlePage(query: URLSearchParams, state: State, { pages }: Origins): string {
-  const article = articleBy(state, query.get("value")) ?? state.articles[0]!;
-  if (article.isWithdrawn) return gonePage("资讯", "请向您的理财师索取最新的文章。");
-  const { title, categoryId, content } = article;
   const adviser = adviserOfLink(state, query);
+  const article = articleBy(state, query.get("value"));
+  if (!article || article.isWithdrawn) return gonePage("资讯", "请向您的理财师索取最新的文章。", { adviser });
+  const { title, categoryId, content } = article;
   const picture = pages + pictureOf("article", title);
   const others = publishedArticles(state).filter((one) => one !== article && one.categoryId === categoryId);
   const services = serviceRows(servicesBelow(article, adviser, state));
@@ -38,7 +38,7 @@ ${services && `<section><h2>推荐服务</h2>${services}</section>`}
   return sitePage({ title, body, share: { text: "天维财富为您精选的资讯", picture } });
 }
 
-const sourceOf = ({ author, time }: Article) => `${escapeText(author)}　${monthDayText(time)}`;
+const sourceOf = ({ author, time }: Article) => [escapeText(author), monthDayText(time)].filter(Boolean).join("　");
 
 export const articleRow = (article: Article) =>
   `<a class="row" href="/share/discoverNews?value=${article.outId}"><img src="${pictureOf("article", article.title)}" alt=""><span>${escapeText(article.title)}<small>${sourceOf(article)}</small></span></a>`;

@@ -1,6 +1,10 @@
+import { enumType } from "@/common/enumType";
+import { shownProducts } from "../figures/recommendations";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
+import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
 /** A column stays wide enough to be read: more of them than the phone has room for scroll beside their names. */
@@ -9,7 +13,9 @@ const style = `.compared { overflow-x: auto; }
 .compared th { position: sticky; left: 0; background: #fff; vertical-align: top; }`;
 
 /** Insurances beside each other. */
-export function comparisonPage(products: readonly Product[]): string {
+export function comparisonPage(ids: readonly unknown[], state: State): string {
+  const products = shownProducts(state, ids, enumType.productFirstProperty.INS_SERVICE);
+  if (products.length === 0) return gonePage("产品对比", "请返回后重新选择产品。", { site: "insurance" });
   const row = (title: string, valueOf: (product: Product) => string) =>
     `<tr><th>${title}</th>${products.map((product) => `<td>${escapeText(valueOf(product))}</td>`).join("")}</tr>`;
   const body = `<section><h1>产品对比</h1><div class="compared"><table>
@@ -17,7 +23,7 @@ ${row("产品", ({ name }) => name)}
 ${row("参考保费", ({ price }) => `${price} 万元/年起`)}
 ${row("投保年龄", ({ name }) => insuranceKindOf(name).ages)}
 ${row("保险期间", ({ name }) => insuranceKindOf(name).period)}
-${row("交费方式", ({ name }) => insuranceKindOf(name).payment)}
+${row("缴费方式", ({ name }) => insuranceKindOf(name).payment)}
 ${row("保障责任", ({ name }) =>
   insuranceKindOf(name)
     .covers.map(([cover]) => cover)

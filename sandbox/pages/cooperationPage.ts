@@ -1,9 +1,10 @@
 import { enumType } from "@/common/enumType";
 import { mobileNumberIn } from "@/components/baseControls/keyboards";
 import { acceptInvitation } from "../changes/acceptInvitation";
-import { adviserOfLink } from "../figures/advisers";
+import { adviserOfLink, isApproved } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
+import { Refusal } from "../platform/Refusal";
 import type { Adviser } from "../seed/advisers";
 import { adviserCard } from "./adviserCard";
 import { formField, formStyle, hiddenFields } from "./formParts";
@@ -21,7 +22,7 @@ const proofFields = ["uuid", "captcha", "code"] as const;
  */
 export function cooperationPage(query: URLSearchParams, platform: Platform): string {
   const inviter = adviserOfLink(platform.state, query);
-  if (!inviter || inviter.independent) return gonePage("合作邀请", "请向邀请您的顾问索取新的链接。");
+  if (!inviter || inviter.independent || !isApproved(inviter)) return gonePage("合作邀请", "请向邀请您的顾问索取新的链接。");
   const title = `${inviter.name}诚邀您加入${platform.state.enterprises[0]!.fullName}`;
   return sitePage({
     title,
@@ -46,8 +47,12 @@ function nextStep(query: URLSearchParams, inviter: Adviser, platform: Platform):
   }
   // The code isn't spent, so that the phone can load the page again.
   if (!verification.passesSms(mobile, INVITE, filledIn("code"))) return confirmation(query, mobile, "短信验证码错误或已过期");
-  const objection = acceptInvitation(platform, inviter, { name, mobile });
-  return objection ? invite(objection) : welcome(inviter, mobile);
+  try {
+    return welcome(inviter, acceptInvitation(platform, inviter, { name, mobile }));
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return invite(error.message);
+  }
 }
 
 const alert = (problem?: string) => (problem ? `<p role="alert">${problem}</p>` : "");
@@ -73,5 +78,9 @@ ${alert(problem)}
 <p>没有收到？<a href="?${escapeText(String(new URLSearchParams(others)))}">重新获取</a></p>`;
 }
 
-const welcome = ({ name }: Adviser, mobile: string) =>
-  `<p>您已成为${escapeText(name)}的合作咨询顾问。</p><p>用手机号 ${mobile} 和短信验证码即可登录顾问工作台。</p>`;
+function welcome(inviter: Adviser, partner: Adviser): string {
+  const login = `用手机号 ${partner.mobile} 和短信验证码登录顾问工作台`;
+  const toDo = partner.identified ? login : `${login}，并完成实名认证`;
+  const nextSteps = partner.identified && isApproved(partner) ? `${login}即可使用。` : `请${toDo}，审核通过后即可使用。`;
+  return `<p>您已成为${escapeText(inviter.name)}的合作咨询顾问。</p><p>${nextSteps}</p>`;
+}

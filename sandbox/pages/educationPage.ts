@@ -16,12 +16,12 @@ import { sitePage } from "./sitePage";
 export function educationPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const card = adviserCard(adviser);
-  const rows = (items: EducationItem[]) => items.map((item) => itemRow(item, adviser?.outId)).join("");
+  const rows = (items: EducationItem[]) => items.map(itemRow).join("");
   const wanted = query.get("value");
   if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
 
   const item = educationItem(state, wanted);
-  if (!item) return gonePage("财商Club", "请向您的理财师索取最新的内容。");
+  if (!item) return gonePage("财商Club", "请向您的理财师索取最新的内容。", { adviser });
   const { title, summary, speaker, introduction, recording, items } = item;
   const picture = pictureOf("course", title);
   const body = `${card}<section>
@@ -36,10 +36,9 @@ ${items.length > 0 ? `<section><h2>目录</h2>${rows(items)}</section>` : ""}`;
 
 const kinds = { VIDEO: "视频", AUDIO: "音频", TOPIC: "专题" };
 
-export const educationPath = (id: number, faId = ""): string =>
-  `${enumType.SharePage.INVESTOR_TRAIN}?${new URLSearchParams({ value: String(id), faId })}`;
+export const educationPath = (id: number): string => `${enumType.SharePage.INVESTOR_TRAIN}?value=${id}`;
 
-function itemRow({ id, type, title, recording, items }: EducationItem, faId = ""): string {
+function itemRow({ id, type, title, recording, items }: EducationItem): string {
   const length = recording ? autoConvertTime(recording.seconds) : `${items.length} 讲`;
-  return `<a class="row" href="${escapeText(educationPath(id, faId))}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
+  return `<a class="row" href="${educationPath(id)}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
 }

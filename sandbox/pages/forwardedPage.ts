@@ -1,3 +1,4 @@
+import { adviserOfLink } from "../figures/advisers";
 import { recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
@@ -24,7 +25,8 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
   const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
   const adviser = state.advisers.find(({ id }) => id === content?.adviserId);
   const text = content && objects.get(new URL(content.uri.output, pages).pathname)?.content.toString();
-  if (!content || !adviser || text === undefined) return gonePage("文章", "请向您的理财师索取最新的文章。");
+  if (!content || !adviser || text === undefined)
+    return gonePage("文章", "请向您的理财师索取最新的文章。", { adviser: adviserOfLink(state, query) });
 
   const { title, authorName = "", avatar = "" } = content;
   // An article that the platform has written brings its head.

@@ -1,37 +1,59 @@
 import { enumType } from "@/common/enumType";
-import { isListed } from "../figures/products";
+import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
-import type { Product } from "../seed/products";
+import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
 import { factTable } from "./factTable";
+import { gonePage } from "./gonePage";
+import { notice } from "./notice";
+import { soldOutText } from "./productFacts";
 import { sitePage } from "./sitePage";
 
+const { INS_SERVICE } = enumType.productFirstProperty;
 const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
 const steps = ["联系您的专属顾问，说明保障需求与预算", "填写投保信息，完成健康告知与风险测评", "确认条款并支付首期保费，电子保单即时送达"];
 
-/** A product of the insurance site; `mark` says whose recommendation or proposal it is. */
-export function insurancePage(product: Product, { pages }: Origins, mark = ""): string {
+const report = (releaseState: string) => ({ name: "insProductReleaseState", data: { releaseState } });
+
+interface Offer {
+  /** The product's. */
+  id: string | null;
+  adviser?: Adviser;
+  /** Says what the page is for, such as a proposal. */
+  mark?: string;
+}
+
+/** A product of the insurance site, below the adviser who shared it. */
+export function insurancePage({ id: wanted, adviser, mark }: Offer, state: State, { pages }: Origins): string {
+  const [product] = shownProducts(state, [wanted], INS_SERVICE);
+  if (!product) {
+    const advice = "请向您的理财师了解在售的保险。";
+    return gonePage("产品详情", advice, { adviser, site: "insurance", report: report("OFF_SALE") });
+  }
   const { id, outId, name, price, categoryId } = product;
+  const soldOut = soldOutText(product);
   const { lights, ages, period, payment, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
   const picture = pages + pictureOf("insurance", name);
   const terms = [
     ["投保年龄", ages],
     ["保险期间", period],
-    ["交费方式", payment],
+    ["缴费方式", payment],
     ["犹豫期", "15 天"],
     ["承保公司", "以保险合同载明的公司为准"],
   ] as const;
-  const report = { name: "insProductReleaseState", data: { releaseState: isListed(product) ? "ON_SALE" : "OFF_SALE" } };
-  const body = `<section>
+  const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解同类产品`)}
+<section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>
 <small>${light}</small>
-${mark && `<p><small>${escapeText(mark)}</small></p>`}
+${mark && !soldOut ? `<p><small>${escapeText(mark)}</small></p>` : ""}
 <p class="price">参考保费 <b>${price} 万元</b>/年起</p>
 </section>
 ${appRequests(
@@ -51,5 +73,5 @@ ${appRequests(
 <section><h2>投保须知</h2>${factTable(terms)}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>
 <p><small>本页内容仅供宣传参考，保障责任、责任免除与费率以保险合同为准。</small></p></section>`;
-  return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance", report });
+  return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance", report: report("ON_SALE") });
 }

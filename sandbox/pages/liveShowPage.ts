@@ -4,10 +4,13 @@ import { adviserOfLink } from "../figures/advisers";
 import { canBeWatched, sharedLiveShow } from "../figures/liveShows";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
+import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
 import { recordingOf } from "../seed/recordings";
 import { adviserCard } from "./adviserCard";
+import { dayText } from "./dayText";
 import { gonePage } from "./gonePage";
+import { notice } from "./notice";
 import { player } from "./player";
 import { sitePage } from "./sitePage";
 
@@ -16,11 +19,12 @@ import { sitePage } from "./sitePage";
  * share it from the app's own screen, whose links say by whom the visitors come.
  */
 export function liveShowPage(query: URLSearchParams, state: State): string {
+  const adviser = adviserOfLink(state, query);
   const show = sharedLiveShow(state, query.get("value"));
-  if (!show) return gonePage("直播", "请向您的理财师了解最近的直播。");
+  if (!show) return gonePage("直播", "请向您的理财师了解最近的直播。", { adviser });
   const { id, title, brief, points, speaker, start, status } = show;
   const picture = pictureOf("live", title);
-  const body = `${adviserCard(adviserOfLink(state, query))}<section>
+  const body = `${adviserCard(adviser)}${notice(noticeOf(show))}<section>
 ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="cover" src="${picture}" alt="">`}
 <h1>${escapeText(title)}</h1>
 <small>${enumType.LiveShowStatus[status]?.name}　${dateTimeText(start).slice(0, -3)}　主讲人：${escapeText(speaker)}</small>
@@ -28,4 +32,11 @@ ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="
 <ul>${points.map((point) => `<li>${escapeText(point)}</li>`).join("")}</ul>
 </section>`;
   return sitePage({ title, body });
+}
+
+const [PLANNED, OVER] = [1, 3];
+
+function noticeOf({ status, start }: LiveShow): string | undefined {
+  if (status === PLANNED) return `直播将于${dayText(start)} ${dateTimeText(start).slice(11, -3)} 开始`;
+  return status === OVER ? "直播已结束，暂无回放" : undefined;
 }

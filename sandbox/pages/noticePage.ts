@@ -12,7 +12,7 @@ export function noticePage(query: URLSearchParams, { messages }: State): string 
   if (!notice) return gonePage("通知", "该通知已被撤回。");
   const [heading = "", ...text] = notice.memo.split("：");
   const body = `<section><h1>${escapeText(heading)}</h1>
-<p><small>${dateTimeText(notice.time)}</small></p>
+<p><small>${dateTimeText(notice.time).slice(0, -3)}</small></p>
 <p>${escapeText(text.join("："))}</p></section>`;
   return sitePage({ title: "通知", body });
 }

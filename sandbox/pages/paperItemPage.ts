@@ -1,13 +1,15 @@
 import { dayOf } from "../dates";
 import { escapeText } from "../pictures/svgPicture";
+import type { Adviser } from "../seed/advisers";
 import type { PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 
-/** The whole article behind an item of the morning paper. */
-export function paperItemPage({ title, content = "" }: PaperItem, time: number): string {
+/** The whole article behind an item of the morning paper, below the adviser who shared the paper. */
+export function paperItemPage({ title, content = "" }: PaperItem, time: number, adviser?: Adviser): string {
   const sentences = content.match(/[^。]+。?/g) ?? [];
-  const body = `<section>
+  const body = `${adviserCard(adviser)}<section>
 <h1>${escapeText(title)}</h1>
 <small>天维财富　${dayOf(time)}</small>
 <img class="cover" src="${pictureOf("article", title)}" alt="">

@@ -7,14 +7,11 @@ import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
 import { educationPath } from "./educationPage";
-import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 import style from "./paper.css?raw";
 
 const { STOCK } = enumType;
-
-export const withdrawnPaper = gonePage("财经早报", "请向您的理财师索取最新的早报。");
 
 /** The morning paper as an adviser has shaped it. What they hid isn't in it at all. */
 export function paperPage(paper: SharedPaper, { pages }: Origins): string {
@@ -27,7 +24,7 @@ export function paperPage(paper: SharedPaper, { pages }: Origins): string {
     !isSilent && `<section><h2>听早报</h2><audio controls preload="none" src="/media/morning-broadcast.mp3"></audio></section>`,
     card && adviserCard(card),
     ...paper.blocks.map((block) => `<section class="news"><h2>${escapeText(block.title)}</h2>${contentOf(block, paper)}</section>`),
-    banner && advertisement(banner, adviser?.outId),
+    banner && advertisement(banner),
     services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services)}</section>`,
   ];
   const picture = pages + pictureOf("cover", "财经早报");
@@ -55,7 +52,7 @@ function quotes({ quotes: listed }: SharedPaper): string {
   return `<div class="quotes">${rows.join("")}</div>`;
 }
 
-function advertisement({ title, path, topicId, partId = topicId }: PaperBanner, faId?: string): string {
-  const href = path ?? educationPath(partId!, faId);
+function advertisement({ title, path, topicId, partId = topicId }: PaperBanner): string {
+  const href = path ?? educationPath(partId!);
   return `<a class="banner" href="${escapeText(href)}"><img src="${pictureOf("banner", title)}" alt="${escapeText(title)}"></a>`;
 }

@@ -9,17 +9,18 @@ import { sitePage } from "./sitePage";
 
 /** An asset plan, below the adviser who shared it. Only a plan that an adviser wrote says how much goes where. */
 export function planPage(query: URLSearchParams, state: State): string {
+  const adviser = adviserOfLink(state, query);
   const plan = state.assetPlans.find(({ outId }) => outId === query.get("value"));
-  if (!plan) return gonePage("资产配置", "请向您的理财师索取最新的方案。");
+  if (!plan) return gonePage("资产配置", "请向您的理财师索取最新的方案。", { adviser });
   const { name, introduction = "", totalAmount, riskName, categoryList = [] } = planDetail(plan, state);
   const facts = [totalAmount && `总额 ${totalAmount} 万元`, riskName && `适合${riskName.replaceAll(",", "、")}投资者`].filter(Boolean);
-  const body = `${adviserCard(adviserOfLink(state, query))}<section>
+  const body = `${adviserCard(adviser)}<section>
 <h1>${escapeText(name)}</h1>
 <p>${escapeText(introduction)}</p>
 <small>${facts.join("　")}</small>
 </section>
 <section>${categoryList.map((category) => categoryPart(category, Boolean(totalAmount))).join("")}</section>`;
-  return sitePage({ title: name, body, style: "td + td { text-align: right; white-space: nowrap; }" });
+  return sitePage({ title: name, body, style: "h1 + p { white-space: pre-line; }\ntd + td { text-align: right; white-space: nowrap; }" });
 }
 
 function categoryPart({ categoryName, ratio, productList = [] }: PlanCategory, showsAmounts: boolean): string {

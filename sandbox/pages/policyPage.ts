@@ -8,6 +8,7 @@ import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { adviserCard } from "./adviserCard";
 import { factTable } from "./factTable";
 import { signedInAdviserId } from "./signedInAdviserId";
 import { sitePage } from "./sitePage";
@@ -39,7 +40,9 @@ export function policyPage(query: URLSearchParams, platform: Platform, origins: 
 /** What its owner gets of a policy, by the key in the link. */
 export function policyReport(query: URLSearchParams, { state }: Platform, origins: Origins): string {
   const policy = soldPolicies(state).find((one) => reportKeyOf(one) === query.get("policyId"));
-  return policy ? sitePage({ title: "保单报告", body: bodyOf(policy, state, origins) }) : missing;
+  if (!policy) return missing;
+  const adviser = state.advisers.find(({ id }) => id === policy.adviserId);
+  return sitePage({ title: "保单报告", body: adviserCard(adviser) + bodyOf(policy, state, origins) });
 }
 
 const missing = sitePage({ title: "保单", body: "<section><p>保单不存在或已失效</p></section>", site: "insurance" });
@@ -57,7 +60,7 @@ function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
     ["投保人", ownerName],
     ["被保人", insuredName],
     ["生效日期", dayOf(policy.signDate!)],
-    ["年交保费", `${policy.signAmount} 万元`],
+    ["年缴保费", `${policy.signAmount} 万元`],
     ["保单状态", "有效"],
   ]);
   return `<section>

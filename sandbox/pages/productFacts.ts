@@ -1,17 +1,23 @@
 import { enumType } from "@/common/enumType";
+import { isFund } from "@/common/productItemModel/ProductFields";
+import { kindOf } from "../figures/products";
+import type { State } from "../seed";
 import type { Product } from "../seed/products";
-import { manager, unitOf } from "../seed/productTexts";
+import { manager, productRiskName, repayWayOf, unitOf } from "../seed/productTexts";
 
-const { INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
+const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 type Fact = [label: string, value: string];
 
-const riskNames: Record<number, string> = { 1: "R1 低风险", 2: "R2 中低风险", 4: "R3 中风险", 8: "R4 中高风险", 16: "R5 高风险" };
-
 /** By family; the others are investments. */
-const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "年缴保费", [TRANSACTION_SERVICE]: "服务费用" };
+const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "参考保费", [TRANSACTION_SERVICE]: "服务费用" };
+const soldOutTexts: Readonly<Record<number, string>> = { [INS_SERVICE]: "已停售", [TRANSACTION_SERVICE]: "已约满" };
 
 const priceOf = (product: Product): Fact => [priceLabels[product.family] ?? "起投金额", `${product.price} ${unitOf(product)}`];
+
+/** Returns undefined for a product that can still be bought. */
+export const soldOutText = ({ family, state }: Product): string | undefined =>
+  state === "sold out" ? (soldOutTexts[family] ?? "募集结束") : undefined;
 
 /** What a customer looks at first. */
 export function figuresOf(product: Product): Fact[] {
@@ -23,14 +29,15 @@ export function figuresOf(product: Product): Fact[] {
   ];
 }
 
-export function factsOf(product: Product): Fact[] {
+export function factsOf(product: Product, state: State): Fact[] {
+  const paysBack = product.family === INVEST_SERVICE && !isFund({ property: kindOf(state, product) });
   return [
     ["产品编号", product.outId.toUpperCase()],
-    ["风险等级", riskNames[product.riskValue] ?? "R3 中风险"],
+    ["风险等级", productRiskName(product)],
     priceOf(product),
     ["募集规模", `${product.quota} 万元`],
     ["管理人", manager],
-    ...(product.annualReturn ? [["付息方式", "按季付息，到期还本"] as Fact] : []),
+    ...(paysBack ? [["还款方式", repayWayOf(product)] as Fact] : []),
   ];
 }
 

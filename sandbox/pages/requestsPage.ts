@@ -8,7 +8,7 @@ const style = `
   summary b { flex: 1; overflow-wrap: anywhere; }
   summary span { color: #777; font-variant-numeric: tabular-nums; }
   .refused b { color: #c22; }
-  pre { margin: 0 0 12px; padding: 8px 12px; max-height: 60vh; overflow: auto; background: #f5f6f8; white-space: pre-wrap; overflow-wrap: anywhere; }
+  pre { margin: 0 0 12px; padding: 8px 12px; max-height: 60vh; overflow: auto; background: #f7f7f7; white-space: pre-wrap; overflow-wrap: anywhere; }
 `;
 
 /** The platform's calls for people to read, the newest first. */

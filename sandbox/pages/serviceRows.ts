@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import { escapeText } from "../pictures/svgPicture";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
-import { figuresOf } from "./productFacts";
+import { figuresOf, soldOutText } from "./productFacts";
 
 const { SharePage, productFirstProperty } = enumType;
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = productFirstProperty;
@@ -24,8 +24,9 @@ export const serviceRows = (products: readonly Product[]): string => products.ma
 function serviceRow(product: Product): string {
   const { family, name, outId } = product;
   const picture = pictureOf(family === INS_SERVICE ? "insurance" : "product", name);
+  const soldOut = soldOutText(product);
   const figures = figuresOf(product)
-    .slice(0, FIGURES)
+    .slice(0, soldOut ? 1 : FIGURES)
     .map(([label, value]) => `${label} ${value}`);
-  return `<a class="row" href="${pages[family]}?value=${outId}"><img src="${picture}" alt=""><span>${escapeText(name)}<small>${figures.join("　")}</small></span></a>`;
+  return `<a class="row" href="${pages[family]}?value=${outId}"><img src="${picture}" alt=""><span>${escapeText(name)}<small>${[soldOut, ...figures].filter(Boolean).join("　")}</small></span></a>`;
 }

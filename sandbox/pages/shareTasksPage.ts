@@ -70,9 +70,9 @@ button.row { width: 100%; padding-inline: 0; }
 .task { display: flex; align-items: center; gap: 12px; width: 100%; padding: 10px 0; line-height: 1.45; }
 .task span { flex: 1; }
 .task small { display: block; }
-.task::after { content: "去完成"; padding: 4px 14px; border-radius: 16px; background: #2b6de5; color: #fff; font-size: 13px; }
-.task[data-done]::after { content: "✓ 已完成"; background: #eef3fd; color: #2b6de5; }
-.rules { color: #2b6de5; font-size: 13px; }
+.task::after { content: "去完成"; padding: 4px 14px; border-radius: 16px; background: #007aff; color: #fff; font-size: 13px; }
+.task[data-done]::after { content: "✓ 已完成"; background: #eef3fd; color: #007aff; }
+.rules { color: #007aff; font-size: 13px; }
 .posters { display: grid; grid-template-columns: repeat(3, 1fr); gap: 10px; }
 .posters button { padding: 0; }
 .posters img { display: block; width: 100%; aspect-ratio: 750 / 1334; border-radius: 6px; }

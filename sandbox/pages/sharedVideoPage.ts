@@ -8,14 +8,18 @@ import { player } from "./player";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
+const style = `.upright { padding-top: 0; }
+.upright .cover { width: calc(100% + 32px); height: 68vh; margin: 0 -16px 18px; border-radius: 0; background: #000; }`;
+
 /** A short video as customers see it, with the product below that an adviser has put there. */
 export function sharedVideoPage(query: URLSearchParams, state: State): string {
+  const adviser = adviserOfLink(state, query);
   const video = state.shortVideos.find(({ id }) => String(id) === query.get("id"));
-  if (!video) return gonePage("短视频", "请向您的理财师索取最新的视频。");
+  if (!video) return gonePage("短视频", "请向您的理财师索取最新的视频。", { adviser });
   const { title, cover, recording, product } = video;
   const services = serviceRows(shownProducts(state, product ? [product.id] : []));
   const body = `<section class="upright">${player(recording, cover)}<h1>${escapeText(title)}</h1></section>
 ${services && `<section><h2>相关产品</h2>${services}</section>`}
-${adviserCard(adviserOfLink(state, query))}`;
-  return sitePage({ title, body, style: ".upright .cover { height: 68vh; margin-top: 0; background: #000; }" });
+${adviserCard(adviser)}`;
+  return sitePage({ title, body, style });
 }

@@ -53,7 +53,10 @@ function playingPage({ shortVideos, products }: State, query: URLSearchParams, o
       name: "showPdf",
       data: { fileUrl: `${origins.pages}/media/product/${example.investmentProduct.outId}.pdf`, fileName: "产品说明书" },
     },
-    打开网页: { name: "openWebPage", data: { url: `${origins.pages}/share/discoverNews`, title: "延伸阅读" } },
+    打开网页: {
+      name: "openWebPage",
+      data: { url: `${origins.pages}/share/discoverNews?value=${example.article.outId}`, title: "延伸阅读" },
+    },
     查看产品: {
       name: "goToProductDetail",
       data: { firstProperty, productId, name, ...paymentOf(productId, { origins }) },

@@ -35,6 +35,15 @@
   const reserve = requests?.querySelector("button[data-product]");
   const fields = new URLSearchParams(location.search);
   const token = fields.get("tokens") || fields.get("token");
+  // Whoever goes on to another page still sees the adviser whose link it was.
+  const faId = fields.get("faId") || fields.get("faid");
+  for (const link of document.links) {
+    if (!faId || !/^\/(share|app)\//.test(link.getAttribute("href") ?? "")) continue;
+    const address = new URL(link.href);
+    address.searchParams.set("faId", faId);
+    link.href = address.href;
+  }
+
   let customerId = "";
   reserve?.addEventListener("click", async () => {
     reserve.setAttribute("disabled", "");

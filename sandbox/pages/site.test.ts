@@ -2,18 +2,31 @@ import { expect, it, vi } from "vitest";
 import { withForwarding } from "../http/forwards";
 import siteScript from "./site.js?raw";
 
-it("passes a page on without the adviser's token, whatever its article calls its own parts", async () => {
-  history.replaceState(null, "", "?value=7&token=t&tokens=t");
-  const article = `<section class="article"><div class="forward">更多</div><p class="requests">正文</p></section>`;
-  document.body.innerHTML = withForwarding(`${article}<footer></footer>`, { viewId: 7, shareId: "s", visitorId: 1, time: 0, seconds: 1 });
-  const fetch = vi.fn<() => Promise<Response>>(async () => Response.json({ shareId: "friends" }));
-  vi.stubGlobal("fetch", fetch);
+function openPage(address: string, body: string): void {
+  history.replaceState(null, "", address);
+  document.body.innerHTML = body;
   vi.stubGlobal("sendMsg", vi.fn());
   // oxlint-disable-next-line no-new-func -- as the page runs it
   new Function(siteScript)();
+}
+
+it("passes a page on without the adviser's token, whatever its article calls its own parts", async () => {
+  const fetch = vi.fn<() => Promise<Response>>(async () => Response.json({ shareId: "friends" }));
+  vi.stubGlobal("fetch", fetch);
+  const article = `<section class="article"><div class="forward">更多</div><p class="requests">正文</p></section>`;
+  const visit = { viewId: 7, shareId: "s", visitorId: 1, time: 0, seconds: 1 };
+  openPage("?value=7&token=t&tokens=t", withForwarding(`${article}<footer></footer>`, visit));
 
   document.querySelector("button")!.click();
   await vi.waitFor(() => expect(document.querySelector("a")?.href).toMatch(/\?value=7&parentId=friends&sharePId=friends$/));
   expect(fetch).toHaveBeenCalledWith("/forward", { method: "POST", body: '{"viewId":"7"}' });
   expect(document.querySelector("p")!.hidden).toBe(false);
+});
+
+it("leads on to other pages by the same adviser, and leaves files and other sites alone", () => {
+  const addresses = ["/share/product?value=1", "/app/headlineItem.html?id=2", "/media/a.pdf", "https://example.com/share/a", "tel:138"];
+  openPage("?value=7&faid=fa101", addresses.map((href) => `<a href="${href}"></a>`).join(""));
+  const [product, item, ...others] = [...document.links].map(({ href }) => href.replace(location.origin, ""));
+  expect([product, item]).toEqual(["/share/product?value=1&faId=fa101", "/app/headlineItem.html?id=2&faId=fa101"]);
+  expect(others).toEqual(addresses.slice(2));
 });

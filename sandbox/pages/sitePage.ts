@@ -5,7 +5,7 @@ import type { PageMessage } from "./appRequests";
 import siteScript from "./site.js?raw";
 import siteStyle from "./site.css?raw";
 
-interface SitePage {
+export interface SitePage {
   title: string;
   /** HTML. */
   body: string;

@@ -10,10 +10,10 @@ import { sitePage } from "./sitePage";
 
 /** An article on wealth, below the card of the adviser whose link led here, unless that adviser has hidden it. */
 export function wealthPage(query: URLSearchParams, state: State, { pages }: Origins): string {
-  const article = state.wealthArticles.find(({ id }) => id === query.get("value"));
-  if (!article) return gonePage("财富干货", "请向您的理财师索取最新的文章。");
-  const { id, title, summary, channel, hasPicture, time, content } = article;
   const adviser = adviserOfLink(state, query);
+  const article = state.wealthArticles.find(({ id }) => id === query.get("value"));
+  if (!article) return gonePage("财富干货", "请向您的理财师索取最新的文章。", { adviser });
+  const { id, title, summary, channel, hasPicture, time, content } = article;
   const isHidden = state.hiddenCards.some((one) => one.adviserId === adviser?.id && one.realm === "ARTICLE" && one.entityId === id);
   const picture = pages + pictureOf("article", title);
   const body = `${isHidden ? "" : adviserCard(adviser)}
