@@ -1,5 +1,8 @@
+import { enumType } from "@/common/enumType";
 import { chatWith, say } from "./changes/chats";
 import { sign } from "./changes/reservations";
+import { verifyCustomer } from "./changes/verifyCustomer";
+import { signUpFor } from "./figures/activities";
 import { groupWith, personBehind, storedText } from "./figures/chats";
 import { isOpen } from "./figures/reservationStates";
 import type { Origins } from "./http/origins";
@@ -9,6 +12,9 @@ import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
 import { refuse } from "./platform/Refusal";
 import type { Chat } from "./seed/Chat";
+
+const { PASSED, UN_SIGN_UP } = enumType.activitySignupStatus;
+const riskLevels: readonly number[] = Object.values(enumType.customerRiskLevel);
 
 const pushEvents: PushEvent[] = ["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"];
 
@@ -21,6 +27,21 @@ interface Approval {
   mobile?: string;
   /** A value of `independentAdviserStatus`. */
   status?: number;
+}
+
+interface CustomersProof {
+  mobile?: string;
+  /** A value of `customerRiskLevel`. Without it an evaluation stays as it is, and a first one is in the middle. */
+  riskValue?: number;
+}
+
+interface SignUpDecision {
+  /** The activity's. */
+  no?: string;
+  /** The customer's. */
+  mobile?: string;
+  /** A value of `activitySignupStatus`. */
+  status?: string;
 }
 
 interface ChatOrder {
@@ -93,6 +114,27 @@ export const controls: Record<string, Control> = {
     const reservation = state.reservations.find((one) => one.no === no) ?? refuse("Nobody has made a reservation with this number.");
     if (!isOpen(reservation)) refuse(`${reservation.no} isn't open: it has been signed or refused already.`);
     sign(reservation);
+    return { success: true };
+  },
+
+  /** The customer's part: without the real-name verification and the risk evaluation nobody can reserve investments for them. */
+  "POST /sandbox/verify"(platform, sent) {
+    const { mobile, riskValue } = sent as CustomersProof;
+    const customers = platform.state.customers.filter((one) => one.mobile === mobile && !one.former);
+    if (customers.length === 0) refuse("No adviser has a customer with this mobile number.");
+    if (riskValue !== undefined && !riskLevels.includes(riskValue)) refuse(`A riskValue is one of ${riskLevels.join(", ")}.`);
+    for (const customer of customers) verifyCustomer(platform, customer, riskValue);
+    return { success: true };
+  },
+
+  /** The organisers' part: they approve a customer's sign-up for an activity, or cancel it. */
+  "POST /sandbox/signup"({ state }, sent) {
+    const { no = "", mobile, status = PASSED } = sent as SignUpDecision;
+    const customers = state.customers.filter((one) => one.mobile === mobile);
+    const signUps = customers.flatMap(({ id }) => signUpFor(state, no, id) ?? []);
+    if (signUps.length === 0) refuse("Nobody with this mobile number has signed up for an activity with this number.");
+    if (status !== PASSED && status !== UN_SIGN_UP) refuse(`A status is ${PASSED} or ${UN_SIGN_UP}.`);
+    for (const signUp of signUps) signUp.status = status;
     return { success: true };
   },
 

@@ -4,6 +4,7 @@ import { enumType } from "@/common/enumType";
 import { catalogue } from "@/net/catalogue";
 import { answers } from "./answers";
 import type { Answers } from "./answers/answersFor";
+import { ownCustomer } from "./answers/customers/ownCustomer";
 import { dateTimeText, dayOf, monthOf } from "./dates";
 import { AnswerRequest } from "./platform/AnswerRequest";
 import { Refusal } from "./platform/Refusal";
@@ -276,6 +277,8 @@ beforeAll(async () => {
   request = new AnswerRequest(platform, origins, { session, sent: {}, files: [picture], page: { number: 1, size: 1000 } });
   await send("setWechat", { userId, wechat: "tavix" });
   await send("investorEducationFavor", givenFavour);
+  // Nobody can rename a verified customer.
+  for (const { id } of saves.updateCustomer) ownCustomer(request.state, adviser.id, id).authStatus = enumType.customerAuthStatus.NONE;
   seeded = structuredClone(request.state);
   before = await answerAll();
 });

@@ -41,9 +41,8 @@ export const account = answersFor<typeof calls>({
     expectPassword(password);
     expectFree(mobile, request);
     proveMobile(mobile, REGISTER, authCode, request);
-    const { advisers } = request.state;
-    const id = nextId(advisers);
-    advisers.push(newAdviser(id, mobile, password, Date.now()));
+    const { state } = request;
+    state.advisers.push(newAdviser(nextId(state, "advisers"), mobile, password, Date.now()));
   },
 
   getGraphicCode: ({ value = "" }, { platform }) => platform.verification.newCaptcha(value).captcha,

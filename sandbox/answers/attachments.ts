@@ -87,7 +87,7 @@ async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise
   const paths = await Promise.all(files.map((file) => request.storePicture(file, "attachment")));
   state.attachments.push({
     ...owner,
-    id: nextId(state.attachments),
+    id: nextId(state, "attachments"),
     uploader: adviser.name,
     time: Date.now(),
     memo: typeof memo === "string" ? memo : undefined,

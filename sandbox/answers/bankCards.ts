@@ -4,7 +4,6 @@ import { bankCardsOf, bookOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { BankCard } from "../seed/bankCards";
-import { firstId } from "../seed/examples";
 import { nextId } from "../seed/nextId";
 import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
@@ -25,7 +24,7 @@ export const bankCards = answersFor<typeof calls>({
 
   addBankCard(form, { state, adviser }) {
     const { id: customerId } = ownCustomer(state, adviser.id, form.refObj);
-    const id = nextId(state.bankCards, firstId.bankCard);
+    const id = nextId(state, "bankCards");
     state.bankCards.push({ id, customerId, ...fieldsOf(form), ...ADDED, createTime: Date.now() });
   },
 

@@ -6,7 +6,6 @@ import { dayOf } from "../dates";
 import { type Happening, happeningsOf } from "../figures/agenda";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
-import { firstId } from "../seed/examples";
 import { nextId } from "../seed/nextId";
 import type { Reminder } from "../seed/reminders";
 import { activityBy } from "./activities/activities";
@@ -19,17 +18,17 @@ const { MessageType } = enumType;
 const names: Readonly<Record<number, string>> = {
   ...agendaTypeEnum,
   [MessageType.NOTICE]: "通知",
-  [MessageType.BIRTHDAY_REMIND]: "客户生日",
-  [MessageType.SERVICE_REMIND]: "产品提醒",
+  [MessageType.BIRTHDAY_REMIND]: "生日提醒",
+  [MessageType.SERVICE_REMIND]: "服务提醒",
   [MessageType.RESERVATION_REMIND]: "预约提醒",
-  [MessageType.INVITE_CUSTOMER]: "客户变更",
-  [MessageType.INVESTMENT_REMIND]: "投后披露",
+  [MessageType.INVITE_CUSTOMER]: "客户提醒",
+  [MessageType.INVESTMENT_REMIND]: "投后提醒",
   [MessageType.COOPERATE_REMIND]: "合作提醒",
   [MessageType.CUSTOMER_COMMUNICATION]: "客户沟通",
   [MessageType.POLICY_PAPER_REMIND]: "保单提醒",
   [MessageType.PRINT_ORDER_REMIND]: "到期提醒",
-  [MessageType.MARKET_ACTIVITY_REMIND]: "市场活动",
-  [MessageType.CONSULTING_SERVICE]: "咨询预约",
+  [MessageType.MARKET_ACTIVITY_REMIND]: "市场活动提醒",
+  [MessageType.CONSULTING_SERVICE]: "咨询服务预约",
 };
 
 const MOST_CHARACTERS = 200;
@@ -53,9 +52,9 @@ export const calendar = answersFor<typeof calls>({
   },
 
   addCalendar(form, request) {
-    const { reminders } = request.state;
-    const id = nextId(reminders, firstId.calendarEntry);
-    reminders.push({ id, adviserId: request.adviser.id, ...formFields(form, request) });
+    const { state, adviser } = request;
+    const fields = formFields(form, request);
+    state.reminders.push({ id: nextId(state, "reminders"), adviserId: adviser.id, ...fields });
   },
 
   updateCalendar(form, request) {

@@ -34,7 +34,7 @@ export const communication = answersFor<typeof calls>({
   addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
     state.communications.push({
-      id: nextId(state.communications),
+      id: nextId(state, "communications"),
       adviserId: adviser.id,
       customerId: customer.id,
       content: talkText(communicationContent),

@@ -8,7 +8,8 @@ import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { cooperation } from "./cooperation";
 
-const { adviser, independentAdviser, colleague } = example;
+const { adviser, independentAdviser, colleague, refusedAdviser, adviserUnderReview } = example;
+const { SUCCESS, FAILED, DISMISSION } = enumType.independentAdviserStatus;
 const open = (platform: Platform, filledIn = {}) => cooperationPage(new URLSearchParams({ faId: adviser.outId, ...filledIn }), platform);
 
 /** The first form, by somebody who can read its captcha. */
@@ -57,12 +58,34 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
 
 const guest = { name: "沈嘉", mobile: "13900000001" };
 
+it("tells whoever accepts what is left to do before they can use the app", () => {
+  const { platform, state } = requestBy();
+  const accept = (mobile: string) => join(platform, { ...guest, mobile });
+  expect(accept(guest.mobile)).toContain("并完成实名认证，审核通过后即可使用");
+  expect(accept(adviserUnderReview.mobile)).toMatch(/登录顾问工作台，审核通过后即可使用/);
+  state.advisers.find(({ mobile }) => mobile === adviserUnderReview.mobile)!.status = SUCCESS;
+  expect(accept(adviserUnderReview.mobile)).toMatch(/登录顾问工作台即可使用/);
+});
+
+it("keeps no refused partner, and no invitation of an adviser who has left", () => {
+  const request = requestBy();
+  const { platform, state } = request;
+  join(platform, guest);
+  const partners = () => cooperation.getMyIfaReservation!({}, request);
+  expect(partners()).toMatchObject({ totalCount: 2 });
+  state.advisers.at(-1)!.status = FAILED;
+  expect(partners()).toMatchObject({ totalCount: 1 });
+  request.adviser.status = DISMISSION;
+  expect(open(platform)).toContain("内容已失效");
+});
+
 it.each([
   ["a number that is none", { ...guest, mobile: "139" }, ask, "请输入正确的手机号"],
   ["no name", { ...guest, name: "" }, ask, "请输入姓名"],
   ["a captcha that nobody has read", { ...guest, captcha: "0" }, open, "图文验证码错误或已过期"],
   ["somebody else's number", { ...guest, code: "0" }, open, "短信验证码错误或已过期"],
   ["a colleague", { name: "郑鹏飞", mobile: colleague.mobile }, join, "无需邀请"],
+  ["a refused account", { name: "马立新", mobile: refusedAdviser.mobile }, join, "未通过审核"],
 ])("lets nobody join with %s, and keeps what was typed", (_case, filledIn, send, problem) => {
   const request = requestBy();
   const page = send(request.platform, filledIn);

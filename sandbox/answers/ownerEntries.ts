@@ -8,7 +8,6 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
-import { firstId } from "../seed/examples";
 import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
@@ -114,7 +113,7 @@ function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: Sen
 
 function add(entries: readonly SentEntry[], { state, adviser }: AnswerRequest): void {
   for (const { position = "", entity, positionEntity, realmVersion } of entries) {
-    const id = nextId(state.ownerEntries, firstId.ownerEntry);
+    const id = nextId(state, "ownerEntries");
     const place = positionEntity && refOf(positionEntity);
     const entry = { position, entity: refOf(entity), positionEntity: place, realmVersion, status: "PUBLISHED" };
     state.ownerEntries.push({ id, ...entry, adviserId: adviser.id, time: Date.now() });

@@ -53,7 +53,7 @@ const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] 
   [activity, "活动", activities],
   [news, "资讯", articles],
   [liveshow, "直播", liveShowsTitled],
-  [education, "投资者教育", educationTitled],
+  [education, "财商Club", educationTitled],
   [study, "课程", courses],
 ];
 

@@ -1,40 +1,43 @@
 import { randomUUID } from "node:crypto";
 import { enumType } from "@/common/enumType";
+import { isApproved, isInReview } from "../figures/advisers";
 import { md5 } from "../platform/md5";
 import type { Platform } from "../platform/Platform";
+import { refuse } from "../platform/Refusal";
 import { newAdviser, type Adviser } from "../seed/advisers";
 import { cooperationReminder } from "../seed/messages";
 import { nextId } from "../seed/nextId";
 import { pictureOf } from "../seed/pictureOf";
+import { remindAdviser } from "./remindAdviser";
 
 interface Guest {
   name: string;
   mobile: string;
 }
 
-/** Somebody takes an adviser's invitation. Answers what stands against it, or nothing once they cooperate. */
-export function acceptInvitation(platform: Platform, inviter: Adviser, { name, mobile }: Guest): string | undefined {
-  const { advisers } = platform.state;
-  const known = advisers.find((one) => one.mobile === mobile);
-  if (known?.cooperation?.adviserId === inviter.id) return undefined;
-  if (known?.cooperation) return "该手机号已与其他顾问合作";
-  if (known && !known.independent) return "该手机号属于本企业的顾问，无需邀请";
-  const partner = known ?? newPartner(nextId(advisers), { name, mobile });
+/** Makes somebody the partner of the adviser who has invited them, and returns their account. A second time changes nothing. */
+export function acceptInvitation(platform: Platform, inviter: Adviser, { name, mobile }: Guest): Adviser {
+  const { state } = platform;
+  const known = state.advisers.find((one) => one.mobile === mobile);
+  if (known) expectEligible(known, inviter);
+  if (known?.cooperation) return known;
+  const partner = known ?? newPartner(nextId(state, "advisers"), { name, mobile });
   partner.name ||= name;
   partner.cooperation = { adviserId: inviter.id, since: Date.now() };
-  if (!known) advisers.push(partner);
-  for (const reminder of cooperationReminder(partner)) remind(platform, inviter, reminder);
-  return undefined;
+  if (!known) state.advisers.push(partner);
+  for (const reminder of cooperationReminder(partner)) remindAdviser(platform, reminder);
+  return partner;
+}
+
+function expectEligible(known: Adviser, inviter: Adviser): void {
+  const { status, independent, cooperation } = known;
+  if (!independent) refuse("该手机号属于本企业的顾问，无需邀请");
+  if (status === enumType.independentAdviserStatus.FAILED) refuse("该手机号的顾问账号未通过审核，请重新提交实名认证后再接受邀请");
+  if (!isApproved(known) && !isInReview(known)) refuse("该手机号的顾问账号已停用，不能接受邀请");
+  if (cooperation && cooperation.adviserId !== inviter.id) refuse("该手机号已与其他顾问合作");
 }
 
 /** Nobody knows the password: whoever joins signs in by an SMS code, and chooses one. */
 function newPartner(id: number, { name, mobile }: Guest): Adviser {
   return { ...newAdviser(id, mobile, md5(randomUUID()), Date.now()), name, picture: pictureOf("avatar", name), usesApp: false };
-}
-
-function remind({ state, sessions }: Platform, { id, noticeSetting }: Adviser, reminder: ReturnType<typeof cooperationReminder>[0]): void {
-  state.messages.push({ id: nextId(state.messages), ...reminder });
-  if (!noticeSetting.cooperateRemind) return;
-  const extra = { noticeType: enumType.pushType.COOPERATE_REMIND, content: reminder.memo, ...reminder.params };
-  sessions.notify(id, { extra });
 }

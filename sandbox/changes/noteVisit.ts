@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import { nextId } from "../seed/nextId";
 import type { Share } from "../seed/shares";
 import { newVisitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
@@ -19,7 +20,7 @@ export function noteVisit(state: State, shareId: string | null, poster?: Share):
     // Somebody has got the picture, so it went out.
     shares.push({ ...saved, time });
   }
-  const visitor = newVisitor(visitors);
+  const visitor = newVisitor(nextId(state, "visitors"));
   visitors.push(visitor);
   const viewId = Math.max(...visits.map((visit) => visit.viewId)) + 1;
   const visit = { viewId, shareId: shareId!, visitorId: visitor.id, time, seconds: SECONDS };

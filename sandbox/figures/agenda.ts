@@ -1,12 +1,14 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
+import type { Message } from "../seed/messages";
 import type { Reservation } from "../seed/reservations";
 import { talksOf } from "./communications";
 import { customerOf } from "./reservations";
 import { overallStatusOf } from "./reservationStates";
 
-const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND, RESERVATION_REMIND } = enumType.MessageType;
+const { BIRTHDAY_REMIND, CONSULTING_SERVICE, CUSTOMER_COMMUNICATION, INVITE_CUSTOMER, MARKET_ACTIVITY_REMIND, NOTICE, RESERVATION_REMIND } =
+  enumType.MessageType;
 
 /** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
 export interface Happening {
@@ -23,12 +25,13 @@ export interface Happening {
   isOwn: boolean;
 }
 
-/** Earliest first. */
+/** Earliest first, and without what was about a deleted customer. */
 export function happeningsOf(state: State, adviserId: number): Happening[] {
   const customers = new Set(state.customers.map(({ id }) => id));
   const isOfAdviser = (record: { adviserId: number; customerId?: number }) =>
     record.adviserId === adviserId && (record.customerId === undefined || customers.has(record.customerId));
-  const fromPlatform = state.messages.filter(isOfAdviser).map(({ id, remindType, params, ...message }) => ({
+  const isCurrent = (message: Message) => isOfAdviser({ ...message, customerId: customerIdIn(message) });
+  const fromPlatform = state.messages.filter(isCurrent).map(({ id, remindType, params, ...message }) => ({
     ...message,
     // The agenda opens a notice by the entry's own id.
     id: remindType === NOTICE ? Number(params.id) : id,
@@ -47,6 +50,12 @@ export function happeningsOf(state: State, adviserId: number): Happening[] {
     .map((reservation) => reservationHappening(state, reservation));
   const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityHappening(state, activityNo));
   return [...fromPlatform, ...own, ...fromTalks, ...wishes, ...noted].toSorted((a, b) => a.time - b.time);
+}
+
+/** Returns the customer whom a message is about, if any. */
+function customerIdIn({ remindType, params }: Message): number | undefined {
+  if (remindType === CONSULTING_SERVICE) return Number(params.investorId);
+  return remindType === BIRTHDAY_REMIND || remindType === INVITE_CUSTOMER ? Number(params.id) : undefined;
 }
 
 function reservationHappening(state: State, reservation: Reservation): Happening {

@@ -38,6 +38,6 @@ export function customerFigures(state: State, customer: Customer) {
     bankCardNum: bankCardsOf(state, customer).length,
     attachmentsCount: attachmentsOf(state, customer).flatMap(({ files }) => files).length,
     assetsNum: sentPlansOf(state, customer).length,
-    canDelete: clueNum > 0 || state.reservations.some(isOfCustomer) ? 0 : 1,
+    canDelete: clueNum > 0 || [...state.reservations, ...state.signUps].some(isOfCustomer) ? 0 : 1,
   };
 }

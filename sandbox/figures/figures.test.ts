@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
 import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
 import type { Communication } from "../seed/communications";
@@ -11,6 +12,7 @@ import { monthResult, shareBeaten } from "./performance";
 import { signed, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 
+const { KRO } = enumType.reservationType.reservationCategory;
 const state = seed();
 const month = monthOf(Date.now());
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -134,6 +136,13 @@ describe("the seed", () => {
     const reserved = (id: number) =>
       sum(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
     expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
+  });
+
+  it("sells investments to verified customers alone", () => {
+    const investors = new Set(state.reservations.filter(({ category }) => category === KRO).map(({ customerId }) => customerId));
+    const unverified = state.customers.filter(({ authStatus }) => authStatus !== enumType.customerAuthStatus.VERIFIED);
+    expect(unverified.length).toBeGreaterThan(5);
+    expect(unverified.filter(({ id }) => investors.has(id))).toEqual([]);
   });
 
   it("uses no id twice", () => {

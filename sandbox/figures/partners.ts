@@ -6,9 +6,9 @@ import { byService, signed, signTotal } from "./signings";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
-/** Those who cooperate with an adviser. */
+/** Those who cooperate with an adviser, also before their approval, but not after a refusal. */
 export const partnersOf = ({ advisers }: State, { id }: Adviser): Adviser[] =>
-  advisers.filter(({ cooperation }) => cooperation?.adviserId === id);
+  advisers.filter(({ cooperation, status }) => cooperation?.adviserId === id && status !== enumType.independentAdviserStatus.FAILED);
 
 /** What a partner has brought, newest first. */
 export const investmentsOf = ({ reservations }: State, partner: Adviser): Reservation[] =>

@@ -45,7 +45,7 @@ const INVESTORS = 200;
 export const remainingPlaces = (state: State, product: Product): number => Math.max(0, INVESTORS - reservationsOf(state, product).length);
 
 export const isOpenForReservations = (state: State, product: Product): boolean =>
-  product.state === "on sale" && remainingAmount(state, product) > 0 && remainingPlaces(state, product) > 0;
+  product.state === "on sale" && remainingAmount(state, product) >= product.price && remainingPlaces(state, product) > 0;
 
 /** Of the last year's working days up to yesterday, oldest first: from 1 a year ago to what the fund has earned since. */
 export function netValuesOf({ id, annualReturn = 0 }: Product, now = Date.now()): NetValue[] {

@@ -19,10 +19,10 @@ export class PdfPage {
     return this;
   }
 
-  /** Breaks the text into lines. Answers where the next one would stand. */
+  /** Breaks the text into lines, none of which begins with a closing mark. Returns where the next one would stand. */
   paragraph(text: string, x: number, y: number, size: number, colour: Colour): number {
     const length = Math.floor((sheet.width - 2 * x) / size);
-    const lines = text.match(new RegExp(`.{1,${length}}`, "gu")) ?? [];
+    const lines = text.match(new RegExp(`.{1,${length}}[，。、：；）]*`, "gu")) ?? [];
     for (const [index, line] of lines.entries()) this.text(line, x, y + index * size * 1.8, size, colour);
     return y + lines.length * size * 1.8;
   }

@@ -1,6 +1,7 @@
-import { factsOf, figuresOf, highlights } from "../pages/productFacts";
+import { figuresOf } from "../pages/productFacts";
 import type { State } from "../seed";
 import type { Product } from "../seed/products";
+import { brochureTexts, type BrochureTexts } from "./brochureTexts";
 import { PdfPage, pdfFile, sheet } from "./PdfPage";
 
 const blue = [0, 0.48, 1] as const;
@@ -14,17 +15,15 @@ const MARGIN = 56;
 
 /** The document that describes a product, as a PDF file; a mark lies across each page of a marked copy. */
 export function brochure(product: Product, state: State, mark?: string): Buffer {
-  const pages = [cover(product), elements(product, state), risks()];
+  const { title, facts, points, notes } = brochureTexts(product, state);
+  const pages = [cover(product, title), content(facts, points), closing(notes)];
   if (mark) for (const page of pages) markPage(page, mark);
   return pdfFile(pages);
 }
 
-function cover(product: Product): PdfPage {
-  const page = new PdfPage()
-    .rectangle(0, 0, sheet.width, 420, blue)
-    .text("天维财富", MARGIN, 90, 18, white)
-    .text(product.name.slice(0, 16), MARGIN, 250, 30, white)
-    .text("产品说明书", MARGIN, 300, 20, white);
+function cover(product: Product, title: string): PdfPage {
+  const page = new PdfPage().rectangle(0, 0, sheet.width, 420, blue).text("天维财富", MARGIN, 90, 18, white);
+  page.text(title, MARGIN, page.paragraph(product.name, MARGIN, 230, 30, white), 20, white);
   for (const [index, [label, value]] of figuresOf(product).entries()) {
     const x = MARGIN + index * 170;
     page.text(value, x, 500, 26, blue).text(label, x, 530, 13, grey);
@@ -32,29 +31,22 @@ function cover(product: Product): PdfPage {
   return page.text("天维财富管理有限公司　上海市浦东新区世纪大道 88 号 31 楼", MARGIN, 780, 11, grey);
 }
 
-function elements(product: Product, state: State): PdfPage {
-  const page = heading("一、产品要素");
-  for (const [index, [label, value]] of factsOf(product, state).entries()) {
+function content(facts: BrochureTexts["facts"], points: BrochureTexts["points"]): PdfPage {
+  const page = heading(`一、${facts.heading}`);
+  for (const [index, [label, value]] of facts.rows.entries()) {
     const y = 130 + index * 38;
     if (index % 2 === 0) page.rectangle(MARGIN, y - 24, sheet.width - 2 * MARGIN, 38, pale);
     page.text(label, MARGIN + 12, y, 13, grey).text(value, MARGIN + 150, y, 13, black);
   }
-  page.text("二、产品亮点", MARGIN, 420, 20, blue);
-  for (const [index, text] of highlights.entries()) page.text(`${index + 1}. ${text}`, MARGIN, 460 + index * 30, 13, black);
+  page.text(`二、${points.heading}`, MARGIN, 420, 20, blue);
+  for (const [index, text] of points.lines.entries()) page.text(`${index + 1}. ${text}`, MARGIN, 460 + index * 30, 13, black);
   return page;
 }
 
-const warnings = [
-  "本产品不保证本金和收益。业绩比较基准不构成对收益的承诺，投资者应在充分了解产品风险后审慎决定。",
-  "市场风险：受宏观经济、货币政策与行业周期影响，底层资产的价格可能波动，从而影响产品净值。",
-  "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
-  "信用风险：如底层资产的债务人未能按时足额履约，投资者可能延期收到款项或遭受损失。",
-];
-
-function risks(): PdfPage {
-  const page = heading("三、风险揭示");
+function closing(notes: BrochureTexts["notes"]): PdfPage {
+  const page = heading(`三、${notes.heading}`);
   let y = 130;
-  for (const text of warnings) y = page.paragraph(text, MARGIN, y, 13, black) + 12;
+  for (const text of notes.paragraphs) y = page.paragraph(text, MARGIN, y, 13, black) + 12;
   return page;
 }
 

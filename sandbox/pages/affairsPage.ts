@@ -4,7 +4,7 @@ import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
-import { affairsKindOf } from "../seed/affairsKinds";
+import { affairsKindOf, affairsSteps } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
@@ -15,8 +15,6 @@ import { sitePage } from "./sitePage";
 
 const { TRANSACTION_SERVICE } = enumType.productFirstProperty;
 const { ENABLE, DISABLE } = enumType.transactionPublishStatus;
-
-const steps = ["与专属顾问沟通需求，确认服务范围", "签订服务协议，支付首期费用", "专人办理并定期反馈进度，完成后交付全部文件"];
 
 const report = (publishStatus: number) => ({ name: "lmPublishStatus", data: { publishStatus } });
 
@@ -45,13 +43,13 @@ ${appRequests(
     选择客户: { name: "selectCustomer" },
     预约记录: { name: "getReservationList" },
     分享服务: { name: "getShare", data: { text, img: picture, title: name } },
-    服务协议: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf`, fileName: "服务协议" } },
+    服务手册: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf`, fileName: "服务手册" } },
     相关资料: { name: "getInformation", data: { productId: id } },
     联系客服: { name: "call", data: { phone: "4008208820" } },
     重新登录: { name: "login" },
   },
   id,
 )}
-<section><h2>办理流程</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol></section>`;
+<section><h2>办理流程</h2><ol>${affairsSteps.map((step) => `<li>${step}</li>`).join("")}</ol></section>`;
   return sitePage({ title: name, body, share: { text, picture }, site: "affairs", report: report(ENABLE) });
 }

@@ -4,7 +4,7 @@ import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
-import { insuranceKindOf } from "../seed/insuranceKinds";
+import { insuranceKindOf, insuranceTermsOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
@@ -38,16 +38,9 @@ export function insurancePage({ id: wanted, adviser, mark }: Offer, state: State
   }
   const { id, outId, name, price, categoryId } = product;
   const soldOut = soldOutText(product);
-  const { lights, ages, period, payment, covers } = insuranceKindOf(name);
+  const { lights, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
   const picture = pages + pictureOf("insurance", name);
-  const terms = [
-    ["投保年龄", ages],
-    ["保险期间", period],
-    ["缴费方式", payment],
-    ["犹豫期", "15 天"],
-    ["承保公司", "以保险合同载明的公司为准"],
-  ] as const;
   const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解同类产品`)}
 <section>
 <img class="cover" src="${picture}" alt="">
@@ -70,7 +63,7 @@ ${appRequests(
   id,
 )}
 <section><h2>保障责任</h2>${factTable(covers)}</section>
-<section><h2>投保须知</h2>${factTable(terms)}</section>
+<section><h2>投保须知</h2>${factTable(insuranceTermsOf(name))}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>
 <p><small>本页内容仅供宣传参考，保障责任、责任免除与费率以保险合同为准。</small></p></section>`;
   return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance", report: report("ON_SALE") });

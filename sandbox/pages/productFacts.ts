@@ -13,7 +13,12 @@ type Fact = [label: string, value: string];
 const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "参考保费", [TRANSACTION_SERVICE]: "服务费用" };
 const soldOutTexts: Readonly<Record<number, string>> = { [INS_SERVICE]: "已停售", [TRANSACTION_SERVICE]: "已约满" };
 
-const priceOf = (product: Product): Fact => [priceLabels[product.family] ?? "起投金额", `${product.price} ${unitOf(product)}`];
+const priceEndings: Readonly<Record<number, string>> = { [INS_SERVICE]: "/年起", [TRANSACTION_SERVICE]: "起" };
+
+const priceOf = (product: Product): Fact => [
+  priceLabels[product.family] ?? "起投金额",
+  `${product.price} ${unitOf(product)}${priceEndings[product.family] ?? ""}`,
+];
 
 /** Returns undefined for a product that can still be bought. */
 export const soldOutText = ({ family, state }: Product): string | undefined =>
@@ -29,13 +34,14 @@ export function figuresOf(product: Product): Fact[] {
   ];
 }
 
+/** Of an investment. */
 export function factsOf(product: Product, state: State): Fact[] {
   const paysBack = product.family === INVEST_SERVICE && !isFund({ property: kindOf(state, product) });
   return [
     ["产品编号", product.outId.toUpperCase()],
     ["风险等级", productRiskName(product)],
     priceOf(product),
-    ["募集规模", `${product.quota} 万元`],
+    ["募集规模", `${product.quota} ${unitOf(product)}`],
     ["管理人", manager],
     ...(paysBack ? [["还款方式", repayWayOf(product)] as Fact] : []),
   ];

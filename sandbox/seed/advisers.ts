@@ -156,7 +156,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       card: {
         weChatID: "linxiaofeng_wealth",
         cardEnterpirseAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",
-        specialty: "家庭资产配置,信托,保险规划",
+        specialty: "家庭资产配置、信托、保险规划",
         introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
         honors: "年度最佳财富顾问\n国际金融理财师 CFP",
         assetsManagement: "受托管理家庭资产超过 6 亿元，以固定收益与家族信托为主",

@@ -68,7 +68,10 @@ const cast: Record<number, Partial<Customer>> = {
     address: "新疆维吾尔自治区伊犁哈萨克自治州特克斯县八卦城离街二环路与震街交叉口向东三百米步行街二号楼一单元一千二百零一室",
     profession: "新疆特克斯县八卦城文化旅游发展有限责任公司董事长兼总经理",
   },
-  1009: { name: "Alexandra Montgomery-Fitzgerald", gender: 1, documentNoType: 2, documentNo: "E00000019" },
+  1009: { name: "Alexandra Montgomery-Fitzgerald", gender: 1, documentNoType: 2, documentNo: "E00000019", authStatus: 0 },
+  // Not verified, and so without investments.
+  1020: { authStatus: 0 },
+  1037: { authStatus: 0 },
   1046: { name: "吴国庆", former: true },
   1047: { name: "郑海燕", former: true },
 };
@@ -85,7 +88,7 @@ export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer
   const others = colleagues
     .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))
     .map((adviser, index) => anyone(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
-  return [...own, ...others].map(inKeeping);
+  return [...own, ...others].map(withIdentity);
 }
 
 function anyone(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
@@ -96,7 +99,7 @@ function anyone(id: number, investorId: number, adviser: Adviser, random: Random
     adviserId: adviser.id,
     name: personName(id),
     mobile: `13800${200_000 + id}`,
-    authStatus: random.chance(0.6) ? 2 : 0,
+    authStatus: random.chance(0.95) ? 2 : 0,
     createTime: calendar.daysAgo(random.int(20, Math.min(daysServed, 700)), random.int(8, 19), random.int(0, 59)),
     source: random.pick([1, 2, 3, 6, 7]),
     riskValue: random.pick(levels),
@@ -109,8 +112,8 @@ function anyone(id: number, investorId: number, adviser: Adviser, random: Random
 }
 
 /** Adds what goes with a name and a birthday. Whoever is verified has shown an identity card, if no other document. */
-function inKeeping(customer: Customer): Customer {
+export function withIdentity(customer: Customer): Customer {
   const { id, name, birthday, authStatus, documentNo } = customer;
   const card = { documentNoType: 1, documentNo: `310101${dayjs(birthday).format("YYYYMMDD")}${String(id).slice(-3)}X` };
-  return { gender: isWomansName(name) ? 1 : 0, ...customer, ...(authStatus === 2 && !documentNo ? card : {}) };
+  return { ...customer, gender: customer.gender ?? (isWomansName(name) ? 1 : 0), ...(authStatus === 2 && !documentNo ? card : {}) };
 }

@@ -6,7 +6,7 @@ export const firstId = {
   enterprise: 11,
   adviser: 101,
   customer: 1001,
-  /** Customers of the other advisers. */
+  /** Customers of the other advisers, and whoever is added later. */
   colleaguesCustomer: 3001,
   category: 5001,
   investmentProduct: 20001,

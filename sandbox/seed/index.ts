@@ -25,6 +25,7 @@ import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShowCategories, seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
+import { highestIdsOf } from "./nextId";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPlayRecords } from "./playRecords";
 import { seedPosterCategories, seedPosters } from "./posters";
@@ -98,7 +99,7 @@ export function seed(now = Date.now()) {
   const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
 
   // Copied, since some records are constants: whatever happens to these must not reach the next seed.
-  return structuredClone({
+  const records = structuredClone({
     enterprises: seedEnterprises(),
     departments,
     advisers: [...advisers, ...seedNewcomers(advisers, calendar)],
@@ -169,6 +170,7 @@ export function seed(now = Date.now()) {
     experts: seedExperts(),
     chats: seedChats(calendar),
   });
+  return { ...records, highestIds: highestIdsOf(records) };
 }
 
 export type State = ReturnType<typeof seed>;

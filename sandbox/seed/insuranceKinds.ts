@@ -94,3 +94,15 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
 
 /** By the name, as a customer would tell. */
 export const insuranceKindOf = (name: string): InsuranceKind => kinds.find(([word]) => word.test(name))?.[1] ?? endowment;
+
+/** What a contract for one of them says beside the covers. */
+export function insuranceTermsOf(name: string): (readonly [label: string, value: string])[] {
+  const { ages, period, payment } = insuranceKindOf(name);
+  return [
+    ["投保年龄", ages],
+    ["保险期间", period],
+    ["缴费方式", payment],
+    ["犹豫期", "15 天"],
+    ["承保公司", "以保险合同载明的公司为准"],
+  ];
+}

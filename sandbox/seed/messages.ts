@@ -96,7 +96,7 @@ export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Me
 const notices = (calendar: Calendar) => [
   {
     remindType: MessageType.MARKET_ACTIVITY_REMIND,
-    memo: "您报名的活动将于周六下午开始",
+    memo: "您的客户报名的活动将于周六下午开始",
     time: calendar.daysAgo(2, 18),
     params: { no: example.activityNo },
   },

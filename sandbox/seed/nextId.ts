@@ -1,2 +1,20 @@
-/** Follows on the highest that was given so far. */
-export const nextId = (records: readonly { id: number }[], first = 1): number => Math.max(first - 1, ...records.map(({ id }) => id)) + 1;
+import type { State } from ".";
+
+/** The kinds of records that are known by a number. */
+type NumberedKind = { [Kind in keyof State]: State[Kind] extends { id: number }[] ? Kind : never }[keyof State];
+
+/**
+ * Returns the id of a new record. Ids of deleted records are never reused: whatever still refers to them, such as the
+ * reminders of a deleted customer, would belong to the new one.
+ */
+export function nextId(state: State, kind: NumberedKind): number {
+  const id = Math.max(state.highestIds.get(kind) ?? 0, ...state[kind].map((record) => record.id)) + 1;
+  state.highestIds.set(kind, id);
+  return id;
+}
+
+/** Returns the highest id of each kind of record. */
+export function highestIdsOf(records: object): Map<string, number> {
+  const lists = Object.entries(records).filter((entry): entry is [string, { id?: unknown }[]] => Array.isArray(entry[1]));
+  return new Map(lists.map(([kind, list]) => [kind, Math.max(0, ...list.map(({ id }) => (typeof id === "number" ? id : 0)))]));
+}

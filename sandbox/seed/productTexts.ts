@@ -11,7 +11,7 @@ export const manager = "天维财富管理有限公司";
 export const custodian = "海岸银行上海分行";
 
 const reviews = [
-  "底层资产分散，按季付息，适合稳健型客户作为季度现金管理",
+  "底层资产分散，运作透明，适合作为家庭资产的稳健部分",
   "管理人从业十五年，历史项目全部按期兑付",
   "量价与基本面因子并重，回撤控制优于同类平均",
   "期限灵活，收益来源清晰，可与保险金信托搭配",
@@ -19,6 +19,17 @@ const reviews = [
 
 /** One line for a list, by whoever picks the enterprise's products. */
 export const reviewOf = ({ id }: Product): string => reviews[id % reviews.length]!;
+
+const riskNames: Readonly<Record<number, string>> = {
+  1: "R1 低风险",
+  2: "R2 中低风险",
+  4: "R3 中风险",
+  8: "R4 中高风险",
+  16: "R5 高风险",
+};
+
+/** Customers' levels have other names. */
+export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): string => riskNames[riskValue] ?? "-";
 
 /** What its price is told in, and whatever is reserved of it. */
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
@@ -38,8 +49,8 @@ const risks = list([
 
 const sections: Readonly<Record<string, (product: Product) => string>> = {
   [RISK_INFO.value]: () => `<h3>风险揭示</h3>${risks}`,
-  [INTRODUCTION.value]: ({ name, quota }) =>
-    `<h3>${name}</h3><p>募集规模 ${quota} 万元，由${manager}担任管理人，资金在第三方银行托管。</p>${list([
+  [INTRODUCTION.value]: ({ name, quota, currency }) =>
+    `<h3>${name}</h3><p>募集规模 ${quota} ${unitOf({ currency })}，由${manager}担任管理人，资金在第三方银行托管。</p>${list([
       "底层资产为核心城市的基础设施收益权，单一标的占比不超过 10%",
       "设置资金归集账户与差额补足安排",
       "每季度披露运作报告，重大事项两个工作日内公告",

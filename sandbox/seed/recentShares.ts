@@ -58,7 +58,7 @@ function oneOfEach(records: Records): Shared[] {
     ACTIVITY: [of({ id: no, title: name })],
     OWNER_CONTENT: [of(ownerContents[0]!)],
     TEACH: [of(topic), of(item)],
-    TEACHSERIES: [{ title: "投资者教育" }],
+    TEACHSERIES: [{ title: "财商Club" }],
     LIVE: [of(liveShows[0]!, { association: { realm: "CONTENT" } }), of(liveShows[1]!)],
     ASSET: [of({ id: assetPlans[0]!.id, title: assetPlans[0]!.name })],
     CONTENT: [
@@ -88,8 +88,8 @@ export function seedRecentShares(records: Records, visitors: Visitor[], calendar
     time: calendar.daysAgo(index % 3, 7, index * 3),
     channel: (["SHARE_CHAT", "SHARE_MOMENTS", "SHARE"] as const)[index % 3]!,
   }));
-  const newcomers: Visitor[] = [];
-  while (newcomers.length <= own.length) newcomers.push(newVisitor([...visitors, ...newcomers]));
+  const firstNewcomer = visitors.at(-1)!.id + 1;
+  const newcomers = Array.from({ length: own.length + 1 }, (_, index) => newVisitor(firstNewcomer + index));
   const [lastFriendsFriend, ...others] = newcomers;
 
   const friends = visitors.slice(10, 10 + FRIENDS + 3);

@@ -70,9 +70,10 @@ export function seedReservations(customers: Customer[], products: Product[], lat
   ];
 }
 
-/** Nobody is sold an investment that is riskier than the customer's evaluation allows. */
+/** Only verified customers may invest, and in nothing riskier than their evaluation allows. */
 function suits(customer: Customer, { family, riskValue }: Product): boolean {
-  return family === TRANSACTION_SERVICE || family === INS_SERVICE || riskValue <= customer.riskValue;
+  if (family === TRANSACTION_SERVICE || family === INS_SERVICE) return true;
+  return customer.authStatus === enumType.customerAuthStatus.VERIFIED && riskValue <= customer.riskValue;
 }
 
 function numbered(wish: Wish, family: number | undefined, index: number): Reservation {

@@ -1,6 +1,5 @@
 import { example, firstId } from "./examples";
 import { personName } from "./names";
-import { nextId } from "./nextId";
 import { pictureOf } from "./pictureOf";
 import { randomOf } from "./random";
 
@@ -32,8 +31,7 @@ const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北
 const chatAccountOf = (id: number) => (id === example.visitorWithoutChat.wechatId ? undefined : `wx${id}`);
 
 /** Somebody who has just opened something for the first time. */
-export function newVisitor(others: Visitor[]): Visitor {
-  const id = nextId(others);
+export function newVisitor(id: number): Visitor {
   const nickName = personName(id);
   return { id, unionid: `union${id}`, chatAccount: chatAccountOf(id), nickName, picture: pictureOf("avatar", nickName) };
 }

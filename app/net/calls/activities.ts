@@ -26,7 +26,13 @@ export const activities = {
   getActivityList: lists(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
   activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
-  activityApply: saves(v2<Application>("acWeb", "ac.signup.record.advisor.apply"), "signupRecordMy", "signupRecordMyCount", ...signUpLists),
+  activityApply: saves(
+    v2<Application>("acWeb", "ac.signup.record.advisor.apply"),
+    "signupRecordMy",
+    "signupRecordMyCount",
+    "getCustomerInfo",
+    ...signUpLists,
+  ),
   activitySignUpInfo: v2<{ id: Id }, ActivityEnrollment>("acWeb", "ac.signup.view.detail"),
   activitySignUpInfoUpdate: saves(
     v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update"),

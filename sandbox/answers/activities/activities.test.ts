@@ -41,6 +41,6 @@ it("names an activity once in the agenda, on its day", () => {
   for (const _ of [1, 2]) calendar.addMarketingActivity!({ value: activityNo }, request);
   const entries = calendar.getMyReminder!({ value: dayOf(start) }, request) as CalendarReminder[];
   const noted = entries.filter(({ params }) => params?.no === activityNo);
-  expect(noted).toMatchObject([{ reminderTypeStr: "市场活动", reminderDate: start }]);
+  expect(noted).toMatchObject([{ reminderTypeStr: "市场活动提醒", reminderDate: start }]);
   expect(() => calendar.addMarketingActivity!({ value: withdrawnActivityNo }, request)).toThrow("活动已取消");
 });

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { SignupRecord } from "@/net/records/SignupRecord";
+import { controls } from "../../controls";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
@@ -32,6 +33,23 @@ it("changes only the adviser's own sign-ups that are still to be approved", () =
   expect(signUps.activitySignUpInfo!({ id: pendingSignUp.id }, request)).toMatchObject({ remarkNumber: "4" });
   expect(() => change(firstId.signUp)).toThrow("报名已审核");
   expect(() => change(pendingSignUp.id, requestBy(independentAdviser.id, request.platform))).toThrow("报名信息不存在");
+});
+
+it("lets the organisers approve a sign-up or cancel it, after which the customer can be signed up again", () => {
+  const request = requestBy();
+  const { id, customerId } = pendingSignUp;
+  const { mobile } = request.state.customers.find((customer) => customer.id === customerId)!;
+  const decide = (status?: string) =>
+    controls["POST /sandbox/signup"]!(request.platform, { no: acNo, mobile, ...(status && { status }) }, request.origins);
+  const statusNow = () => (signUps.activitySignUpInfo!({ id }, request) as { signupStatus: string }).signupStatus;
+  const signUpAgain = () => signUps.activityApply!({ acNo, customerId }, request);
+  decide();
+  expect(statusNow()).toBe("PASSED");
+  expect(signUpAgain).toThrow("该客户已报名");
+  decide("UN_SIGN_UP");
+  expect(statusNow()).toBe("UN_SIGN_UP");
+  signUpAgain();
+  expect(statusNow()).toBe("PENDING");
 });
 
 it("shows an adviser the sign-ups of those who cooperate with her, and nobody else's", () => {

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
 import { dateTimeText } from "../../dates";
+import { signUpFor } from "../../figures/activities";
 import { partnersOf } from "../../figures/partners";
 import { signed } from "../../figures/signings";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
@@ -25,17 +26,14 @@ export const signUps = answersFor<typeof calls>({
     const activity = activityBy(state, acNo);
     if (activity.isWithdrawn) refuse("活动已取消");
     if (activity.end < Date.now()) refuse("活动已结束");
-    const isOfBoth = (signUp: SignUp) => signUp.customerId === customer.id && signUp.activityNo === activity.no;
-    if (state.signUps.some(isOfBoth)) refuse("该客户已报名");
-    state.signUps.push({
-      id: nextId(state.signUps),
-      activityNo: activity.no,
-      customerId: customer.id,
-      adviserId: adviser.id,
-      time: Date.now(),
-      status: PENDING,
-      ...remarksIn(remarks),
-    });
+    const known = signUpFor(state, activity.no, customer.id);
+    if (known && known.status !== UN_SIGN_UP) refuse("该客户已报名");
+    const application = { time: Date.now(), status: PENDING, ...remarksIn(remarks) };
+    if (known) Object.assign(known, application);
+    else {
+      const id = nextId(state, "signUps");
+      state.signUps.push({ id, activityNo: activity.no, customerId: customer.id, adviserId: adviser.id, ...application });
+    }
   },
 
   activitySignUpInfo({ id }, request) {

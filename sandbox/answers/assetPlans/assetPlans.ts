@@ -28,7 +28,7 @@ export const assetPlans = answersFor<typeof calls>({
   getAssetsDetail: ({ value }, request) => planDetail(knownPlan(value, request), request.state),
 
   addAssets(form, { state, adviser }) {
-    const id = nextId(state.assetPlans);
+    const id = nextId(state, "assetPlans");
     // Whoever has the link of a deleted plan must not get the next one.
     state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...writtenPlan(form, state) });
   },
@@ -60,11 +60,9 @@ export const assetPlans = answersFor<typeof calls>({
     const accounts = new Set(investors.map(Number));
     const receivers = bookOf(state, adviser.id).filter(({ investorId }) => accounts.has(investorId));
     if (receivers.length === 0 || receivers.length < accounts.size) return refuse("部分客户已不在您的名下，请重新选择");
-    const id = nextId(state.sentPlans);
     const known = { adviserId: adviser.id, time: Date.now(), memo: customerMessage };
-    state.sentPlans.push(
-      ...receivers.map(({ id: customerId }, index) => ({ id: id + index, plan: structuredClone(plan), customerId, ...known })),
-    );
+    for (const { id: customerId } of receivers)
+      state.sentPlans.push({ id: nextId(state, "sentPlans"), plan: structuredClone(plan), customerId, ...known });
   },
 
   /** The last one that was sent comes first. */

@@ -1,7 +1,6 @@
 import type { college as calls } from "@/net/calls/college";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
-import { firstId } from "../../seed/examples";
 import { nextId } from "../../seed/nextId";
 import type { PlayRecord } from "../../seed/playRecords";
 import { answersFor } from "../answersFor";
@@ -18,7 +17,7 @@ export const watchHistory = answersFor<typeof calls>({
     const course = publishedCourse(courseId, request);
     const lessonId = lessonsIn(course).find(({ id }) => id === Number(relationId))?.id;
     const known = ownRecords(request).find((record) => record.courseId === course.id && record.lessonId === lessonId);
-    const id = known?.id ?? nextId(state.playRecords, firstId.playRecord);
+    const id = known?.id ?? nextId(state, "playRecords");
     const place = Number(playSeconds ?? known?.place ?? 0);
     const others = state.playRecords.filter((record) => record !== known);
     state.playRecords = [{ id, adviserId: adviser.id, courseId: course.id, lessonId, place }, ...others];

@@ -6,8 +6,7 @@ import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, rema
 import type { State } from "../../seed";
 import { example } from "../../seed/examples";
 import type { Product } from "../../seed/products";
-import { custodian, manager, reviewOf } from "../../seed/productTexts";
-import { riskNames } from "../customers/customerRecord";
+import { custodian, manager, productRiskName, reviewOf } from "../../seed/productTexts";
 
 const UNIT = "万元";
 const [RELEASED, WITHDRAWN] = [1, 2];
@@ -27,7 +26,7 @@ export function configuredValues(product: Product, state: State): Record<string,
     publishScale: inYuan(quota),
     establish: inYuan(quota - remainingAmount(state, product)),
     riskLevel: levelOf(riskValue),
-    riskLevelStr: riskNames[riskValue],
+    riskLevelStr: productRiskName(product),
     review: reviewOf(product),
     manager,
     custodian,

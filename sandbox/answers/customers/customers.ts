@@ -7,6 +7,7 @@ import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import type { Customer } from "../../seed/customers";
 import { firstId } from "../../seed/examples";
+import { nextId } from "../../seed/nextId";
 import { answersFor } from "../answersFor";
 import { formFields } from "./customerForm";
 import { customerDetail, customerRow, riskNames } from "./customerRecord";
@@ -98,14 +99,13 @@ function addCustomer(request: AnswerRequest, fields: Partial<Customer>, mobile: 
   const { state, adviser } = request;
   if (!/^1\d{10}$/.test(mobile)) refuse("手机号码不正确");
   if (isKnown(request, mobile)) refuse(`手机号 ${mobile} 已是您的客户`);
-  // The other advisers' customers follow further on.
-  const ownIds = state.customers.map(({ id }) => id).filter((id) => id < firstId.colleaguesCustomer);
+  const id = nextId(state, "customers");
   const customer: Customer = {
     name: "",
     source: OWN_RESOURCE,
     ...fields,
-    id: Math.max(...ownIds) + 1,
-    investorId: Math.max(...state.customers.map(({ investorId }) => investorId)) + 1,
+    id,
+    investorId: firstId.account + id,
     adviserId: adviser.id,
     mobile,
     createTime: Date.now(),

@@ -91,7 +91,7 @@ function ratesOf({ id, name }: Product): InsuranceRates {
       fifthServiceCharge: charge(5, 1 / 10),
     };
   });
-  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他交费期折标系数 0.6。</p>" };
+  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他缴费期折标系数 0.6。</p>" };
 }
 
 const maxRate = (id: number) => 12 + (id % 9) * 2.5;

@@ -7,7 +7,6 @@ import { ownReservation } from "../../figures/reservations";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { isTrue } from "../../platform/isTrue";
 import { refuse } from "../../platform/Refusal";
-import { firstId } from "../../seed/examples";
 import { nextId } from "../../seed/nextId";
 import type { Reservation } from "../../seed/reservations";
 import type { UnderwritingFile } from "../../seed/underwritingFiles";
@@ -76,7 +75,7 @@ function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
     // Whoever has missed the reply sends everything again.
     if (all.some((one) => one.path === path)) return;
     all.push({
-      id: nextId(all, firstId.underwritingFile),
+      id: nextId(state, "underwritingFiles"),
       reservationId,
       category: fileAttribute,
       name: fileName,

@@ -6,7 +6,16 @@ import { categoryOf, isOpenForReservations, kindOf, netValuesOf, raiseStatusOf }
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product as SeededProduct } from "../../seed/products";
-import { custodian, manager, marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf, unitOf } from "../../seed/productTexts";
+import {
+  custodian,
+  manager,
+  marketingCopyOf,
+  productRiskName,
+  raiseAccountsOf,
+  reviewOf,
+  sectionOf,
+  unitOf,
+} from "../../seed/productTexts";
 import { configuredValues, tableFields } from "../configuredProducts/configuredRecord";
 import { riskNames } from "../customers/customerRecord";
 import { announcementsOf, productFiles } from "./productFiles";
@@ -71,19 +80,21 @@ export function newTemplateDetail(product: SeededProduct, request: AnswerRequest
   const minimum = { name: "起投金额", value: `${minAmount}${currencyUnit}` };
   const closedFor = { name: hasNetValue ? "封闭期" : "期限", value: String(term) };
   const benchmark = { name: "业绩比较基准", value: annualReturn };
+  // "R2": narrow phones have no room for its name.
+  const riskLevel = { name: "风险等级", value: productRiskName(product).slice(0, 2) };
   return {
     ...record,
     calInterestShow: property === enumType.productType.P2P ? 1 : 0,
     headerFields: hasNetValue
       ? [{ name: `最新净值(${netValueDate})`, value: String(netValue) }, minimum, closedFor, { name: "近一年收益", value: annualReturn }]
-      : [benchmark, minimum, closedFor, { name: "风险等级", value: riskNameOf(product) }],
+      : [benchmark, minimum, closedFor, riskLevel],
     detailFields: [
       { key: "name", name: "产品名称", value: product.name },
       { key: "manager", name: "管理人", value: manager },
       { key: "custodian", name: "托管银行", value: custodian },
-      { key: "riskType", name: "风险等级", value: riskNameOf(product) },
+      { key: "riskType", name: "风险等级", value: productRiskName(product) },
       { key: "repayType", name: "还款方式", value: "" },
-      { key: "scale", name: "募集规模", value: `${product.quota}万元` },
+      { key: "scale", name: "募集规模", value: `${product.quota}${currencyUnit}` },
       { key: "fee", name: "认购费率", value: "" },
     ],
     tailFields: [INTRODUCTION, RISK_INFO, TRANSFER_RULE, ...(hasNetValue ? [REDEEM_RULE] : []), ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT].map(
@@ -99,7 +110,7 @@ export function olderDetail(product: SeededProduct, request: AnswerRequest): Pro
   return {
     ...published(product, request),
     newTemplate: product.isOlder ? 0 : 1,
-    riskName: riskNameOf(product),
+    riskName: riskNames[product.riskValue],
     productRate: 100,
     commissionRate: 0.6,
     introduction: sectionOf(product, INTRODUCTION.value),
@@ -110,5 +121,3 @@ export function olderDetail(product: SeededProduct, request: AnswerRequest): Pro
     accountList: raiseAccountsOf(product),
   };
 }
-
-const riskNameOf = ({ riskValue }: SeededProduct): string => riskNames[riskValue] ?? "-";

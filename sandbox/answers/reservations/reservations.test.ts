@@ -9,7 +9,7 @@ import { monthOf } from "../../dates";
 import { messagesOf } from "../../figures/agenda";
 import { contractsOf, customerFigures } from "../../figures/customers";
 import { monthResult } from "../../figures/performance";
-import { productBy, remainingAmount } from "../../figures/products";
+import { isOpenForReservations, productBy, remainingAmount } from "../../figures/products";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
@@ -22,6 +22,7 @@ const form = { productId: 20201, customerId: example.customer.id, reservationAmo
 
 it.each([
   ["不在您的名下", { customerId: 3001 }],
+  ["还未实名认证", { customerId: example.idleCustomer.id }],
   ["还未做风险测评", { customerId: example.unevaluatedCustomer.id }],
   ["超出客户的承受能力", { customerId: example.cautiousCustomer.id }],
   ["不可小于起投金额", { reservationAmount: "9" }],
@@ -53,6 +54,17 @@ it("adds a reservation to the others, which may be changed once and counts as ac
   for (const reservationAmount of ["100.1", "200.2", "699.7"]) reservations.addReservation!({ ...form, reservationAmount }, request);
   expect(remainingAmount(state, product)).toBe(0);
   expect(change).toThrow("不能修改");
+});
+
+it("closes a product once less than its minimum is left", () => {
+  const request = requestBy();
+  const { state } = request;
+  const isOpen = () => isOpenForReservations(state, productBy(state, form.productId)!);
+  reservations.addReservation!({ ...form, reservationAmount: "7990" }, request);
+  expect(isOpen()).toBe(true);
+  state.reservations.at(-1)!.reservationAmount = 7991;
+  expect(isOpen()).toBe(false);
+  expect(() => reservations.addReservation!(form, request)).toThrow("已停止预约");
 });
 
 const { id: insured } = example.acceptedInsurance;

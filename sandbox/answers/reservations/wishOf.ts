@@ -19,6 +19,7 @@ export function wishOf(form: Partial<Sent<ReservationForm>>, { state, adviser }:
   const product = productBy(state, form.productId || form.productNo);
   if (product?.family !== INVEST_SERVICE && product?.family !== INVEST_SERVICE_NEW) return refuse("产品不存在");
   if (!changed && !isOpenForReservations(state, product)) refuse("该产品已停止预约");
+  if (customer.authStatus !== enumType.customerAuthStatus.VERIFIED) refuse("该客户还未实名认证，不能预约");
   if (customer.riskValue === 0) refuse("该客户还未做风险测评，不能预约");
   if (customer.riskValue < product.riskValue) refuse("该产品的风险超出客户的承受能力，不能预约");
 

@@ -28,7 +28,7 @@ export const visitorTalks = answersFor<typeof calls>({
     if (Number.isNaN(remindTime)) refuse("提醒时间有误");
     const now = Date.now();
     state.communications.push({
-      id: nextId(state.communications),
+      id: nextId(state, "communications"),
       adviserId: adviser.id,
       visitorId: ownVisitor(request, investorId).visitor.id,
       content: talkText(description),

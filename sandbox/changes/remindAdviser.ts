@@ -1,0 +1,23 @@
+import { enumType } from "@/common/enumType";
+import type { Platform } from "../platform/Platform";
+import type { Message } from "../seed/messages";
+import { nextId } from "../seed/nextId";
+
+const { MessageType, pushType } = enumType;
+
+/** The setting by which advisers switch off the pushes of such messages, and the kind of the push. */
+const pushes: Readonly<Record<number, { setting: string; noticeType: number } | undefined>> = {
+  [MessageType.COOPERATE_REMIND]: { setting: "cooperateRemind", noticeType: pushType.COOPERATE_REMIND },
+  [MessageType.INVITE_CUSTOMER]: { setting: "cutomerChange", noticeType: pushType.INVITE_CUSTOMER },
+};
+
+/** Adds a message to the adviser's message center, and sends it to their phone unless they have switched that off. */
+export function remindAdviser({ state, sessions }: Platform, message: Omit<Message, "id">): void {
+  state.messages.push({ id: nextId(state, "messages"), ...message });
+  const { adviserId, remindType, memo: content, params } = message;
+  const push = pushes[remindType];
+  const adviser = state.advisers.find(({ id }) => id === adviserId);
+  if (push && adviser?.noticeSetting[push.setting]) {
+    sessions.notify(adviserId, { extra: { noticeType: push.noticeType, content, ...params } });
+  }
+}

@@ -1,0 +1,23 @@
+import { enumType } from "@/common/enumType";
+import type { Platform } from "../platform/Platform";
+import { type Customer, withIdentity } from "../seed/customers";
+import { personName } from "../seed/names";
+import { remindAdviser } from "./remindAdviser";
+
+const BIRTHDAY = new Date(1980, 5, 18).getTime();
+
+/** Records that a customer has proved who they are and answered the questions on risk, and tells their adviser. */
+export function verifyCustomer(platform: Platform, customer: Customer, riskValue?: number): void {
+  const { id, adviserId, name, birthday } = customer;
+  // What the adviser hasn't filled in stands on the identity card.
+  const known = { ...customer, name: name || personName(id), birthday: birthday ?? BIRTHDAY };
+  const evaluated = { riskValue: riskValue ?? (customer.riskValue || enumType.customerRiskLevel.balanced) };
+  Object.assign(customer, withIdentity({ ...known, ...evaluated, authStatus: enumType.customerAuthStatus.VERIFIED }));
+  remindAdviser(platform, {
+    adviserId,
+    remindType: enumType.MessageType.INVITE_CUSTOMER,
+    memo: `${customer.name}已完成实名认证和风险测评`,
+    time: Date.now(),
+    params: { id },
+  });
+}
