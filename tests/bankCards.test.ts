@@ -8,7 +8,7 @@ afterEach(() => app.close());
 it("adds a bank card, which then comes first, changes it and deletes it", async () => {
   app = await App.start();
   await app.openScreen("investor.bank.list");
-  const cards = () => app.page.getByText(/^62\d{8,}$/).allInnerTexts();
+  const cards = () => app.page.getByText(/^62[\d ]{8,}$/).allInnerTexts();
   await app.button(/^松江商业银行 编辑/).waitFor();
   const before = await cards();
 
@@ -24,15 +24,15 @@ it("adds a bank card, which then comes first, changes it and deletes it", async 
   await app.says("服务繁忙");
   await app.button("保存").click();
   await app.heading("添加银行卡").waitFor({ state: "detached" });
-  await expect.poll(cards).toEqual(["6210000010", ...before]);
+  await expect.poll(cards).toEqual(["6210 0000 10", ...before]);
 
-  await app.button(/6210000010/).click();
+  await app.button(/6210 0000 10/).click();
   await app.field("银行卡号").fill("6220000010");
   await app.button("保存").click();
   await app.heading("修改银行卡").waitFor({ state: "detached" });
-  await expect.poll(cards).toEqual(["6220000010", ...before]);
+  await expect.poll(cards).toEqual(["6220 0000 10", ...before]);
 
-  await app.button(/6220000010/).click();
+  await app.button(/6220 0000 10/).click();
   await app.button("删除").click();
   await app.button("确定").click();
   await app.heading("修改银行卡").waitFor({ state: "detached" });

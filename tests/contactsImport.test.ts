@@ -10,7 +10,7 @@ const vcard = (name: string, mobile: string) => `BEGIN:VCARD\nVERSION:3.0\nN:${n
 async function pressChoose(): Promise<void> {
   // Two quick taps in one place would count as one.
   await app.page.clock.fastForward("00:01");
-  await app.button(/选择联系人$/).click();
+  await app.button(/(选择文件|选择联系人)$/).click();
 }
 
 const choose = (text: string) => app.pickFiles({ name: "contacts.vcf", mimeType: "text/vcard", buffer: Buffer.from(text) }, pressChoose);

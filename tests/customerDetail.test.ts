@@ -15,7 +15,7 @@ it("tells what a customer has, and of a talk as soon as it is noted down", async
   const cards = /\d+/.exec(await app.button(/^银行卡/).innerText())![0];
   await app.button(/^银行卡/).click();
   await app.button("添加银行卡").waitFor();
-  await expect.poll(() => app.page.getByText(/^62\d{8,}$/).count()).toBe(Number(cards));
+  await expect.poll(() => app.page.getByText(/^62[\d ]{8,}$/).count()).toBe(Number(cards));
   await app.button("返回").click();
   await tab("相关信息").click();
   for (const row of ["活动报名", "资产配置方案", "关联营销线索"]) await app.button(new RegExp(`^${row} [1-9]`)).waitFor();

@@ -57,6 +57,7 @@ it("asks for the pattern at each start, and signs out after the fifth wrong one 
     await says(`还可以再输入${left}次`);
   }
   await draw("1259");
+  await says("手势密码连续输错五次，请重新登录");
   await app.signIn();
   await mainScreen().waitFor();
 

@@ -6,6 +6,8 @@ import { buildFor } from "../scripts/build/build";
 import { appFolder } from "./buildApp";
 import { App } from "./support/App";
 
+const NAME = "天维 & 伙伴";
+
 let app: App;
 let server: PreviewServer;
 
@@ -19,7 +21,7 @@ async function serveBuild(): Promise<string> {
   app = await App.start({ appFolder: undefined });
   const origins = { app: app.address, pages: app.pages, asked: app.address };
   const outDir = `${appFolder}-in-service`;
-  buildFor({ ...settingsFor(origins, "kro", ""), codePush: undefined }, outDir);
+  buildFor({ ...settingsFor(origins, "kro", ""), app: { name: NAME }, codePush: undefined }, outDir);
   const headers = { "Content-Security-Policy": "frame-ancestors 'none'; object-src 'none'; base-uri 'none'" };
   server = await preview({ configFile: false, appType: "mpa", build: { outDir }, preview: { port: 0, headers } });
   return server.resolvedUrls!.local[0]!;
@@ -35,6 +37,8 @@ it("runs from a plain static server in the oldest supported browsers, and says s
   await app.button("返回").click();
   await app.signIn();
   await app.untilInside();
+  expect(await app.page.title()).toBe(NAME);
+  expect(await (await fetch(new URL("manifest.webmanifest", address))).json()).toMatchObject({ name: NAME, short_name: NAME });
   // The phone has the newest build.
   const { commitId } = (await (await news).json()) as Build;
   expect(await app.page.locator("#build-config").textContent()).toContain(commitId);

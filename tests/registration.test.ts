@@ -47,6 +47,10 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   await app.heading("审核失败").waitFor({ state: "detached" });
   await app.signIn(newMobile, password);
   await app.heading("审核失败").waitFor();
+  await app.control("answer", { name: "passport.advisor.myInfo", times: 1, body: { code: 1001, msg: "未登录" } });
+  await app.button("刷新").click();
+  await app.page.getByRole("alert").getByText("登录已失效，请重新登录").waitFor();
+  await app.signIn(newMobile, password);
   await review(1);
   await app.untilInside();
 });

@@ -98,7 +98,7 @@ export interface Domain {
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;
-  /** The address of the insurance service. Not needed without insurances. */
+  /** The address of the insurance service. Without one there are no insurances, and nobody is asked for any. */
   ins: string;
   /** The partner insurance's pages, which get to know who the adviser is. Not needed without one. */
   fernoH5: string;
@@ -115,7 +115,7 @@ const shipped: BuildConfig = {
   app: { name: "Tavix", appStoreAppId: "", version: "3.2.7", commitId: "", isPlexa: false },
   config: { appKey: "", secret: "" },
   openApiConfig: { appKey: "", secret: "" },
-  domain: { baseService: origin, baseH5: origin, insH5Port: 8443, ins: `${origin}/ins`, fernoH5: `${origin}/ferno` },
+  domain: { baseService: origin, baseH5: origin, insH5Port: 8443, ins: "", fernoH5: `${origin}/ferno` },
   miniProgram: { sourceCode: "kro_investor", miniProgramOriginId: "" },
   weChat: { share: { key: "" } },
   qq: { key: "" },

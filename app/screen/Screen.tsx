@@ -6,7 +6,7 @@ import { style as common } from "@/common/style";
 import type { TabProps } from "@/common/tabModel";
 import { theme } from "@/common/theme";
 import type { SignedIn } from "@/common/User";
-import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { type EmptyContent, EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { display } from "@/native/display";
 import type { NavigatorStyle } from "@/navigation/Navigator";
@@ -117,7 +117,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
         titleStyle={{ color: theme.color.sub }}
         style={common.headGround}
         visibleLeftItem={!this.state.showTab}
-        leftItemStyle={{ paddingLeft: compact.screen.margin.left }}
+        leftItemStyle={changes.leftTitle ? undefined : { paddingLeft: compact.screen.margin.left }}
         onPressLeft={() => this.back()}
         rightState
         {...changes}
@@ -139,7 +139,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     return { ...centred, width: display.width - 36, height: 50, marginTop: 40, backgroundColor: "#4365eb" };
   }
 
-  renderEmpty({ source, title, onPress }: { source?: string; title?: string; onPress?: () => void } = {}): ReactNode {
+  renderEmpty({ source = false, title, onPress }: EmptyContent & { onPress?: () => void } = {}): ReactNode {
     return <EmptyView source={source} title={title} style={{ flex: "none", height: this.bodyHeight() }} onPress={onPress} />;
   }
 

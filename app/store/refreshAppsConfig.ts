@@ -59,9 +59,10 @@ export function appsConfigLoader(context: SignInContext | undefined): () => Prom
     const replies = await newest.ask(signedIn, () => sendAll(calls));
     if (!replies) return false;
     changeSettings(() => publish(replies));
-    const unanswered = replies.filter((reply) => isUnanswered(answerOf(reply)));
-    if (unanswered.length < replies.length) await storeAppsConfig(user);
-    return unanswered.length === 0;
+    const areAnswered = replies.map((reply) => !isUnanswered(answerOf(reply)));
+    // The first is the enterprise's own configuration. Without it the others say too little for the next start.
+    if (areAnswered[0]) await storeAppsConfig(user);
+    return areAnswered.every(Boolean);
   };
 }
 

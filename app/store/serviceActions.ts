@@ -5,6 +5,7 @@ import { api } from "@/net/api";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { userStorage } from "@/storage/userStorage";
 import { onEnterpriseNews } from "./enterpriseNews";
+import { listedCategories } from "./listedCategories";
 import { setCategoryList, type ServiceCategory } from "./slices/service";
 import type { AppThunk } from "./store";
 
@@ -50,7 +51,7 @@ export const fetchCateGoryList =
 function arranged(list: readonly ProductCategory[], assets: string): ServiceCategory[] {
   const { isSupportBank, isSupportFerno } = global.appUserConfig;
   const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
-  const own = list.filter((category) => category?.visible).slice(0, PLACES - added.length);
+  const own = listedCategories(list).slice(0, PLACES - added.length);
   return [...own.map((category) => ({ ...category, icon: iconAddress(assets, category.icon) })), ...added];
 }
 

@@ -25,7 +25,7 @@ export async function importContacts(page: Page, address: string): Promise<numbe
   writeFileSync(file, addressBook.join(""));
   await page.goto(`${address}/tests/look/index.html?screen=investor.batch`);
   // Plain selectors: to look by role or label would take the page longer than what is measured.
-  const choose = page.locator("button", { hasText: "选择联系人" });
+  const choose = page.locator("button", { hasText: "选择文件" });
   await choose.waitFor();
   await page.waitForTimeout(1000);
   await page.evaluate(watchFrames);

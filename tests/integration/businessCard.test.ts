@@ -160,3 +160,14 @@ it("says at once that the card may have been saved, while its record is still lo
   expect(message()).toBe(mayBeSaved);
   await arrive();
 });
+
+it("shows an article that is recommended by the id in its shared link", async () => {
+  const { title, outId: entityId } = stored().articles.find(({ outId }) => outId === "article-54")!;
+  const entry = stored().ownerEntries.findLast(({ position, entity }) => position === "LEADS" && entity.realm === "ARTICLE")!;
+  entry.entity = { realm: "ARTICLE", entityId };
+  await openScreen("leads.card");
+  expect(visibleText()).toContain(title);
+  await openScreen("leads.marketing");
+  await press("推荐资讯");
+  expect(visibleText()).toContain(title);
+});

@@ -14,7 +14,7 @@ it("lists a bank card whose saving got no reply, before the adviser saves it aga
   await press("保存");
   expect(message()).toContain("请先查看再重试");
   await press("返回");
-  expect(visibleText()).toContain("6210000010");
+  expect(visibleText()).toContain("6210 0000 10");
   await expectSameWhenReopened();
 });
 
@@ -28,7 +28,7 @@ it("adds a bank card once, however often 保存 is pressed, and lists it as soon
   await arrive();
   expect([countSent("addBankCard"), message()]).toEqual([1, "保存成功"]);
   await goOnline();
-  expect(visibleText()).toContain("6210000010");
+  expect(visibleText()).toContain("6210 0000 10");
   await expectSameWhenReopened();
 });
 

@@ -55,7 +55,8 @@ it.each([
   await openScreen(screen);
   await press(button);
   await fillReservation();
-  stored().products.find(({ id }) => id === productId)!.quota -= remaining() - 50;
+  await fill("预约额度", "200");
+  stored().products.find(({ id }) => id === productId)!.quota -= remaining() - 150;
   const arrive = hold(limit);
   await submit();
   expect(message()).toContain("不可大于剩余可预约金额");
@@ -63,7 +64,7 @@ it.each([
   await arrive();
   expect(visibleText()).toContain("预约额度不可大于剩余可预约金额");
   await press("确定");
-  expect(remaining()).toBe(50);
+  expect(remaining()).toBe(150);
   expect(countSent("addReservation")).toBe(1);
 });
 

@@ -188,7 +188,7 @@ export class App {
 
   /** Reads the picture captcha and types the SMS code that it brings. */
   async proveMobile(mobile: string): Promise<void> {
-    await this.button(/^图形验证码/)
+    await this.button(/^图文验证码/)
       .locator("img")
       .waitFor();
     await this.field("手机号").fill(mobile);

@@ -1,34 +1,25 @@
-import type { CSSProperties, ReactNode } from "react";
+import type { CSSProperties } from "react";
 import { convertDate, isEmpty, objectUtils, untrusted } from "@/common";
-import { HolyGrail } from "@/components/Card";
+import type { SettingProps } from "@/components/Setting/SettingProps";
 import type { Reservation } from "@/net/records/Reservation";
-import styles from "./AffairsOrder.module.css";
+import { ReservationCard } from "../ReservationCard/ReservationCard";
 
 interface Props {
   order: Reservation;
+  /** Below the figures. */
+  rows?: readonly SettingProps[];
   style?: CSSProperties;
-  /** Rows below the figures. */
-  children?: ReactNode;
 }
 
 /** An affairs service that a customer has signed for. */
-export function AffairsOrder({ order, style, children }: Props) {
+export function AffairsOrder({ order, rows = [], style }: Props) {
   const { no, signAmount, productInfo } = order;
   const { name, departureDate } = untrusted.jsonRecord(productInfo) ?? {};
   const figures = {
     left: { name: `成交金额(${objectUtils.formatUnit(order)})`, value: isEmpty(signAmount) ? "-" : signAmount },
     right: { name: "团期", value: dayOf(departureDate) || "-" },
   };
-  return (
-    <article className={styles.order} style={style}>
-      <header>
-        <strong>{untrusted.text(name) || "-"}</strong>
-        <small>预约单号：{no || "-"}</small>
-      </header>
-      <HolyGrail data={figures} style={children ? undefined : { borderBottom: 0 }} />
-      {children}
-    </article>
-  );
+  return <ReservationCard title={untrusted.text(name)} no={no} figures={figures} rows={rows} style={style} />;
 }
 
 /** Some services tell a day in words of their own. */

@@ -55,5 +55,5 @@ const drawn = (column: Column, hasNext: boolean): Column => ({
   subNameStyle: { textAlign: "center" },
   ...column,
   // From the top, so that the figures stand on one line.
-  style: { alignItems: "center", justifyContent: "flex-start", padding: "15px 4px 12px", ...(hasNext && common.borderRight) },
+  style: { flex: 1, alignItems: "center", justifyContent: "flex-start", padding: "15px 4px 12px", ...(hasNext && common.borderRight) },
 });

@@ -49,7 +49,12 @@ export function TalkForm({ name, onPickCustomer, asksTime = false, content, onCh
         item={{ name: "提醒时间", placeholder: "请选择提醒时间" }}
         onChangeDate={(remindTime) => onChange({ remindTime })}
       />
-      <Setting type="areaInput" item={{ name: "沟通内容", maxLength: 200 }} require onChangeText={(text) => onChange({ content: text })} />
+      <Setting
+        type="areaInput"
+        item={{ name: "沟通内容", placeholder: "请输入沟通内容", maxLength: 200 }}
+        require
+        onChangeText={(text) => onChange({ content: text })}
+      />
       <div className={styles.end}>
         <Button enable={name !== undefined && !isEmpty(content?.trim())} onPress={onSave}>
           保存

@@ -5,7 +5,6 @@ import { oss } from "@/common/oss";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { CourseLine } from "./CourseLine";
 import { LengthTag } from "./LengthTag";
-import { renderLine } from "./renderLine";
 import styles from "./renderHorizontal.module.css";
 
 const VIDEO = 2;
@@ -40,36 +39,33 @@ export interface HorizontalProps {
 export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, checked = false, onCheck }: HorizontalProps) {
   const press = edit ? onCheck : onPress;
   return (
-    <>
-      <BaseTouchable
-        isRow
-        className={styles.row}
-        style={style}
-        disabled={!press}
-        debounceMillisecond={edit ? 0 : undefined}
-        onPress={() => press?.()}
-        {...(edit && { role: "checkbox", "aria-checked": checked })}
+    <BaseTouchable
+      isRow
+      className={styles.row}
+      style={style}
+      disabled={!press}
+      debounceMillisecond={edit ? 0 : undefined}
+      onPress={() => press?.()}
+      {...(edit && { role: "checkbox", "aria-checked": checked })}
+    >
+      {enableCheckBox && (
+        <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>
+      )}
+      <CourseLine
+        title={data.title}
+        picture={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
+        type={data.type}
+        over={
+          data.duration ? (
+            <LengthTag className={styles.duration} isVideo={data.media === VIDEO} length={autoConvertTime(data.duration)} />
+          ) : null
+        }
       >
-        {enableCheckBox && (
-          <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>
-        )}
-        <CourseLine
-          title={data.title}
-          picture={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
-          type={data.type}
-          over={
-            data.duration ? (
-              <LengthTag className={styles.duration} isVideo={data.media === VIDEO} length={autoConvertTime(data.duration)} />
-            ) : null
-          }
-        >
-          <span className={styles.position}>
-            已看至<em>{positionIn(data)}</em>
-          </span>
-        </CourseLine>
-      </BaseTouchable>
-      {renderLine(true, false)}
-    </>
+        <span className={styles.position}>
+          已看至<em>{positionIn(data)}</em>
+        </span>
+      </CourseLine>
+    </BaseTouchable>
   );
 }
 

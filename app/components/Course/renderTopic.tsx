@@ -40,7 +40,7 @@ export function renderTopic({ data: { title, pictureUrl, summary, author, type }
           )}
         </span>
       </BaseTouchable>
-      {renderLine(false, true)}
+      {renderLine()}
     </>
   );
 }

@@ -1,11 +1,16 @@
 import type { CSSProperties } from "react";
+import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./EmptyView.module.css";
 
-interface Props {
-  /** The address of a picture. */
-  source?: string;
+/** What stands in place of missing rows. */
+export interface EmptyContent {
+  /** The address of a picture, in place of the usual one. With `false` there is none. */
+  source?: string | false;
   title?: string;
+}
+
+interface Props extends EmptyContent {
   /** What a press does, in the look of a button. */
   action?: string;
   style?: CSSProperties;
@@ -15,7 +20,7 @@ interface Props {
 }
 
 /** Stands in the place of a list or a page without content. */
-export function EmptyView({ source, title = "暂无数据", action, style, textStyle, onPress }: Props) {
+export function EmptyView({ source = image.icon.empty, title = "暂无数据", action, style, textStyle, onPress }: Props) {
   const content = (
     <>
       {source && <img src={source} alt="" />}

@@ -16,6 +16,7 @@ interface Props {
 /** Stands in the place of a list or a page that couldn't be had. A tap anywhere asks again. */
 export function FailureView({ msg, style, onRetry }: Props) {
   const title = failureText(msg) || "加载失败，请稍后再试";
+  const isNetworkError = /网络|超时/.test(title);
   const place = useRef<HTMLDivElement>(null);
   // What is out of reach, such as another tab's page, can't be seen either.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
@@ -35,7 +36,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
   };
   return (
     <div ref={place} role="alert" style={{ display: "flex", flex: "1 1 auto", width: "100%", ...style }}>
-      <EmptyView source={retry ? image.icon.no_network_connect : image.icon.empty} title={title} {...retry} />
+      <EmptyView source={isNetworkError ? image.icon.no_network_connect : undefined} title={title} {...retry} />
     </div>
   );
 }

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactElement, ReactNode, Ref } from "react";
+import type { EmptyContent } from "../EmptyView/EmptyView";
 import type { ListCall, ListParam, PayloadOf, ReplyOf } from "../paging/ListCall";
 
 /** What `api` is asked with. Its page number stands under `page`, from 0, in the leads form and under `pageNo`, from 1, otherwise. */
@@ -51,7 +52,7 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   renderPinnedHead?(payload: PayloadOf<Call> | null): ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
-  empty?: { source?: string; title?: string };
+  empty?: EmptyContent;
   style?: CSSProperties;
   /** Nothing is requested: the rows come from `data` and `refresh(rows)`. Read once. */
   mock?: boolean;

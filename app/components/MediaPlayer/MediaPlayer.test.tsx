@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
@@ -55,6 +55,14 @@ it("tells its host when it plays, rests, goes on and ends, and begins anew after
   const play = vi.spyOn(media(), "play");
   await press("播放");
   expect([play.mock.calls.length, media().currentTime]).toEqual([1, 0]);
+});
+
+it("plays the last moment when it is moved to the end, where a browser would start again", async () => {
+  draw({ type: "AUDIO" });
+  await report("timeupdate", { duration: 60, currentTime: 21 });
+  const play = vi.spyOn(media(), "play");
+  fireEvent.change(screen.getByRole("slider"), { target: { value: "60" } });
+  expect([play.mock.calls.length, media().currentTime]).toEqual([1, 59.9]);
 });
 
 it("goes on with a downloaded file only at the next start, and with another recording at once", async () => {

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode, Ref } from "react";
+import type { EmptyContent } from "../EmptyView/EmptyView";
 import type { ListCall, ListParam, PageRowOf, ReplyOf } from "../paging/ListCall";
 import type { TabPageProps } from "../TabPages/TabPage";
 
@@ -34,7 +35,7 @@ export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Ca
   /** False: nothing offers or shows further pages below the rows. */
   loadMore?: boolean;
   /** What stands in the place of missing rows; nothing where it is missing. */
-  empty?: { source?: string; title?: string };
+  empty?: EmptyContent;
   emptyTextStyle?: CSSProperties;
   containerStyle?: CSSProperties;
   footerContainerStyle?: CSSProperties;

@@ -14,8 +14,8 @@ export interface CardTabLook {
 
 /** What sets the main screen's tabs of cards apart. */
 export const cardTabs = {
-  home: { section: "home", gap: 12, innerTop: 0, showsBackground: true, showIMFloat: true },
+  home: { section: "home", gap: 12, innerTop: 90, showsBackground: true, showIMFloat: true },
   service: { section: "service", gap: 8, innerTop: 112, showsBackground: true, showIMFloat: true },
   studio: { section: "studio", gap: 12, innerTop: 90, showIMFloat: true },
-  college: { section: "college", gap: 12, innerTop: 0, hasHeader: true, showIMFloat: false },
+  college: { section: "college", gap: 12, innerTop: 90, hasHeader: true, showIMFloat: false },
 } satisfies Record<string, CardTabLook>;

@@ -4,6 +4,7 @@ import type { Subscription } from "@/cards/subscription/subscription";
 import type { ScreenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
 import { act, type LinkParams } from "@/links/act";
+import { navigation } from "@/navigation/navigation";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 
@@ -53,7 +54,9 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
     open(link, params) {
       if (!link) return;
       const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });
-      const switchTab = (index: number) => send({ type: "SWITCH_TABBAR", data: { index } });
+      const selectTab = (index: number) => send({ type: "SWITCH_TABBAR", data: { index } });
+      // The tab would stay hidden beneath a modal, which may be a form.
+      const switchTab = navigation.isModalOpen() ? undefined : selectTab;
       void press(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
     },
     press,

@@ -7,10 +7,13 @@ import styles from "./CategoryItem.module.css";
 /** There is room for so many characters. */
 const NAME_LENGTH = 5;
 
+/** Four fill a row, and fewer stand below them. */
+const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${width} * var(--unit))`);
+
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {
   const { name, icon, width } = category;
   return (
-    <BaseTouchable className={styles.category} style={{ width: `calc(${untrusted.number(width) ?? 88} * var(--unit))` }} onPress={onPress}>
+    <BaseTouchable className={styles.category} style={{ width: cellWidth(untrusted.number(width)) }} onPress={onPress}>
       <span className={styles.icon}>
         <RemotePicture uri={icon} resizeMode="contain" />
       </span>

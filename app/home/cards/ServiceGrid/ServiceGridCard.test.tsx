@@ -13,8 +13,9 @@ const names = () => dom.getAllByRole("button").map(({ textContent }) => textCont
 
 it("leads to each category of services, and keeps them when they can't be had anew", async () => {
   const list = [
-    { id: 5, name: "家族信托与传承", icon: "trust.png", propertyName: "投资服务/信托", visible: true },
-    { id: 6, name: "海外", visible: false },
+    { id: 5, name: "家族信托与传承", icon: "trust.png", firstProperty: 1, propertyName: "投资服务/信托", visible: true },
+    { id: 6, name: "海外", firstProperty: 1, visible: false },
+    { id: 7, name: "新业务", firstProperty: 9, visible: true },
   ];
   const load = vi.spyOn(api, "categoryList").mockResolvedValue({ success: true, data: { list } });
   const track = vi.spyOn(GrowingIO, "track");

@@ -1,13 +1,14 @@
 import { expect, it } from "vitest";
 import { type SourceCount, sourceSlices } from "./sourceSlices";
 
-it("puts the fewest first in each view, equal ones in the order of their looks, and counts what has no name", () => {
+it("puts the fewest first in each view, equal ones in the order of their looks, and leaves none without a name", () => {
   const sources = [
     { realm: "PRODUCT", accessCount: 5, userCount: 1 },
     { realm: "UNHEARD_OF", accessCount: 1, userCount: 1 },
+    { realm: "POSTER", accessCount: 2, userCount: 3 },
     { realm: "HEADLINE", accessCount: 3, userCount: 2 },
   ];
   const read = (count: SourceCount) => sourceSlices(sources, count).map(({ name, value }) => `${name}${value}`);
-  expect(read("accessCount")).toEqual(["1", "财经早报3", "产品5"]);
-  expect(read("userCount")).toEqual(["1", "产品1", "财经早报2"]);
+  expect(read("accessCount")).toEqual(["其他1", "精品海报2", "财经早报3", "产品5"]);
+  expect(read("userCount")).toEqual(["其他1", "产品1", "财经早报2", "精品海报3"]);
 });

@@ -74,7 +74,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
       titleStyle: { flex: 1, textAlign: "left" },
       style: { backgroundColor: "#fff" },
       visibleLeftItem: false,
-      leftItemStyle: { width: 14 },
+      leftItemStyle: { width: 14, minWidth: 0 },
       rightIcon: image.college.close,
       rightLabel: "关闭",
       onPressRight: () => this.back(),

@@ -4,6 +4,6 @@ import styles from "./ReadingView.module.css";
 /** While the phone reads its own tables, which is mostly done before anybody could see this. */
 export const ReadingView = () => (
   <div className={styles.late} aria-busy>
-    <EmptyView title="正在加载" />
+    <EmptyView source={false} title="正在加载" />
   </div>
 );

@@ -1,7 +1,7 @@
 import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
 import { api, enumType, image } from "@/common";
 import type { Id } from "@/net/records/Id";
-import { FlatList, Screen } from "@/uiKit";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 export interface AffairsOrdersParams {
   customerId: Id;
@@ -18,7 +18,8 @@ export class AffairsOrders extends Screen<AffairsOrdersParams> {
       <FlatList
         api={api.getMyReservation}
         param={{ customerId: this.props.customerId, category, status }}
-        renderItem={({ item }) => <AffairsOrder order={item} />}
+        renderHeader={() => HSpaceing}
+        renderItem={({ item }) => <AffairsOrder order={item} style={{ padding: "0 12px 12px" }} />}
         empty={{ source: image.icon.empty, title: "暂无内容" }}
       />
     );

@@ -9,6 +9,6 @@ it.each([
 ])("can be pressed unless it is there to be read only: %s", (_which, state, mark, buttons) => {
   const card = { id: 1, accountName: "王建国", cardNum: "6222021001", ...state };
   const { container, queryAllByRole } = render(<BankCardItem card={card} onPress={() => {}} />);
-  expect(container.textContent).toBe(`-${mark}6222021001开户名王建国身份证号码`);
+  expect(container.textContent).toBe(`-${mark}6222 0210 01开户名王建国身份证号码`);
   expect(queryAllByRole("button")).toHaveLength(buttons);
 });

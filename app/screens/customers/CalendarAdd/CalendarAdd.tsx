@@ -121,7 +121,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
         />
         <Setting
           type="areaInput"
-          item={{ name: "内容", value: form.memo, maxLength: 200 }}
+          item={{ name: "内容", value: form.memo, placeholder: "请输入内容", maxLength: 200 }}
           onChangeText={(memo) => this.#change({ memo })}
         />
       </>

@@ -8,10 +8,11 @@ interface ContactsHeadProps {
   onSearch: () => void;
   onChangeText: (text: string) => void;
   onCancel: () => void;
+  chooseMoreText: string;
   onChooseMore: () => void;
 }
 
-export function ContactsHead({ text, isSearching, onSearch, onChangeText, onCancel, onChooseMore }: ContactsHeadProps) {
+export function ContactsHead({ text, isSearching, onSearch, onChangeText, onCancel, chooseMoreText, onChooseMore }: ContactsHeadProps) {
   const cancel = () => {
     // Puts the keyboard away.
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
@@ -20,7 +21,7 @@ export function ContactsHead({ text, isSearching, onSearch, onChangeText, onCanc
   return (
     <div className={styles.head} onFocus={({ target }) => target instanceof HTMLInputElement && onSearch()}>
       <SearchField value={text} placeholder="搜索联系人" onChangeText={onChangeText} />
-      <BaseTouchable onPress={isSearching ? cancel : onChooseMore}>{isSearching ? "取消" : "选择联系人"}</BaseTouchable>
+      <BaseTouchable onPress={isSearching ? cancel : onChooseMore}>{isSearching ? "取消" : chooseMoreText}</BaseTouchable>
     </div>
   );
 }

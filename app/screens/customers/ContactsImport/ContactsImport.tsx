@@ -34,6 +34,12 @@ interface ContactsImportState {
 
 const MOST_IN_HISTORY = 5;
 
+/** By where the contacts come from. */
+const texts = {
+  picker: { hint: "可从手机通讯录导入客户", action: "选择联系人" },
+  file: { hint: "请先从手机通讯录导出 .vcf 文件，再在这里导入", action: "选择文件" },
+};
+
 /** Makes customers of people in the phone's address book. Only those who are chosen leave the phone. */
 export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
   static override readonly frame = { scrollEnabled: false };
@@ -133,9 +139,10 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   override renderBody() {
     const { contacts: all, selectedContacts, showCancle, key, searchResultContacts, cachedSearchResultContacts } = this.state;
+    const { hint, action } = contacts.hasPicker() ? texts.picker : texts.file;
     if (all.length === 0) {
       const choose = () => void this.#chooseContacts();
-      return <EmptyView source={image.blank.investor} title="可从手机通讯录或 .vcf 文件导入客户" action="选择联系人" onPress={choose} />;
+      return <EmptyView source={image.blank.investor} title={hint} action={action} onPress={choose} />;
     }
     const choice = { selected: selectedContacts, onSelect: this.onSelectContact };
     return (
@@ -146,6 +153,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
           onSearch={() => this.setState({ showCancle: true })}
           onChangeText={this.searchContacts}
           onCancel={() => this.setState({ showCancle: false, key: "" })}
+          chooseMoreText={action}
           onChooseMore={() => void this.#chooseContacts()}
         />
         <div className={styles.lists}>

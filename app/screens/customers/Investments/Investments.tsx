@@ -47,7 +47,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
           formatData={({ reservations }) => reservations}
           renderHeader={isOver === "0" ? (page) => <InvestmentTotal amount={page?.totalAmount} /> : undefined}
           renderItem={({ item, index }) => <Invest data={item} isOver={isOver} style={{ padding: index === 0 ? 12 : "0 12px 12px" }} />}
-          empty={{ title: "暂无投资记录" }}
+          empty={{ source: false, title: "暂无投资记录" }}
         />
       </div>
     );

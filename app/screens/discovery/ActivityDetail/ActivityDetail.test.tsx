@@ -146,7 +146,7 @@ it("goes to a friend as a card of the mini-program, and only once that has a pag
     shareRegisterSourceId: "HD1",
     shareRegisterSourceTitle: "沙龙",
   });
-  const thumbnail = "https://oss/1.png?x-oss-process=image/resize,m_fill,h_256,w_320/format,jpg";
+  const thumbnail = "https://oss/1.png?x-oss-process=image/resize,m_fill,h_768,w_960/format,jpg";
   const page = "pages/website/activity/detail?scene=key";
   expect(vi.mocked(ShareUtil.shareMin).mock.lastCall!.slice(0, 4)).toEqual(["现场答疑", thumbnail, page, "沙龙"]);
   expect(vi.mocked(api.momentForward).mock.calls).toEqual([[{ ...record, type: "SHARE_CHAT" }]]);

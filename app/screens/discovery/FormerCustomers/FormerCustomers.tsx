@@ -11,7 +11,7 @@ export class FormerCustomers extends Screen {
       <FlatList
         api={api.getOnceCustomer}
         renderItem={({ item: { name, mobile } }) => <Setting item={{ name: name || "-", value: <Mobile number={mobile} /> }} />}
-        empty={{ title: "暂无失效客户" }}
+        empty={{ source: false, title: "暂无失效客户" }}
       />
     );
   }

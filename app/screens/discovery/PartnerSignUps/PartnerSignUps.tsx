@@ -23,7 +23,7 @@ export class PartnerSignUps extends Screen<PartnerSignUpsParams> {
         api={api.activitySignUpRecord}
         param={{ acNo, outsideAdvisorId: adviser.outsideAdvisorId }}
         renderItem={({ item }) => <InvestorCard type={InvestorCardTypes.OUTER_APPLY_LIST} item={item} />}
-        empty={{ title: "暂无报名记录" }}
+        empty={{ source: false, title: "暂无报名记录" }}
       />
     );
   }

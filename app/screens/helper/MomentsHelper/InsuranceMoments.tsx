@@ -1,4 +1,4 @@
-import { api } from "@/common";
+import { api, image } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { finishShareTask } from "@/storage/shareTasks";
@@ -15,7 +15,7 @@ export class InsuranceMoments extends MomentsHelper {
 
   protected override renderPosts(categories: ContentCategory[]) {
     const category = categories.findLast(({ realm }) => realm === "INS");
-    if (!category) return this.renderEmpty({ title: "暂无内容" });
+    if (!category) return this.renderEmpty({ source: image.icon.empty, title: "暂无内容" });
     return <PostList call={api.listInsMomentsContent} categoryId={category.id} actions={this.actions} />;
   }
 }

@@ -14,6 +14,7 @@ it("sends the page's card to a friend while the picture is still loading, and re
     return paramCode === "bankpic" ? new Promise((resolve) => void (arrive = () => resolve(reply))) : Promise.resolve(reply);
   });
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
   const share = vi.spyOn(ShareUtil, "shareMin").mockImplementation(() => {});
 
@@ -30,4 +31,22 @@ it("sends the page's card to a friend while the picture is still loading, and re
 
   await act(async () => arrive());
   expect(dom.getByAltText<HTMLImageElement>("银行存款产品").src).toContain("/bankpic.png");
+});
+
+it("sends the page's picture as a link where the enterprise has no mini-program", async () => {
+  await signIn();
+  vi.spyOn(api, "passportOtherParams").mockImplementation(async ({ paramCode }) => ({
+    success: true,
+    data: `https://pictures.example/${paramCode}.png`,
+  }));
+  vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: false });
+  const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
+
+  let page!: Bank;
+  await draw(<Bank ref={(shown) => void (page = shown ?? page)} />);
+  await act(async () => page.onShareWechat());
+  const [, picture, link, title] = share.mock.calls[0]!;
+  expect([link, title]).toEqual(["https://pictures.example/bankpic.png", "银行存款产品 安全灵活可靠"]);
+  expect(picture).toContain("banksmallpic.png");
 });

@@ -1,5 +1,6 @@
 import { api } from "@/common";
-import { miniProgramPath } from "@/components/Share/miniProgramPage";
+import { lacksMiniProgram, miniProgramPath } from "@/components/Share/miniProgramPage";
+import { share } from "@/components/Share/shareCard";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
@@ -11,6 +12,8 @@ async function loadPagePicture(): Promise<ApiResult<string>> {
   const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
   return reply.success ? fetchPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };
 }
+
+const TITLE = "银行存款产品 安全灵活可靠";
 
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });
 
@@ -27,15 +30,23 @@ export class Bank extends Screen {
   readonly #share = this.oneAtATime(async () => {
     const { data: picture, success } = await this.askServer(cardPicture);
     if (!success) return;
+    const img = picture ? String(picture) : undefined;
+    if (await this.whileLoading(lacksMiniProgram)) return this.#sendLink(img);
     const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
     if (!page) return;
     shareMiniProgram({
-      title: "银行存款产品 安全灵活可靠",
-      img: picture ? String(picture) : undefined,
+      title: TITLE,
+      img,
       page,
       onPress: ({ success: isShared }) => isShared && this.showToast("分享成功"),
     });
   });
+
+  /** The page is nothing but its picture, which the web has, too. */
+  async #sendLink(img: string | undefined): Promise<void> {
+    const { data: url } = await this.askServer(loadPagePicture);
+    if (url) share({ title: TITLE, img, url, shareType: "微信好友" });
+  }
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "分享", onPressRight: () => this.showShareSheet({ shareActions: FRIEND_ACTIONS }) });

@@ -107,4 +107,8 @@ it.each([
     shareRegisterSourceFaId: "7",
   });
   expect(codes()[0]).toMatch(/^data:image\/svg/);
+
+  await choose(4);
+  const cardLinks = short.mock.calls.slice(1).map(([{ longUrl }]) => new URL(new URL(longUrl).searchParams.get("url")!).pathname);
+  expect(cardLinks).toEqual(isPlexa ? [] : ["/share/adviser"]);
 });

@@ -104,6 +104,13 @@ it("opens all of one kind with the text that stands in the field now", async () 
   });
 });
 
+it("shows how a kind is called that it doesn't know, and offers no list of it", async () => {
+  await open();
+  await search("王");
+  await asked[0]!.answer(customers("王建国", { name: "问答", type: 9 as never, hasMore: true }));
+  expect(shown()).toMatch(/取消问答$/);
+});
+
 it("lists one kind at once, and is blank while the field is empty", async () => {
   const ask = vi.spyOn(api, "searchSingle").mockResolvedValue({
     success: true,

@@ -141,7 +141,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     return <KeywordText text={text} keyword={this.state.searched} color={color} />;
   }
 
-  /** A kind that a newer server has added shows no rows. */
+  /** Returns nothing for a kind that a newer server has added. */
   #renderResult<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): ReactNode {
     return Object.hasOwn(resultRows, kind) && resultRows[kind](result, this.look, () => this.onGoToDetail(kind, result));
   }

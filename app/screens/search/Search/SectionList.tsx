@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import { BaseTouchable } from "@/components/baseControls";
 import type { SearchSection } from "@/net/records/SearchSection";
+import { resultCalls } from "../results/resultCalls";
 import styles from "./SectionList.module.css";
 
 interface SectionListProps {
@@ -21,7 +22,7 @@ export function SectionList({ ref, sections, renderItem, onOpenAll }: SectionLis
           {section.data.map((item, index) => (
             <div key={index}>{renderItem(section, item)}</div>
           ))}
-          {section.hasMore === true && (
+          {section.hasMore === true && Object.hasOwn(resultCalls, section.type) && (
             <BaseTouchable isRow className={styles.all} onPress={() => onOpenAll(section)}>
               查看全部 <b>{section.totalCount || 0}</b> 条结果
             </BaseTouchable>

@@ -1,4 +1,4 @@
-import { api, global } from "@/common";
+import { api, global, image } from "@/common";
 import type { TeamDept } from "@/net/records/TeamDept";
 import { storage } from "@/storage/storage";
 import { Screen } from "@/uiKit";
@@ -46,7 +46,7 @@ export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
     const { data: tree } = this.#tree;
     const { currentCode, folded } = this.state;
     if (!tree) return null;
-    if (tree.length === 0) return this.renderEmpty({ title: "暂无数据" });
+    if (tree.length === 0) return this.renderEmpty({ source: image.icon.empty, title: "暂无数据" });
     return (
       <DepartmentTree
         departments={tree}

@@ -67,7 +67,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     const { success, data } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
     if (!success || !this.isInFront) return;
     const url = textOf(data);
-    if (!url) return this.showToast("暂无下载链接");
+    if (!url) return this.showToast("下载链接未配置，请联系管理员");
     const { name = "", entId } = this.signedIn.user;
     this.showShareSheet({
       title: `${env.name}客户端`,

@@ -31,7 +31,7 @@ export class SignRecordBank extends Screen {
 
 const BankRow = ({ record: { customerName, investAmount }, onPress }: { record: BankSignRecord; onPress: () => void }) => (
   <BaseTouchable isRow className={styles.row} onPress={onPress}>
-    <span data-lines={1}>{textOf(customerName) || "-"}</span>
+    <span data-lines={2}>{textOf(customerName) || "-"}</span>
     <span className={styles.amount}>
       <strong>{amountText(untrusted.number(investAmount))}</strong>
       <small>持仓金额</small>

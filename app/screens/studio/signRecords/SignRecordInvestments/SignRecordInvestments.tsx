@@ -69,8 +69,13 @@ export class SignRecordInvestments extends Screen<{}, State> {
             param={query}
             formatData={({ reservationList }) => reservationList}
             renderHeader={(page) => <InvestmentTotal amount={page?.totalAmount} />}
-            renderItem={({ item }) => (
-              <RecordInvest data={item} isOver={isOver} rStyle={{ padding: "0 12px 12px" }} callMobile={(mobile) => this.call(mobile)} />
+            renderItem={({ item, index }) => (
+              <RecordInvest
+                data={item}
+                isOver={isOver}
+                rStyle={{ padding: index === 0 ? 12 : "0 12px 12px" }}
+                callMobile={(mobile) => this.call(mobile)}
+              />
             )}
             empty={{ source: image.icon.empty, title: "暂无投资服务记录" }}
           />

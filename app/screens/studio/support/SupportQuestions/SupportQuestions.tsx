@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, listOf, screenName, textOf, theme } from "@/common";
+import { api, image, listOf, screenName, textOf, theme } from "@/common";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** As the row's value it may take the whole line. */
@@ -11,7 +11,7 @@ export class SupportQuestions extends Screen {
 
   override renderBody() {
     const { data: types } = this.#types;
-    if (types?.length === 0) return this.renderEmpty({ title: "暂无内容" });
+    if (types?.length === 0) return this.renderEmpty({ source: image.icon.empty, title: "暂无内容" });
     return types?.map(({ typeName, commonQuestionList }, index) => (
       <div key={index}>
         {HSpaceing}

@@ -1,5 +1,4 @@
 import { api, image } from "@/common";
-import { failureText } from "@/common/failureText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamStatistics } from "@/net/records/TeamSummary";
 import { useQuery } from "@/screen/useQuery";
@@ -39,7 +38,7 @@ function Figures({ deptCode }: { deptCode: string }) {
   if (!error) return figures.map(({ field, title }) => <FieldItem key={field} data={{ upper: `${data?.[field] ?? 0}人`, under: title }} />);
   return (
     <BaseTouchable className={styles.failure} onPress={retry}>
-      {failureText(error.msg) || "成员统计加载失败"}，点击重试
+      成员统计加载失败，点击重试
     </BaseTouchable>
   );
 }

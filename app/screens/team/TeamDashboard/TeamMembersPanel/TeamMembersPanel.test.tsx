@@ -89,9 +89,9 @@ it("applies a filter only when it is confirmed, and keeps what was chosen", asyn
   expect(count).toHaveBeenCalledOnce();
 });
 
-it("says why there are no figures, and asks for them again", async () => {
+it("says that the figures are missing, and asks for them again", async () => {
   count.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
-  await press("服务繁忙，点击重试");
+  await press("成员统计加载失败，点击重试");
   expect(dom.getByText("12人")).toBeDefined();
 });
