@@ -65,15 +65,18 @@ it("opens nothing for an adviser who isn't there, nor a shop that can't be had",
   expect(showToast.mock.calls).toEqual([["服务繁忙"]]);
 });
 
-it("switches to a tab where it can, and to the first for one that isn't there", async () => {
+it("switches to a tab where it can, and opens the screen of a tab that the enterprise doesn't have", async () => {
   const tabs = tabModel.tabData(context, store)[0]!.passProps.tabs.slice(0, 4);
   store.dispatch(actions.loadTabModalAction(tabModel.tabData(context, store, tabs)));
   const switchTab = vi.fn<(index: number) => void>();
   const pushModal = vi.fn<(screen: object) => void>();
   for (const tab of ["studio", "college"]) await act({ action: `action://${tab}/tab?from=home`, pushModal, switchTab });
-  expect(switchTab.mock.calls).toEqual([[2], [0]]);
+  expect(switchTab.mock.calls).toEqual([[2]]);
   await act({ action: "action://studio/tab", pushModal });
-  expect(pushModal.mock.calls).toEqual([[{ screen: screenName.STUDIO_STUDIO, props: {} }]]);
+  expect(pushModal.mock.calls).toEqual([
+    [{ screen: screenName.COLLEGE_COLLEGE, props: {} }],
+    [{ screen: screenName.STUDIO_STUDIO, props: {} }],
+  ]);
 });
 
 it("finds the enterprise's own pages by the name of their base", async () => {

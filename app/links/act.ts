@@ -27,7 +27,7 @@ export async function targetOf(link: string, params: LinkParams = {}, canSwitchT
 interface Opener {
   action: string;
   pushModal: (screen: ScreenToOpen) => void;
-  /** Where it is missing a tab opens as a screen of its own. */
+  /** Without it, and for a tab that the enterprise doesn't have, the tab's screen opens above the present one. */
   switchTab?: (index: number) => void;
   showToast?: (msg: string) => void;
   params?: LinkParams;

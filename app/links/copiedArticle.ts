@@ -19,7 +19,8 @@ export const detectUri = () => delay(asyncDetectUri, CLIPBOARD_DELAY_MS);
 export async function asyncDetectUri(): Promise<void> {
   if (!(await isSignedIn()) || global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
   const [text, offered] = await Promise.all([clipboard.getString(), storage.get(global.STORAGE_GLOBAL_URI)]);
-  if (!isArticleLink(text) || text === offered) return;
+  // Another light box may hold what the adviser is typing. The offer is then made the next time.
+  if (!isArticleLink(text) || text === offered || navigation.isLightBoxOpen()) return;
   void storage.keep(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({
     ...screenToOpen(screenName.LEADS_HELPER_TRANSMIT_GUIDE, { uri: text, callback: () => void editArticle(text) }),

@@ -8,7 +8,7 @@ import { fillContextQuery } from "./fillContextQuery";
 /** What a link says by itself. Without a screen it leads nowhere. */
 export interface DecodedAction {
   screen?: ScreenName;
-  /** The place of the main screen's tab that it names. */
+  /** The place of the main screen's tab that it names. Missing if the enterprise has no such tab. */
   index?: number;
   subscribe?: ActionRoute["subscribe"];
   data: Record<string, string>;
@@ -52,13 +52,10 @@ function pairsOf(query: string): Record<string, string> {
   return Object.fromEntries(pairs.flatMap(([name, value]) => (name && value ? [[name, value]] : [])));
 }
 
-/** The first tab where the main screen has none of that name. */
-function tabIndexOf(screen: ScreenName): number {
+function tabIndexOf(screen: ScreenName): number | undefined {
   const tabs = store.getState().tabbar.tabModal[0]?.passProps.tabs ?? [];
-  return Math.max(
-    tabs.findIndex((tab) => tab.screenName === screen),
-    0,
-  );
+  const index = tabs.findIndex((tab) => tab.screenName === screen);
+  return index < 0 ? undefined : index;
 }
 
 /** "{insH5}/insurance" lies at the base of that name, a path without one at the enterprise's site. */

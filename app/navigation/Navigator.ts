@@ -53,6 +53,10 @@ export interface Navigator {
   showModal(screen: ScreenToOpen): void;
   /** Closes the modal that this screen lies in. */
   dismissModal(): void;
+  /**
+   * Closes the modal that this screen lies in and those that led there. What a notification has covered stays, and so does a modal with
+   * further screens above its first.
+   */
   dismissAllModals(): void;
 
   showLightBox(box: LightBoxToOpen): void;

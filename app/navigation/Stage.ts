@@ -1,4 +1,5 @@
 import { Appearances } from "./Appearances";
+import { closeDrawerIfScreenChanged } from "./changes";
 import { frontScreen, isAnythingMoving, nothingOpen, screenInReach } from "./navigationState";
 import type { NavigationState, OpenLightBox, OpenScreen } from "./navigationState";
 import type { LightBoxToOpen, NavigatorEvent, ScreenToOpen } from "./Navigator";
@@ -31,7 +32,7 @@ export class Stage {
   };
 
   change(command: string, change: (state: NavigationState) => NavigationState): void {
-    this.#state = change(this.#state);
+    this.#state = closeDrawerIfScreenChanged(this.#state, change(this.#state));
     this.appearances.changed(this.#state, command);
     for (const watcher of this.#watchers) watcher();
   }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import { changes } from "./changes";
+import { changes, closeDrawerIfScreenChanged } from "./changes";
 import { layers } from "./layers";
 import { frontScreen, nothingOpen, screenInReach } from "./navigationState";
 import type { NavigationState, OpenLightBox, OpenScreen } from "./navigationState";
@@ -24,7 +24,12 @@ const after = (start: NavigationState, ...steps: ((state: NavigationState) => Na
   steps.reduce((state, step) => step(state), start);
 const push = (stack: number, id: number) => (state: NavigationState) => changes.push(state, stack, screen(id));
 const pop = (stack: number) => (state: NavigationState) => changes.pop(state, stack);
-const modal = (id: number) => (state: NavigationState) => changes.showModal(state, screen(id));
+/** Opened by a screen of the stack `opener`. */
+const modal =
+  (id: number, opener = 1) =>
+  (state: NavigationState) =>
+    changes.showModal(state, screen(id), opener);
+const notice = (id: number) => (state: NavigationState) => changes.beginTask(state, screen(id));
 const dismiss = (stack: number) => (state: NavigationState) => changes.dismissModal(state, stack);
 const settle = (id: number) => (state: NavigationState) => changes.settle(state, id);
 
@@ -90,17 +95,38 @@ describe("modals", () => {
     expect(drawn(after(twoModals, dismiss(9), dismiss(9)))).toEqual(["1 hidden", "7 hidden", "8", "9 leaving"]);
     expect(drawn(after(twoModals, dismiss(9), settle(9), dismiss(7)))).toEqual(["1", "8 leaving"]);
     expect(drawn(after(twoModals, dismiss(7)))).toEqual(["1 hidden", "9"]);
-    expect(drawn(changes.dismissAllModals(twoModals))).toEqual(["1", "9 leaving"]);
+    expect(drawn(changes.dismissAllModals(twoModals, 7))).toEqual(["1", "9 leaving"]);
+    expect(drawn(after(twoModals, modal(10), settle(10), (state) => changes.dismissAllModals(state, 10)))).toEqual([
+      "1 hidden",
+      "7 hidden",
+      "8",
+      "10 leaving",
+    ]);
     expect(drawn(after(home, dismiss(1)))).toEqual(["1"]);
   });
 
   it("open beneath one that stays in front, which is there at once, and show when that has closed", () => {
-    const covering = after(home, (state) => changes.showModal(state, screen(7, { staysInFront: true })));
+    const covering = after(home, (state) => changes.beginTask(state, screen(7, { staysInFront: true })));
     const covered = after(covering, modal(8), push(8, 9), (state) => changes.showLightBox(state, box));
     expect(drawn(covered)).toEqual(["1 hidden", "8 hidden", "9 hidden", "90 hidden", "7"]);
     expect(screenInReach(covered)?.screen.id).toBe(7);
     expect(drawn(after(covered, dismiss(7)))).toEqual(["1 hidden", "8 hidden", "9", "90", "7 leaving"]);
-    expect(drawn(changes.dismissAllModals(covered))).toEqual(["1 hidden", "7"]);
+    expect(drawn(changes.dismissAllModals(covered, 8))).toEqual(["1 hidden", "7"]);
+  });
+
+  it("of a notification close without those beneath, and stay above what these open meanwhile", () => {
+    const noticed = after(home, modal(7), settle(7), notice(8), settle(8), modal(9, 8), settle(9));
+    expect(drawn(changes.dismissAllModals(noticed, 9))).toEqual(["1 hidden", "7", "9 leaving"]);
+    expect(drawn(changes.dismissAllModals(noticed, 7))).toEqual(["1 hidden", "8 hidden", "9"]);
+    const late = after(noticed, modal(10, 7));
+    expect(drawn(late)).toEqual(["1 hidden", "7 hidden", "10 hidden", "8 hidden", "9"]);
+    expect(drawn(after(late, dismiss(9), settle(9), dismiss(8), modal(11, 8)))).toEqual([
+      "1 hidden",
+      "7 hidden",
+      "10",
+      "8 replaced",
+      "11 entering",
+    ]);
   });
 
   it("hand a late push on to the stack in front", () => {
@@ -119,11 +145,19 @@ describe("what is in reach", () => {
     expect(screenInReach(changes.dismissLightBox(withBox))).toMatchObject({ kind: "page", screen: { id: 1 } });
   });
 
-  it("is the open drawer, unless a modal lies above it", () => {
+  it("is the open drawer, also above a modal, until another screen or a light box opens", () => {
     const drawer = { screen: screen(80), width: "80%", overlayColor: "", open: false, animated: true };
-    const open = changes.moveDrawer(changes.startRoot(nothingOpen, [screen(1)], drawer), true, true);
+    const closed = after(changes.startRoot(nothingOpen, [screen(1)], drawer), settle(1), modal(7), settle(7));
+    const open = changes.moveDrawer(closed, true, true);
+    expect(drawn(open)).toEqual(["1 hidden", "7", "80"]);
     expect(screenInReach(open)).toMatchObject({ kind: "drawer", screen: { id: 80 } });
-    expect(screenInReach(after(open, modal(7)))).toMatchObject({ screen: { id: 7 } });
+    const withBoxOpen = (state: NavigationState) => changes.showLightBox(state, box);
+    for (const step of [modal(9), push(7, 9), dismiss(7), withBoxOpen]) {
+      expect(closeDrawerIfScreenChanged(open, step(open)).drawer?.open).toBe(false);
+    }
+    const locked = changes.beginTask(open, screen(9, { staysInFront: true }));
+    expect(drawn(locked)).toEqual(["1 hidden", "7 hidden", "80 hidden", "9"]);
+    expect(screenInReach(locked)).toMatchObject({ screen: { id: 9 } });
   });
 });
 

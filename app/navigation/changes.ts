@@ -1,4 +1,4 @@
-import { findStack, frontScreen, frontStack, isOpen, openScreens, stackInUse, staysInFront } from "./navigationState";
+import { findStack, frontScreen, frontStack, isOpen, openScreens, screenInReach, stackInUse, staysInFront } from "./navigationState";
 import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
 
 /** Screens only move where the adviser sees them; behind other screens they come and go at once. */
@@ -27,22 +27,42 @@ function shorten(stack: Stack, count: number, inSight: boolean): Stack {
 /** A modal goes as one: its front screen sinks, what lies beneath that one is not seen again. */
 function sink(modal: Stack): Stack {
   const front = openScreens(modal).at(-1);
-  return { id: modal.id, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
+  return { id: modal.id, task: modal.task, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
 }
 
-function closeModals(state: NavigationState, closes: (modal: Stack) => boolean): NavigationState {
+function closeModals(state: NavigationState, closes: (modal: Stack, index: number) => boolean): NavigationState {
   const front = frontStack(state);
-  const modals = state.modals.flatMap((modal) => {
-    if (!closes(modal) || !modal.screens.some(isOpen)) return [modal];
+  const modals = state.modals.flatMap((modal, index) => {
+    if (!closes(modal, index) || !modal.screens.some(isOpen)) return [modal];
     return modal === front ? [sink(modal)] : [];
   });
   return { ...state, modals };
 }
 
-const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "phase" | "motion">): Stack => ({
+const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "phase" | "motion">, task = 0): Stack => ({
   id: screen.id,
+  task,
   screens: [{ ...screen, ...place, root, stack: screen.id }],
 });
+
+/** The task that a screen's stack belongs to, also while the stack is closing. */
+const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...state.modals].find(({ id }) => id === stackId)?.task;
+
+/** Adds a modal above the one at the index `below`. It opens out of sight if others are open above that one, or the lock. */
+function addModal(state: NavigationState, screen: OpenScreen, task: number, below: number): NavigationState {
+  const cover = state.modals.findIndex((modal, index) => staysInFront(modal) || (index > below && modal.screens.some(isOpen)));
+  const modalIn = (phase: OpenScreen["phase"]) => newStack(screen, state.root, { phase, motion: "rise" }, task);
+  if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, modalIn("resting")) };
+  const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
+  // What covers the app hides it at once.
+  return { ...state, modals: [...modals, modalIn(screen.style.staysInFront ? "resting" : "entering")] };
+}
+
+/** The drawer shows the choices of the screen in front, so it closes when another screen or a light box comes there. */
+export function closeDrawerIfScreenChanged(before: NavigationState, after: NavigationState): NavigationState {
+  const isSame = frontScreen(before)?.id === frontScreen(after)?.id && screenInReach(after)?.kind !== "lightBox";
+  return isSame || !after.drawer?.open ? after : changes.moveDrawer(after, false, true);
+}
 
 /** What each navigation command makes of the state. */
 export const changes = {
@@ -83,19 +103,32 @@ export const changes = {
       return { ...stack, screens: front && inSight ? [{ ...front, phase: "replaced" }, placed] : [placed] };
     }),
 
-  showModal(state: NavigationState, screen: OpenScreen): NavigationState {
-    const cover = state.modals.findIndex(staysInFront);
-    if (cover >= 0)
-      return { ...state, modals: state.modals.toSpliced(cover, 0, newStack(screen, state.root, { phase: "resting", motion: "rise" })) };
-    const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
-    // What covers the app hides it at once.
-    const phase = screen.style.staysInFront ? "resting" : "entering";
-    return { ...state, modals: [...modals, newStack(screen, state.root, { phase, motion: "rise" })] };
+  /** Stays beneath the tasks that have begun above the opener's stack. */
+  showModal(state: NavigationState, screen: OpenScreen, openerStack: number): NavigationState {
+    const task = taskOf(state, openerStack) ?? stackInUse(state)?.task ?? 0;
+    return addModal(
+      state,
+      screen,
+      task,
+      state.modals.findLastIndex((modal) => modal.task === task),
+    );
   },
+
+  /** Shows a modal that no screen has opened. */
+  beginTask: (state: NavigationState, screen: OpenScreen) => addModal(state, screen, screen.id, state.modals.length),
 
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
-  dismissAllModals: (state: NavigationState) => closeModals(state, (modal) => !staysInFront(modal)),
+  /**
+   * Closes the modals of the stack's task, down to one in which the adviser has gone on to a further screen. That one stays, because it
+   * may have begun with a form.
+   */
+  dismissAllModals(state: NavigationState, stackId: number): NavigationState {
+    const task = taskOf(state, stackId);
+    const own = state.modals.findIndex(({ id }) => id === stackId);
+    const kept = state.modals.findLastIndex((modal, index) => index < own && openScreens(modal).length > 1);
+    return closeModals(state, (modal, index) => index > kept && modal.task === task && !staysInFront(modal));
+  },
 
   showLightBox(state: NavigationState, box: OpenLightBox): NavigationState {
     const under = stackInUse(state);

@@ -24,9 +24,9 @@ export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): 
     resetTo: (screen) => run("resetTo", (state) => changes.resetTo(state, stack, stage.newScreen(screen))),
     clearScreens: () => run("clearScreens", (state) => changes.clearScreens(state, stack)),
 
-    showModal: (screen) => run("showModal", (state) => changes.showModal(state, newScreen(screen))),
+    showModal: (screen) => run("showModal", (state) => changes.showModal(state, newScreen(screen), stack)),
     dismissModal: () => run("dismissModal", (state) => changes.dismissModal(state, stack)),
-    dismissAllModals: () => run("dismissAllModals", changes.dismissAllModals),
+    dismissAllModals: () => run("dismissAllModals", (state) => changes.dismissAllModals(state, stack)),
 
     showLightBox: (box) => run("showLightBox", (state) => changes.showLightBox(state, stage.newLightBox(box))),
     dismissLightBox: () => run("dismissLightBox", changes.dismissLightBox),

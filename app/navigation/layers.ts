@@ -22,6 +22,9 @@ const hides = ({ phase, style }: OpenScreen) => phase === "resting" && !style.tr
 /** A pushed screen moves those beneath it aside, unless they show through it. */
 const movesAside = (screen: OpenScreen) => screen.motion === "slide" && isOpen(screen) && !screen.style.transparent;
 
+/** Also true while the lock closes. */
+const isLock = ({ screens }: Stack) => screens.some(({ style }) => style.staysInFront);
+
 function stackContent({ screens, lightBox }: Stack): Content[] {
   const last = screens.findLastIndex(movesAside);
   const pages = screens.map((screen, index) => ({ kind: "page" as const, screen, aside: index < last }));
@@ -39,8 +42,9 @@ export function layers(state: NavigationState): Layer[] {
   const contents: Content[] = [
     ...(state.outgoing ? [{ kind: "page" as const, screen: state.outgoing, aside: false }] : []),
     ...state.tabs.flatMap(stackContent),
+    ...state.modals.filter((modal) => !isLock(modal)).flatMap(stackContent),
     ...(state.drawer ? [{ kind: "drawer" as const, screen: state.drawer.screen, drawer: state.drawer }] : []),
-    ...state.modals.flatMap(stackContent),
+    ...state.modals.filter(isLock).flatMap(stackContent),
   ];
   const otherTabs = new Set(state.tabs.filter((_, index) => index !== state.selectedTab).map(({ id }) => id));
   const top = contents.findLastIndex(({ kind, screen }) => kind === "page" && hides(screen) && !otherTabs.has(screen.stack));

@@ -4,7 +4,7 @@ import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
-import { frontScreen, stackInUse } from "./navigationState";
+import { frontScreen, isModalOpen, isTabInFront, screenInReach, stackInUse } from "./navigationState";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
 import { stage } from "./Stage";
@@ -70,17 +70,14 @@ export const navigation = {
     stage.change("switchToTab", (state) => changes.switchToTab(state, index));
   },
 
+  /** Opens a screen that no other has led to, such as a notification's. Leaving it never closes the screens beneath. */
   showModal(screen: ScreenToOpen): void {
-    stage.change("showModal", (state) => changes.showModal(state, stage.newScreen(screen)));
+    stage.change("showModal", (state) => changes.beginTask(state, stage.newScreen(screen)));
   },
 
   /** Closes the modal in front, or beneath the lock. */
   dismissModal(): void {
     stage.change("dismissModal", (state) => changes.dismissModal(state, stackInUse(state)?.id ?? 0));
-  },
-
-  dismissAllModals(): void {
-    stage.change("dismissAllModals", changes.dismissAllModals);
   },
 
   showLightBox(box: LightBoxToOpen): void {
@@ -93,6 +90,10 @@ export const navigation = {
 
   /** The page in front, if any; a light box or the drawer may lie over it. */
   frontScreen: () => frontScreen(stage.getState()),
+
+  isTabInFront: () => isTabInFront(stage.getState()),
+  isModalOpen: () => isModalOpen(stage.getState()),
+  isLightBoxOpen: () => screenInReach(stage.getState())?.kind === "lightBox",
 
   /** Whether the app's interface stands, so that a root started now is seen. */
   isLaunched,

@@ -29,6 +29,11 @@ export interface Stack {
   id: number;
   screens: OpenScreen[];
   lightBox?: OpenLightBox;
+  /**
+   * Shared by the modals that belong together: the id of the first, which no screen has opened but a notification or the like. 0 for
+   * the tabs and what is opened from there.
+   */
+  task: number;
 }
 
 export interface Drawer {
@@ -64,6 +69,14 @@ export const findStack = (state: NavigationState, id: number) =>
 export const frontStack = (state: NavigationState) =>
   state.modals.findLast((stack) => stack.screens.some(isOpen)) ?? state.tabs[state.selectedTab];
 
+/** Whether one of the main screen's tabs is in front, with no other screen above it. */
+export function isTabInFront(state: NavigationState): boolean {
+  const stack = frontStack(state);
+  return stack !== undefined && state.tabs.includes(stack) && openScreens(stack).length === 1;
+}
+
+export const isModalOpen = (state: NavigationState) => state.modals.some((modal) => modal.screens.some(isOpen));
+
 export const staysInFront = ({ screens }: Stack) => screens.some((screen) => isOpen(screen) && screen.style.staysInFront);
 
 /** The one in front, or beneath what stays there. */
@@ -80,7 +93,7 @@ export const frontScreen = (state: NavigationState) => frontStack(state)?.screen
 export function screenInReach(state: NavigationState): { kind: "page" | "lightBox" | "drawer"; screen: OpenScreen } | undefined {
   const stack = frontStack(state);
   if (stack?.lightBox && isOpen(stack.lightBox)) return { kind: "lightBox", screen: stack.lightBox };
-  if (state.drawer?.open && stack && state.tabs.includes(stack)) return { kind: "drawer", screen: state.drawer.screen };
+  if (state.drawer?.open && !isLocked(state)) return { kind: "drawer", screen: state.drawer.screen };
   const screen = frontScreen(state);
   return screen && { kind: "page", screen };
 }

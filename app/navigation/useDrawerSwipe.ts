@@ -46,7 +46,7 @@ function beginSwipe({ touches, timeStamp }: TouchEvent, frame: HTMLElement): Swi
   const inReach = screenInReach(state);
   const startedOpen = inReach?.kind === "drawer";
   const atEdge = touch.clientX - frame.getBoundingClientRect().left < edge;
-  const mayOpen = atEdge && inReach?.kind === "page" && state.modals.length === 0 && front && stage.drawerScreens.has(front.id);
+  const mayOpen = atEdge && inReach?.kind === "page" && front && stage.drawerScreens.has(front.id);
   if (!startedOpen && !mayOpen) return undefined;
   return { startX: touch.clientX, startY: touch.clientY, startTime: timeStamp, startedOpen, following: false };
 }

@@ -1,10 +1,13 @@
 import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
+import { deviceEvents } from "@/native/deviceEvents";
+import { PushModule } from "@/native/platform/PushModule";
 import { tappedNotice } from "@/native/platform/tappedNotice";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
 import { signIn } from "@tests/support/screens";
 import { App } from "./App";
 
@@ -34,4 +37,25 @@ it("lets an adviser in who has tapped the notice of their approval while the app
   await signIn({ status: 0 });
   void new App();
   await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+});
+
+it.each([
+  [screenName.USER_LOGIN, false],
+  [screenName.USER_REGIST, false],
+  [screenName.USER_AUTHENTICATION_RESULT, true],
+])("after the end of a sign-in under review, closes %s: %s", async (name, isClosed) => {
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  vi.spyOn(navigation, "isLaunched").mockReturnValue(true);
+  const start = vi.spyOn(navigation, "startSingleScreen").mockReturnValue();
+  vi.spyOn(window, "addEventListener").mockReturnValue();
+  env.isPlexa = false;
+  await signIn({ status: 0 });
+  void new App();
+  await vi.waitFor(() => expect(start).toHaveBeenCalled());
+  const closeAll = vi.spyOn(navigation, "closeAll").mockReturnValue();
+  vi.spyOn(navigation, "frontScreen").mockReturnValue({ name } as ReturnType<typeof navigation.frontScreen>);
+  deviceEvents.emit(PushModule.DidOtherDeviceLogin);
+  await vi.waitFor(() => expect(store.getState().user.notice).toBe("您的账号已在其他设备登录"));
+  expect(await userStorage.getUserToken()).toBeNull();
+  expect(closeAll.mock.calls.length > 0).toBe(isClosed);
 });

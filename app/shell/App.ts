@@ -4,7 +4,7 @@ import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { globalFont } from "@/common/globalFont";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { screenName } from "@/common/screenName";
+import { screenName, type ScreenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
 import { afterPaint } from "@/native/afterPaint";
@@ -41,6 +41,9 @@ const { appActions, userActions } = globalActions;
 
 /** Phones, as brand and system version, whose own font breaks the layout. */
 const PHONES_WITH_OWN_FONT = ["Xiaomi10"];
+
+/** Opened by the forms before the sign-in, but only for an adviser who has signed in and can't enter the app yet. */
+const reviewScreens = new Set<ScreenName | undefined>([screenName.USER_AUTHENTICATION, screenName.USER_AUTHENTICATION_RESULT]);
 
 const drawer = {
   ...screenToOpen(screenName.DRAWER_LEFT, { store }),
@@ -171,8 +174,8 @@ export class App {
 
   /** Ends a sign-in that the platform no longer accepts. The sign-in form gives the reason. */
   private async signOut(notice: string): Promise<void> {
-    // An adviser under review has the result of the review or another form in front of them.
-    const isUnderReview = this.currentRoot === "login" && userStorage.context !== null;
+    // The forms that need no sign-in stay open, with what has been typed.
+    const isUnderReview = this.currentRoot === "login" && reviewScreens.has(navigation.frontScreen()?.name);
     if (isUnderReview) navigation.closeAll();
     await store.dispatch(userActions.logoutSuccess(notice));
     if (isUnderReview) await this.startApp("login");

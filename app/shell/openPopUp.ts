@@ -3,6 +3,7 @@ import { act } from "@/links/act";
 import { isActionEnabled } from "@/links/detectActionEnable";
 import { selectTab } from "@/links/selectTab";
 import { navigation } from "@/navigation/navigation";
+import type { ScreenToOpen } from "@/navigation/Navigator";
 import { showToast } from "@/screen/services/toastPlace";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
@@ -18,12 +19,18 @@ export function openPopUp(link: string): void {
     showToast("内容正在升级，请您耐心等待");
     return;
   }
+  const tappedOn = navigation.frontScreen()?.id;
+  const showModal = ({ screen, props }: ScreenToOpen) => {
+    // Some links need a query first, and the adviser may have gone on to another screen.
+    if (navigation.frontScreen()?.id !== tappedOn) return;
+    navigation.showModal({ screen, props: { showType: enumType.showType.MODEL, screenName: screen, ...props } });
+  };
   const open = () =>
     act({
       action: link,
-      pushModal: ({ screen, props }) =>
-        navigation.showModal({ screen, props: { showType: enumType.showType.MODEL, screenName: screen, ...props } }),
-      switchTab: selectTab,
+      pushModal: showModal,
+      // Beneath another screen the tab would stay hidden.
+      switchTab: navigation.isTabInFront() ? selectTab : undefined,
       showToast,
       params: { context: { user, token: user.token } },
     });

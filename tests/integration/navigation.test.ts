@@ -1,8 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { type TabDescriptor, tabModel } from "@/common/tabModel";
+import { tabModel } from "@/common/tabModel";
+import { asyncDetectUri } from "@/links/copiedArticle";
 import { ImModule } from "@/native/chat/ImModule";
+import { clipboard } from "@/native/clipboard";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -97,6 +99,21 @@ it("returns from a reservation of a notified product to the form beneath", async
   expect(visibleText()).toContain(talk);
 });
 
+it("keeps a remark that is being typed when the adviser returns with a copied article", async () => {
+  await openScreen("strategy.investor.send");
+  await press(/^李静/);
+  await press("确定");
+  await fill("备注", talk);
+  vi.spyOn(clipboard, "getString").mockResolvedValue("https://mp.weixin.qq.com/s/deposit-rates");
+  await asyncDetectUri();
+  await settle();
+  expect(visibleText()).toContain(talk);
+  await press("取消");
+  await asyncDetectUri();
+  await settle();
+  expect(visibleText()).toContain("deposit-rates");
+});
+
 it("marks a chat as read only once the adviser sees it", async () => {
   const markRead = vi.spyOn(ImModule, "setReadMessage");
   const arrive = hold("getConversationDetail");
@@ -112,14 +129,13 @@ it("marks a chat as read only once the adviser sees it", async () => {
 const context = { user: userStorage.context, token: userStorage.context!.token };
 const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
 
-async function startTabs(...names: string[]): Promise<TabDescriptor[]> {
+async function startTabs(...names: string[]): Promise<void> {
   const shown = names.map((name) => allTabs.find(({ title }) => title === name)!);
   const tabs = tabModel.tabData(context, store, shown);
   store.dispatch(actions.loadTabModalAction(tabs));
   const drawer = { ...screenToOpen(screenName.DRAWER_LEFT, { store }), width: "80%", overlayColor: "" };
   navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
   await settle();
-  return tabs;
 }
 
 it("opens customers that are no tab above the present screen, with their categories", async () => {

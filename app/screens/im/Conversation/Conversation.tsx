@@ -34,7 +34,12 @@ interface State {
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
-  readonly #chat = new OpenChat(this.#partner, this.signedIn.user, (rows) => this.#show(rows));
+  readonly #chat = new OpenChat(
+    this.#partner,
+    this.signedIn.user,
+    (rows) => this.#show(rows),
+    () => this.isInFront,
+  );
   readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
   #window: ZVIMUIHandle | null = null;
   /** What the window shows. */
@@ -62,6 +67,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   /** Whoever leaves a chat is done with what led there, too. */
   override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "didAppear") this.#chat.markRead();
     if (event.id === "backPress") this.backToRoot();
     else super.onNavigatorEvent(event);
   }

@@ -5,7 +5,7 @@ import { act } from "@/links/act";
 import { clipboard } from "@/native/clipboard";
 import type { Screen } from "@/uiKit";
 
-type Host = Pick<Screen, "showModal" | "showToast" | "follow" | "signedIn">;
+type Host = Pick<Screen, "showModal" | "showToast" | "follow" | "signedIn" | "isInFront">;
 type Presses = Pick<ZVIMUIProps, "onMsgContentClick" | "onMsgContentLongClick" | "onLinkTextClick" | "onActionEventClick">;
 
 const nothing = () => {};
@@ -28,7 +28,7 @@ export const messagePresses = (host: Host): Presses => ({
   onActionEventClick({ action }) {
     void act({
       action,
-      pushModal: (target) => host.follow(target),
+      pushModal: (target) => host.isInFront && host.follow(target),
       showToast: (msg) => host.showToast(msg),
       params: { context: host.signedIn },
     });

@@ -12,11 +12,13 @@ let chats = 0;
 let partner: { convType: number; sender: string };
 let phone: Set<(json: string) => void>;
 let chat: OpenChat;
+let isInFront: boolean;
 
 beforeEach(async () => {
   await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   phone = new Set();
+  isInFront = true;
   vi.spyOn(ImModule, "on").mockImplementation((_event: string, listener: (json: string) => void) => {
     phone.add(listener);
     return () => phone.delete(listener);
@@ -24,7 +26,12 @@ beforeEach(async () => {
   vi.spyOn(ImModule, "setReadMessage").mockResolvedValue();
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
   partner = { convType: 1, sender: `wx${chats++}` };
-  chat = new OpenChat(partner, adviser, () => {});
+  chat = new OpenChat(
+    partner,
+    adviser,
+    () => {},
+    () => isInFront,
+  );
 });
 
 const message = (tMsgId: string, text: string, more: Partial<ImNativeMessage> = {}): ImNativeMessage => ({
@@ -65,7 +72,12 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   await untilShown("另一窗口发的");
   expect(ImModule.setReadMessage).toHaveBeenCalledTimes(1);
 
-  const other = new OpenChat({ convType: 1, sender: "im105" }, adviser, () => {});
+  const other = new OpenChat(
+    { convType: 1, sender: "im105" },
+    adviser,
+    () => {},
+    () => isInFront,
+  );
   other.listen();
   await other.loadPage();
   // The writer's name is still to be looked up when the chat closes.
@@ -76,8 +88,26 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   expect(texts()).toEqual(["另一窗口发的"]);
 });
 
+it("marks messages as read only when the adviser sees them", async () => {
+  chat.listen();
+  await chat.loadPage();
+  isInFront = false;
+  hear(message("11", "在吗"));
+  await untilShown("在吗");
+  expect(ImModule.setReadMessage).not.toHaveBeenCalled();
+  isInFront = true;
+  chat.markRead();
+  chat.markRead();
+  expect(ImModule.setReadMessage).toHaveBeenCalledOnce();
+});
+
 it("shows in a group also what the service says about it, but no second notice of who came", async () => {
-  const group = new OpenChat({ convType: 2, sender: "g1" }, adviser, () => {});
+  const group = new OpenChat(
+    { convType: 2, sender: "g1" },
+    adviser,
+    () => {},
+    () => isInFront,
+  );
   group.listen();
   await group.loadPage();
   const service = { sender: "@TIM#SYSTEM", conversationId: "@TIM#SYSTEM", conversationType: 3 };
@@ -115,7 +145,12 @@ it("finds a failed message again with the page of the history that it belongs to
   await vi.waitFor(() => expect(chat.rows).toMatchObject([{ status: "send_failed" }]));
   stop();
 
-  chat = new OpenChat(partner, adviser, () => {});
+  chat = new OpenChat(
+    partner,
+    adviser,
+    () => {},
+    () => isInFront,
+  );
   const page = Array.from({ length: 20 }, (_, index) => ({ id: `${index}`, random: `${index}1`, createTime: Date.now() + 60_000 }));
   history(...page);
   await chat.loadPage();

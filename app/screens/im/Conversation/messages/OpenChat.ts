@@ -31,6 +31,8 @@ export class OpenChat {
   readonly #partner: ImPartner;
   readonly #user: User;
   readonly #onChange: OnChange;
+  readonly #isInFront: () => boolean;
+  #hasUnread = false;
   /** So many of the history have come. */
   #pages = 0;
   #isOver = false;
@@ -38,10 +40,11 @@ export class OpenChat {
   #lastNews: Promise<void>;
   #begin = (): void => {};
 
-  constructor(partner: ImPartner, user: User, onChange: OnChange) {
+  constructor(partner: ImPartner, user: User, onChange: OnChange, isInFront: () => boolean) {
     this.#partner = partner;
     this.#user = user;
     this.#onChange = onChange;
+    this.#isInFront = isInFront;
     this.outgoing = outgoingTo(partner, user);
     this.#lastNews = new Promise((resolve) => (this.#begin = resolve));
   }
@@ -72,7 +75,7 @@ export class OpenChat {
     const page = messages.map((message) => (isNotice(message.random) ? { ...message, systemNotify: "system" } : message));
     const isNewest = !this.rows;
     this.#show(withHistory(this.rows ?? [], page, this.outgoing.messages, page.length < PAGE_SIZE));
-    if (isNewest && page.length > 0) this.#markRead();
+    if (isNewest && page.length > 0) this.#noteUnread();
     this.#begin();
   }
 
@@ -83,7 +86,7 @@ export class OpenChat {
       const news = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
       if (this.#isOver) return;
       this.#change((rows) => withNewer(rows, news));
-      this.#markRead();
+      this.#noteUnread();
     });
   }
 
@@ -100,7 +103,15 @@ export class OpenChat {
     this.#onChange(rows);
   }
 
-  #markRead(): void {
+  #noteUnread(): void {
+    this.#hasUnread = true;
+    this.markRead();
+  }
+
+  /** Marks new messages as read, unless another screen covers them. To be called again when the chat comes back into view. */
+  markRead(): void {
+    if (!this.#hasUnread || !this.#isInFront()) return;
+    this.#hasUnread = false;
     const { convType: type, sender } = this.#partner;
     // The unread number stays until the next time.
     ImModule.setReadMessage({ type, conversationId: String(sender) }).catch(() => {});
