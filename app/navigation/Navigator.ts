@@ -55,7 +55,7 @@ export interface Navigator {
   dismissModal(): void;
   /**
    * Closes the modal that this screen lies in and those that led there. What a notification has covered stays, and so does a modal with
-   * further screens above its first.
+   * further screens above its first, unless all of them are read-only.
    */
   dismissAllModals(): void;
 

@@ -1,3 +1,4 @@
+import { isReadOnlyScreen } from "./isReadOnlyScreen";
 import { findStack, frontScreen, frontStack, isOpen, openScreens, screenInReach, stackInUse, staysInFront } from "./navigationState";
 import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
 
@@ -121,12 +122,13 @@ export const changes = {
 
   /**
    * Closes the modals of the stack's task, down to one in which the adviser has gone on to a further screen. That one stays, because it
-   * may have begun with a form.
+   * may have begun with a form, unless all its screens are read-only.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);
     const own = state.modals.findIndex(({ id }) => id === stackId);
-    const kept = state.modals.findLastIndex((modal, index) => index < own && openScreens(modal).length > 1);
+    const mayHoldForm = (screens: OpenScreen[]) => screens.length > 1 && !screens.every(isReadOnlyScreen);
+    const kept = state.modals.findLastIndex((modal, index) => index < own && mayHoldForm(openScreens(modal)));
     return closeModals(state, (modal, index) => index > kept && modal.task === task && !staysInFront(modal));
   },
 

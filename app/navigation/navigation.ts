@@ -4,7 +4,7 @@ import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
-import { frontScreen, isModalOpen, isTabInFront, screenInReach, stackInUse } from "./navigationState";
+import { frontScreen, isModalOpen, isOpen, isTabInFront, screenInReach, stackInUse } from "./navigationState";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
 import { stage } from "./Stage";
@@ -90,6 +90,9 @@ export const navigation = {
 
   /** The page in front, if any; a light box or the drawer may lie over it. */
   frontScreen: () => frontScreen(stage.getState()),
+
+  /** The page in front, or beneath the lock. */
+  screenInUse: () => stackInUse(stage.getState())?.screens.findLast(isOpen),
 
   isTabInFront: () => isTabInFront(stage.getState()),
   isModalOpen: () => isModalOpen(stage.getState()),

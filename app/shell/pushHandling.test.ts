@@ -30,7 +30,7 @@ it("leaves an adviser in the chat whose message they tap on, and opens any other
   await signIn({ id: 7 });
   store.dispatch(changeAppRoot("after-login"));
   const front = { name: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: "海阔天空", convType: 1, sender: "wx1" } } };
-  vi.spyOn(navigation, "frontScreen").mockReturnValue(front as ReturnType<typeof navigation.frontScreen>);
+  vi.spyOn(navigation, "screenInUse").mockReturnValue(front as ReturnType<typeof navigation.screenInUse>);
   const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
   for (const identifier of ["wx1", "wx2"]) deviceEvents.emit("DidOpenMessage", { extra: { noticeType: 16, identifier } });
   await vi.waitUntil(() => opened.mock.calls.length > 0);

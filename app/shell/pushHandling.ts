@@ -53,13 +53,13 @@ async function openMessage(message: unknown, refreshUser: () => void): Promise<v
   if (!target) return;
   if ("refreshUser" in target) refreshUser();
   // The main screen opens the message as soon as it has started.
-  else if (!isInside() || !navigation.frontScreen()) await tappedNotice.store(message);
+  else if (!isInside() || !navigation.screenInUse()) await tappedNotice.store(message);
   else if (!isChatInFront(target)) openModal(target);
 }
 
 /** Whoever is in the chat already stays there, with what they have typed. */
 function isChatInFront({ screen, props }: ScreenToOpen): boolean {
-  const front = navigation.frontScreen();
+  const front = navigation.screenInUse();
   return screen === screenName.IM_CONVERSATION_DETAIL && front?.name === screen && partnerIn(front.props) === partnerIn(props);
 }
 

@@ -1,3 +1,4 @@
+import { fireEvent } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
@@ -10,6 +11,7 @@ import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { openPopUp } from "@/shell/openPopUp";
 import { handlePushes } from "@/shell/pushHandling";
+import { gestureType } from "@/storage/gestureLock";
 import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
@@ -84,6 +86,17 @@ it("returns from a reservation to the plan that the product was opened from", as
   expect(visibleText()).toContain("一年看一次");
 });
 
+it("returns from a reservation to the page that the product was searched from", async () => {
+  await startTabs("服务", "首页");
+  await press("搜索服务");
+  await fill("请输入搜索内容", "稳盈");
+  fireEvent.keyDown(document.activeElement!, { key: "Enter" });
+  await press(/稳盈季季鑫一号/);
+  await reserve();
+  await press("返回");
+  expect(visibleText()).toMatch(/^服务\n/);
+});
+
 it("returns from a reservation of a notified product to the form beneath", async () => {
   await beginForm();
   await tapNotice({ noticeType: PRODUCT_REMIND, id: example.investmentProduct.id, newTemplate: 1 });
@@ -112,6 +125,16 @@ it("keeps a remark that is being typed when the adviser returns with a copied ar
   await asyncDetectUri();
   await settle();
   expect(visibleText()).toContain("deposit-rates");
+});
+
+it("opens no second chat when the message is tapped while the lock covers the first", async () => {
+  await openScreen("tracking.list");
+  await tapMessage();
+  const lock = { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY } as const;
+  navigation.showModal({ ...screenToOpen(screenName.USER_GESTURE_PASSWORD_EDIT, lock), style: { staysInFront: true } });
+  await settle();
+  await tapMessage();
+  expect(document.querySelectorAll(`[data-screen=${screenName.IM_CONVERSATION_DETAIL}]`)).toHaveLength(1);
 });
 
 it("marks a chat as read only once the adviser sees it", async () => {
@@ -151,6 +174,14 @@ it("opens customers that are no tab above the present screen, with their categor
   expect(visibleText()).toMatch(/^客户\n/);
   await press("返回");
   expect(visibleText()).toMatch(/^林晓峰\n/);
+});
+
+it("closes a search, but not the courses beneath, which a link has opened", async () => {
+  await startTabs("首页", "工作室");
+  await tapPopUp("action://college/tab");
+  await press("搜索课程");
+  await press("取消");
+  expect(visibleText()).toMatch(/^学习\n/);
 });
 
 it("opens a tab above a form, and selects it where nothing is lost", async () => {

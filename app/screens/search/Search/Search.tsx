@@ -115,7 +115,7 @@ export class Search extends Screen<SearchParams, SearchState> {
   /** Closes the search with the list of all its results, but nothing that lay beneath them. */
   readonly #cancel = (): void => {
     if (this.props.isComponent) this.back();
-    this.props.navigator?.dismissModal();
+    else this.props.navigator?.dismissModal();
   };
 
   onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
