@@ -1,8 +1,12 @@
 import { expect, it } from "vitest";
 import { dayText } from "@/common/displayText";
+import { screenName } from "@/common/screenName";
 import { shiftDay } from "@/components/Agenda/days";
+import { navigation } from "@/navigation/navigation";
+import { screenToOpen } from "@/navigation/screenToOpen";
 import { example } from "@sandbox/seed/examples";
 import { countSent, fill, hold, lose, openScreen, passTime, press, pullDown, refuse, stored, visibleText } from "./app";
+import { settle } from "./settle";
 
 const services = () => visibleText().split("推荐服务\n")[1]!.split("推荐事务")[0]!;
 
@@ -142,6 +146,23 @@ it("shares nothing over another screen", async () => {
   await press("查看报名");
   await arrive();
   expect(countSent("momentForward")).toBe(0);
+});
+
+it.each([
+  ["bank", ["分享", "微信好友"], "authAddString", false],
+  ["components.pdf", ["分享", "微信好友"], "pdfWaterMark", false],
+  ["discovery.activity.detail", ["分享获客", "微信好友"], "getParentId", true],
+  ["studio", [/^本月业绩/], "getCurrentStatisticMonth", true],
+] as const)("shows nothing over another screen that a notification has opened: %s", async (screen, presses, call, isRefused) => {
+  await openScreen(screen, { showShare: true });
+  const arrive = hold(call);
+  if (isRefused) refuse(call);
+  for (const name of presses) await press(name);
+  navigation.showModal(screenToOpen(screenName.MESSAGELIST));
+  await settle();
+  const shown = visibleText();
+  await arrive();
+  expect(visibleText()).toBe(shown);
 });
 
 it.each([

@@ -22,7 +22,7 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     context: screen.signedIn,
     pushModal: (name: ScreenName, params: object) => screen.follow({ screen: name, props: { ...params } }),
     showModal: (name, params) => screen.showModal(name, params),
-    showToast: (msg) => screen.showToast(msg),
+    showToast: (msg) => screen.isInFront && screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),
     press: pressing({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
   };

@@ -44,7 +44,9 @@ export const registor = {
 
   toast: (toast: ToastView, isInFront = () => true): Registor => ({
     dispatch(action) {
-      if (action.type === "SHOW_LOAD_ERROR" && isInFront()) toast.show(action.data.msg);
+      // It would be about a press or a load on a page that the adviser has left.
+      if (!isInFront()) return;
+      if (action.type === "SHOW_LOAD_ERROR") toast.show(action.data.msg);
       if (action.type === "SHOW_TOAST") toast.show(action.data.msg, undefined, action.data.callback);
     },
   }),

@@ -82,6 +82,7 @@ export class Sharing {
   }
 
   start(): Promise<StartedShare> {
-    return StartedShare.begin(this.#host);
+    const host = this.#host;
+    return StartedShare.begin({ showToast: (text) => host.isInFront && host.showToast(text) });
   }
 }
