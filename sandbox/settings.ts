@@ -7,6 +7,9 @@ import { bucketName, uploadsPath } from "./seed/storage";
 
 export type Edition = "kro" | "plexa";
 
+/** The path of the insurance service. */
+export const insurancePath = "/ins";
+
 /** What one build of the app must know of this deployment: its addresses as this caller reaches them, its keys, its edition. */
 export function settingsFor({ app, pages }: Origins, edition: Edition, commitId: string): BuildSettings {
   const picture = (text: string) => pages + pictureOf("cover", text);
@@ -14,7 +17,13 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     app: { isPlexa: edition === "plexa", commitId },
     config: keyPairs.platform,
     openApiConfig: keyPairs.openApi,
-    domain: { baseService: app, baseH5: pages, insH5Port: Number(new URL(pages).port), ins: `${app}/ins`, fernoH5: `${pages}/ferno` },
+    domain: {
+      baseService: app,
+      baseH5: pages,
+      insH5Port: Number(new URL(pages).port),
+      ins: app + insurancePath,
+      fernoH5: `${pages}/ferno`,
+    },
     oss: { endpoint: app, bucketName, cdn: pages + uploadsPath },
     articleRelay: `${app}${relayPath}?url=`,
     codePush: { uri: app },

@@ -13,7 +13,8 @@ const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body)
 const dataOf = (body: unknown) => JSON.parse(decodeURIComponent(JSON.parse(String(body)).data));
 
 beforeEach(async () => {
-  env.kro = { ...original, service: "https://host/http", v2Service: "https://host", leadsApi: "https://host/api/mcapi/" };
+  const leadsApi = "https://host/api/mcapi/";
+  env.kro = { ...original, service: "https://host/http", v2Service: "https://host", leadsApi, insApi: "https://host/ins" };
   await signIn({ name1: btoa("key") });
 });
 afterEach(() => void (env.kro = original));
@@ -42,6 +43,14 @@ describe("a declared call", () => {
     env.kro = { ...env.kro, service: "https://enterprise/http" };
     await api.logout();
     expect(sent[0]!.address).toBe("https://enterprise/http/advisor/logout.json");
+  });
+
+  it("of the insurance service brings nothing where the enterprise has none", async () => {
+    const sent = fakeFetch();
+    env.kro = { ...env.kro, insApi: "" };
+    expect(await api.openAvailable({})).toEqual({ statusCode: 0 });
+    expect(await api.hotInsurance({ entId: 1 })).toEqual({ statusCode: 0, data: [] });
+    expect(sent).toEqual([]);
   });
 
   it("without token carries none", async () => {

@@ -17,6 +17,9 @@ export interface OutgoingCall {
   saves?: boolean;
 }
 
+/** The reply of a service that the enterprise doesn't have. */
+const nothing: object = { statusCode: 0 };
+
 /** The addresses are read at each call, so that an enterprise's own domains hold from the next one on. */
 export const transports = {
   postV1: ({ path, param, base = env.kro.service, token, saves }) =>
@@ -31,8 +34,8 @@ export const transports = {
   postV4: ({ path, param, base = env.kro.insApi, dataType, saves }) =>
     post({ url: { prefix: base, path }, param, signType: "v4", dataType, saves }),
 
-  get: ({ path, param, base = env.kro.leadsApi, channel = true, saves }) =>
-    get({ url: { prefix: base, path }, data: param, needServiceChannel: channel, saves }),
+  get: async ({ path, param, base = env.kro.leadsApi, channel = true, saves }) =>
+    base ? get({ url: { prefix: base, path }, data: param, needServiceChannel: channel, saves }) : nothing,
 
   postMultipart: ({ path, param, base = env.kro.service, token, signType, files = [], saves }) =>
     upload({ url: { prefix: base, path }, param, token, signType, saves }, files),

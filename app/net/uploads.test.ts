@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
 import { objectStorage } from "@/native/files/objectStorage";
 import { readFile } from "@/native/files/readFile";
 import { signIn } from "@tests/support/screens";
@@ -45,6 +46,7 @@ it("attachments go out with a signed record", async () => {
 
 it("insurance files go out with a bare record, their enterprise in the address", async () => {
   const sent = fakeFetch({ statusCode: 0 });
+  env.kro = { ...env.kro, insApi: "https://host/ins" };
   await api.insUploadFile({ entId: 7, moduleName: "product" }, []);
   expect(sent[0]!.address).toMatch(/\/ins\/api\/v1\/client\/insurance\/file\/upload\?entId=7&moduleName=product$/);
   expect((sent[0]!.body as FormData).get("data")).toBe("{}");

@@ -8,6 +8,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
+import * as toastPlace from "@/screen/services/toastPlace";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
@@ -36,6 +37,17 @@ it("signs in to the chat and tells so, but not for somebody who has left", async
   expect(toast()).toBe("获取im信息失败");
   expect(told).toHaveBeenCalledOnce();
   stop();
+});
+
+it("doesn't complain of missing accounts where the enterprise has no chats", async () => {
+  vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
+  global.appUserConfig = { showIm: false };
+  const say = vi.spyOn(toastPlace, "showToast");
+  await signInToIm(user);
+  expect(say).not.toHaveBeenCalled();
+  global.appUserConfig = { showIm: true };
+  await act(() => signInToIm(user));
+  expect(say).toHaveBeenCalledExactlyOnceWith("未开通");
 });
 
 it("signs in to the chat as soon as the network is back", async () => {

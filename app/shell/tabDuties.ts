@@ -1,5 +1,6 @@
 import { onAnotherChance } from "@/common/anotherChance";
 import { env } from "@/common/env";
+import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { SignInContext, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
@@ -49,7 +50,8 @@ export async function signInToIm(user: User): Promise<void> {
   const { msg, ...reply } = await api.getImUserInfo({ userId: user.id });
   if (!isInside(user)) return;
   if (reply.success && reply.data) return signInWith(reply.data);
-  showToast(msg || "获取im信息失败");
+  // Enterprises without chats have no accounts for them.
+  if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
   if ((await signInAsBefore()) || !isUnanswered(reply)) return;
   const tryAgain = once(() => signInLater(user));
   stopTrying = onAnotherChance(() => void tryAgain());

@@ -5,7 +5,7 @@ import type { SignInContext } from "@/common/User";
 import { api } from "@/net/api";
 import { fakeFetch } from "@/net/fakeFetch";
 import { adviser } from "@tests/support/screens";
-import { refreshAppsConfig } from "./refreshAppsConfig";
+import { refreshAppsConfig, restoreAppsConfig } from "./refreshAppsConfig";
 
 const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
 
@@ -37,6 +37,18 @@ it("keeps what it knows through replies that failed, whatever else they hold", a
   expect(await switches({ statusCode: 0, data: true })).toEqual([true, true]);
   expect(await switches({ statusCode: 500, data: false })).toEqual([true, true]);
   expect(await switches({ statusCode: 0, data: false })).toEqual([true, false]);
+});
+
+it("stores nothing for the next start while the enterprise's own configuration is missing", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  // Needs no network where the enterprise has no insurances.
+  vi.spyOn(api, "isAreaOpenIns").mockResolvedValue({ statusCode: 0 });
+  const context = contextOf(3);
+  await refreshAppsConfig(context);
+  expect(await restoreAppsConfig(context.user)).toBe(false);
+  vi.spyOn(api, "getConfig").mockResolvedValueOnce({ success: true, data: { showIns: true } });
+  await refreshAppsConfig(context);
+  expect(await restoreAppsConfig(context.user)).toBe(true);
 });
 
 it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {

@@ -1,6 +1,7 @@
 import { env, postV2Api } from "@/common/env";
 import type { Call } from "@/net/call";
 import { catalogue } from "@/net/catalogue";
+import { insurancePath } from "../settings";
 
 export type CallName = keyof typeof catalogue;
 
@@ -57,7 +58,9 @@ function partsOf({ transport, path, options }: AnyCall): string[][] {
 }
 
 function pathOf(base: Base): string {
-  return `/${split(new URL(env.kro[base] ?? "/", "http://localhost").pathname).join("/")}`;
+  // An app without settings, as the one here, has no insurance service.
+  const address = base === "insApi" ? insurancePath : (env.kro[base] ?? "/");
+  return `/${split(new URL(address, "http://localhost").pathname).join("/")}`;
 }
 
 function split(path: string): string[] {

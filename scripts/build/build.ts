@@ -31,10 +31,13 @@ export function buildFor(settings: BuildSettings, folder: string): void {
   const build = describeBuild(page, assets);
   writeFileSync(`${folder}/build.json`, JSON.stringify(build));
   writeFileSync(`${folder}/index.html`, withSettings(page, { ...settings, app: { ...settings.app, commitId: build.commitId } }));
-  if (settings.app?.name) renameOnHomeScreen(`${folder}/manifest.webmanifest`, settings.app.name);
+  adaptHomeScreen(`${folder}/manifest.webmanifest`, settings);
 }
 
-function renameOnHomeScreen(manifestFile: string, name: string): void {
+/** Gives the installed app the enterprise's name and colour. */
+function adaptHomeScreen(manifestFile: string, { app, theme }: BuildSettings): void {
   const manifest = JSON.parse(readFileSync(manifestFile, "utf8")) as object;
-  writeFileSync(manifestFile, JSON.stringify({ ...manifest, name, short_name: name }));
+  const named = app?.name && { name: app.name, short_name: app.name };
+  const coloured = theme?.primary && { theme_color: theme.primary };
+  writeFileSync(manifestFile, JSON.stringify({ ...manifest, ...named, ...coloured }));
 }

@@ -5,9 +5,9 @@ import { refusedReply } from "@/net/refusedReply";
 import { qrCodePicture } from "./qrCodePicture";
 
 /** The picture of the QR code that opens an address, as a data address. The platform's short form of it makes a code that is easy to read. */
-export async function linkCode(address: string): Promise<ApiResult<string>> {
+export async function linkCode(address: string, margin?: number): Promise<ApiResult<string>> {
   const { success, param, code, msg } = await api.getShortUrl({ longUrl: address });
   const shortLink = success && textOf(param);
-  if (shortLink) return { success: true, data: qrCodePicture(shortLink) };
+  if (shortLink) return { success: true, data: qrCodePicture(shortLink, margin) };
   return success ? refusedReply(msg) : { success: false, code, msg };
 }

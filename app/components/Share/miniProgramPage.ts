@@ -1,3 +1,4 @@
+import { env } from "@/common/env";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 
@@ -8,6 +9,9 @@ export async function askForMiniProgram(): Promise<ApiResult<boolean>> {
   const { data, ...reply } = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
   return reply.success ? { ...reply, data: Boolean(data) } : reply;
 }
+
+/** Whether links must take the place of the mini-program. The Plexa edition's enterprises share one. */
+export const lacksMiniProgram = async (): Promise<boolean> => !env.isPlexa && (await askForMiniProgram()).data === false;
 
 /** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
 export async function keepScene(fields: Fields): Promise<ApiResult<string>> {

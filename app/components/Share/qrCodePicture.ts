@@ -1,5 +1,5 @@
 import { renderSVG } from "uqr";
 
-/** The QR code of a text, without a margin, as the data address of a picture. */
-export const qrCodePicture = (text: string): string =>
-  `data:image/svg+xml,${encodeURIComponent(renderSVG(text, { border: 0, blackColor: "#333", whiteColor: "#fff" }))}`;
+/** The QR code of a text as the data address of a picture. The margin is in the code's own dots. */
+export const qrCodePicture = (text: string, margin = 0): string =>
+  `data:image/svg+xml,${encodeURIComponent(renderSVG(text, { border: margin, blackColor: "#333", whiteColor: "#fff" }))}`;

@@ -4,7 +4,10 @@ import { signIn } from "@tests/support/screens";
 import { api } from "../api";
 import { fakeFetch } from "../fakeFetch";
 
-beforeEach(() => signIn({ token: "stored-token" }));
+beforeEach(() => {
+  env.kro = { ...env.kro, insApi: "https://host/ins" };
+  return signIn({ token: "stored-token" });
+});
 
 /** The request that a call makes: its address below the service, and the record that travels in its body. */
 async function requestOf(send: () => Promise<unknown>) {

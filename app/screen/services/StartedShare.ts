@@ -1,10 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
-import { codeOfScene, keepScene, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
+import { codeOfScene, keepScene, lacksMiniProgram, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
+import { shareOrigin } from "./shareOrigin";
 
 type Fields = Record<string, unknown>;
 
@@ -15,10 +16,10 @@ export type ShareDetails = Omit<ShareRecord, "id" | "type">;
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
 const ADVISER_PAGE = "pages/advisor/outer/index";
-const adviserFields = ({ outId }: User): Fields => ({
-  faOutId: outId,
-  shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING,
-});
+const { MICRO_MARKETING, PERSONAL_CARD } = enumType.shareRegisterSource;
+const adviserFields = ({ outId }: User): Fields => ({ faOutId: outId, shareRegisterSource: MICRO_MARKETING });
+/** Phones don't recognise a QR code that touches a picture or a line. */
+const CODE_MARGIN = 2;
 
 /**
  * One share: its link or code, and its record. All carry the same id, by which the platform knows whose share
@@ -29,6 +30,8 @@ export class StartedShare {
   readonly id: string | undefined;
   /** It has gone out: what goes out next is another share. */
   isRecorded = false;
+  /** True if the code of the adviser's page leads to the web, for want of a mini-program. */
+  hasWebCode = false;
   readonly #sceneKeys = new Map<string, string>();
 
   /** Without an id the share goes on, and the host, if any, shows the platform's message. */
@@ -68,9 +71,16 @@ export class StartedShare {
     return key ? codeOfScene(page, key) : refusal;
   }
 
-  /** And for the adviser's own page. */
-  adviserCode(user: User): Promise<ApiResult<string>> {
+  /** And for the adviser's own page, which is on the web where the enterprise has no mini-program. */
+  async adviserCode(user: User): Promise<ApiResult<string>> {
+    this.hasWebCode = await lacksMiniProgram();
+    if (this.hasWebCode) return linkCode(await this.adviserLink(user), CODE_MARGIN);
     return this.miniProgramCode(ADVISER_PAGE, adviserFields(user));
+  }
+
+  adviserLink(user: User): Promise<string> {
+    const origin = { ...shareOrigin(undefined, PERSONAL_CARD, user), shareRegisterSourceId: null };
+    return this.link(enumType.SharePage.ADVISOR, { ...origin, independent: user.independent });
   }
 
   adviserPath(user: User): Promise<ApiResult<string>> {

@@ -51,6 +51,7 @@ it("shows what the adviser has told, again after a save, and the customers only 
 });
 
 it("shows an adviser who has just registered the company's introduction, too", async () => {
+  await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);
   const registered: SignInData & typeof user = { ...user, enterpriseIntruduction: "<p>成立于 2011 年</p>" };
   await signIn(registered);
   await open();

@@ -3,6 +3,7 @@ import { educationPage } from "@/cards/sharing/educationPages";
 import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
+import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
@@ -39,7 +40,8 @@ export class EducationPoster extends PosterScreen<EducationPosterParams> {
       shareRegisterSourceTitle: data.title,
       ...(course && { id: course.id, shareRegisterSourceId: course.id }),
     });
-    if (code.code !== NO_MINI_PROGRAM_CODE) return code;
+    const isOnWeb = code.code === NO_MINI_PROGRAM_CODE || (!code.success && (await lacksMiniProgram()));
+    if (!isOnWeb) return code;
     return linkCode(await educationLink(course ?? {}, { user, share, isFromCenter: center }));
   }
 

@@ -34,6 +34,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
   vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
   vi.spyOn(api, "passportOtherParams").mockResolvedValue({ success: true });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "getWechatWxacode").mockImplementation(
     drawCode.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: `code-${scene}` })),
   );
@@ -75,8 +76,9 @@ it.each<[params: EducationPosterParams, page: string, scene: object, realm: stri
   expect(record.mock.lastCall).toMatchObject([{ "respondent.realm": realm }]);
 });
 
-it("leads to the web where there is no mini-program", async () => {
-  drawCode.mockResolvedValue({ success: false, code: 140014 });
+it.each([140014, 5])("leads to the web where there is no mini-program, whose code is refused with %s", async (code) => {
+  drawCode.mockResolvedValue({ success: false, code });
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: false });
   await open({ data, course: topic, center: true });
   expect(codes()).toEqual(Array(2).fill(qrCodePicture("/s/1")));
   const page = new URL(shorten.mock.lastCall![0].longUrl);

@@ -1,4 +1,4 @@
-import { screenName } from "@/common";
+import { image, screenName } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
@@ -23,6 +23,10 @@ export class InsurancePosters extends Screen {
   override renderBody() {
     const { data: query } = this.#query;
     if (!query) return null;
-    return query.categoryId ? <PosterGrid query={query} onPress={this.#open} /> : this.renderEmpty({ title: "暂无海报" });
+    return query.categoryId ? (
+      <PosterGrid query={query} onPress={this.#open} />
+    ) : (
+      this.renderEmpty({ source: image.icon.empty, title: "暂无海报" })
+    );
   }
 }

@@ -28,6 +28,7 @@ const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree)
 beforeEach(() => {
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
   vi.spyOn(api, "getWechatWxacode").mockImplementation(
     code.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: `code of ${scene}` })),

@@ -50,7 +50,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   };
 
   readonly #save = this.props.hasOpinion
-    ? this.onceConfirmed("更换后，您对当前头条的评论将被删除，确定更换吗?", this.#replace)
+    ? this.onceConfirmed("更换后，您对当前头条的评论将被删除，确定更换吗？", this.#replace)
     : this.once(this.#replace);
 
   override renderHeader() {

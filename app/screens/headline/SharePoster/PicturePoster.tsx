@@ -16,7 +16,7 @@ export const PicturePoster = ({ picture, width, user, code }: Props) => (
   <div className={styles.poster} style={{ width }}>
     <img className={styles.picture} src={picture} alt="图片" style={{ height: screenUtil.autoWidth(400) }} />
     <footer className={styles.footer}>
-      {code ? <img src={code} alt="我的小程序码" /> : <i />}
+      {code ? <img src={code} alt="名片码" /> : <i />}
       <div>
         <b>{user.name}</b>
         <span>{user.mobile}</span>

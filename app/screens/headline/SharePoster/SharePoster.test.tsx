@@ -84,6 +84,7 @@ it("asks again for a code that couldn't be had, and records nothing when no pict
 
 it("puts the adviser's own page below a picture from the moments, and tells of the share", async () => {
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
   vi.spyOn(api, "getWechatWxacode").mockResolvedValue({ success: true, data: "AAAA" });
   await open({ posterType: "FEED_SINGLE_IMAGE", item: { avatar: "/picture.png" }, itemId: 27 });

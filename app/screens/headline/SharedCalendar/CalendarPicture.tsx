@@ -29,7 +29,7 @@ export function CalendarPicture({ calendar, code }: Props) {
       <Calendar data={calendar} isShare />
       {code && (
         <div className={styles.code}>
-          <img src={code} alt="我的小程序码" />
+          <img src={code} alt="名片码" />
         </div>
       )}
     </div>

@@ -33,7 +33,7 @@ export class Bank extends Screen {
     const img = picture ? String(picture) : undefined;
     if (await this.whileLoading(lacksMiniProgram)) return this.#sendLink(img);
     const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
-    if (!page) return;
+    if (!page || !this.isInFront) return;
     shareMiniProgram({
       title: TITLE,
       img,
@@ -45,7 +45,7 @@ export class Bank extends Screen {
   /** The page is nothing but its picture, which the web has, too. */
   async #sendLink(img: string | undefined): Promise<void> {
     const { data: url } = await this.askServer(loadPagePicture);
-    if (url) share({ title: TITLE, img, url, shareType: "微信好友" });
+    if (url && this.isInFront) share({ title: TITLE, img, url, shareType: "微信好友" });
   }
 
   override renderHeader() {

@@ -1,10 +1,8 @@
 import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
-import { enumType } from "@/common";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { CurrentCode } from "@/screen/services/CurrentCode";
-import { shareOrigin } from "@/screen/services/shareOrigin";
+import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import type { ShareDetails } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { cardFace } from "./cardFace";
@@ -35,8 +33,8 @@ export class CardShares {
   }
 
   /** What the card's picture shows. */
-  get code(): string | undefined {
-    return this.#code.current?.picture;
+  get code(): SharedCode | undefined {
+    return this.#code.current;
   }
 
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
@@ -62,20 +60,14 @@ export class CardShares {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face, { data: hasMiniProgram }] = await host.whileLoading(() =>
-      Promise.all([this.#drawFace(), askForMiniProgram(), this.#code.refresh()]),
-    );
+    const [face, needsLink] = await host.whileLoading(() => Promise.all([this.#drawFace(), lacksMiniProgram(), this.#code.refresh()]));
     if (!face) return;
     // The code leads where the card does, which can do without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;
     const { user } = host.signedIn;
-    if (hasMiniProgram === false) {
-      const { ADVISOR } = enumType.SharePage;
-      const url = await share.link(ADVISOR, shareOrigin(undefined, enumType.shareRegisterSource.MICRO_MARKETING, user));
-      return host.shareCard({ share, url, ...face }, "微信好友", subject);
-    }
+    if (needsLink) return host.shareCard({ share, url: await share.adviserLink(user), ...face }, "微信好友", subject);
     const { data: page } = await host.askServer(() => share.adviserPath(user));
     if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
   }
@@ -85,6 +77,6 @@ export class CardShares {
     const { user } = this.#host.signedIn;
     const view = this.thumbnail.current;
     if (!view) return undefined;
-    return (await this.#host.askServer(cardFace, { user, view, showToast: (text) => this.#host.showToast(text) })).data;
+    return (await this.#host.askServer(cardFace, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
   }
 }

@@ -2,6 +2,7 @@ import { act, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { CardHolder } from "@/cards/cardLibrary";
+import { env } from "@/common";
 import * as pictures from "@/native/pictures/pictureOfView";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
@@ -107,15 +108,25 @@ it("sends the mini-program's card with a page, a picture and a record of one sha
   expect(record.mock.calls.flat()).toEqual(["share1", "share2"].map((id) => ({ type: "SHARE_CHAT", id, ...card })));
 });
 
-it("sends a link to the adviser's page where the enterprise has no mini-program", async () => {
+it("leads to the adviser's page on the web where the enterprise has no mini-program", async () => {
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: false });
   const link = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  const shorten = vi.spyOn(api, "getShortUrl").mockResolvedValue({ success: true, param: "https://tavix.example/s/1" });
   await open();
+  expect(dom.queryAllByText("长按识别二维码")).not.toEqual([]);
+  expect(dom.getAllByAltText<HTMLImageElement>("名片码")[0]!.src).toMatch(/^data:image\/svg/);
   await press("微信好友");
   const page = new URL(new URL(link.mock.calls[0]![2]!).searchParams.get("url")!);
   expect([page.pathname, page.searchParams.get("faId")]).toEqual(["/share/adviser", "fa101"]);
+  expect(shorten).toHaveBeenCalledExactlyOnceWith({ longUrl: link.mock.calls[0]![2] });
+  expect(api.getWechatWxacode).not.toHaveBeenCalled();
   expect(send).not.toHaveBeenCalled();
   expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share1", ...card }]]);
+
+  env.isPlexa = true;
+  await press("微信好友");
+  env.isPlexa = false;
+  expect(send).toHaveBeenCalledOnce();
 });
 
 it("names the adviser as the platform does, though the card is shared before that is known", async () => {

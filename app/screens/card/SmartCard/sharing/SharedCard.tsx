@@ -1,10 +1,11 @@
 import { MarketingPageCard, type CardHolder } from "@/cards/cardLibrary";
+import type { SharedCode } from "@/screen/services/CurrentCode";
 import styles from "./SharedCard.module.css";
 
 interface Props {
   holder: CardHolder;
   /** Its place stays empty until there is one. */
-  code?: string;
+  code?: SharedCode;
 }
 
 /** The business card with the code that opens it. */
@@ -12,8 +13,8 @@ export const SharedCard = ({ holder, code }: Props) => (
   <div className={styles.card}>
     <MarketingPageCard holder={holder} showMore={false} styles={{ borderRadius: 0 }} />
     <div className={styles.code} data-waits={code ? undefined : ""}>
-      {code ? <img src={code} alt="名片码" /> : <i />}
-      <span>长按识别小程序</span>
+      {code ? <img src={code.picture} alt="名片码" /> : <i />}
+      <span>{code?.share.hasWebCode ? "长按识别二维码" : "长按识别小程序"}</span>
     </div>
   </div>
 );
