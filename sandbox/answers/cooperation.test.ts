@@ -72,9 +72,12 @@ it("keeps no refused partner, and no invitation of an adviser who has left", () 
   const { platform, state } = request;
   join(platform, guest);
   const partners = () => cooperation.getMyIfaReservation!({}, request);
+  const messages = () => messagesOf(state, adviser.id).filter(({ memo }) => memo.includes(guest.name));
   expect(partners()).toMatchObject({ totalCount: 2 });
+  expect(messages()).toHaveLength(1);
   state.advisers.at(-1)!.status = FAILED;
   expect(partners()).toMatchObject({ totalCount: 1 });
+  expect(messages()).toEqual([]);
   request.adviser.status = DISMISSION;
   expect(open(platform)).toContain("内容已失效");
 });

@@ -32,7 +32,7 @@ export function acceptInvitation(platform: Platform, inviter: Adviser, { name, m
 function expectEligible(known: Adviser, inviter: Adviser): void {
   const { status, independent, cooperation } = known;
   if (!independent) refuse("该手机号属于本企业的顾问，无需邀请");
-  if (status === enumType.independentAdviserStatus.FAILED) refuse("该手机号的顾问账号未通过审核，请重新提交实名认证后再接受邀请");
+  if (status === enumType.independentAdviserStatus.FAILED) refuse("该手机号的顾问账号未通过审核，不能接受邀请");
   if (!isApproved(known) && !isInReview(known)) refuse("该手机号的顾问账号已停用，不能接受邀请");
   if (cooperation && cooperation.adviserId !== inviter.id) refuse("该手机号已与其他顾问合作");
 }

@@ -4,11 +4,20 @@ import { firstId } from "../seed/examples";
 import type { Message } from "../seed/messages";
 import type { Reservation } from "../seed/reservations";
 import { talksOf } from "./communications";
+import { partnersOf } from "./partners";
 import { customerOf } from "./reservations";
 import { overallStatusOf } from "./reservationStates";
 
-const { BIRTHDAY_REMIND, CONSULTING_SERVICE, CUSTOMER_COMMUNICATION, INVITE_CUSTOMER, MARKET_ACTIVITY_REMIND, NOTICE, RESERVATION_REMIND } =
-  enumType.MessageType;
+const {
+  BIRTHDAY_REMIND,
+  CONSULTING_SERVICE,
+  COOPERATE_REMIND,
+  CUSTOMER_COMMUNICATION,
+  INVITE_CUSTOMER,
+  MARKET_ACTIVITY_REMIND,
+  NOTICE,
+  RESERVATION_REMIND,
+} = enumType.MessageType;
 
 /** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
 export interface Happening {
@@ -25,12 +34,15 @@ export interface Happening {
   isOwn: boolean;
 }
 
-/** Earliest first, and without what was about a deleted customer. */
+/** Earliest first, and without what was about a deleted customer or a partner who was refused. */
 export function happeningsOf(state: State, adviserId: number): Happening[] {
   const customers = new Set(state.customers.map(({ id }) => id));
   const isOfAdviser = (record: { adviserId: number; customerId?: number }) =>
     record.adviserId === adviserId && (record.customerId === undefined || customers.has(record.customerId));
-  const isCurrent = (message: Message) => isOfAdviser({ ...message, customerId: customerIdIn(message) });
+  const partners = new Set(partnersOf(state, { id: adviserId }).map(({ id }) => id));
+  const isCurrent = (message: Message) =>
+    isOfAdviser({ ...message, customerId: customerIdIn(message) }) &&
+    (message.remindType !== COOPERATE_REMIND || partners.has(Number(message.params.id)));
   const fromPlatform = state.messages.filter(isCurrent).map(({ id, remindType, params, ...message }) => ({
     ...message,
     // The agenda opens a notice by the entry's own id.

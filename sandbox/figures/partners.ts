@@ -7,7 +7,7 @@ import { byService, signed, signTotal } from "./signings";
 const { KRO } = enumType.reservationType.reservationCategory;
 
 /** Those who cooperate with an adviser, also before their approval, but not after a refusal. */
-export const partnersOf = ({ advisers }: State, { id }: Adviser): Adviser[] =>
+export const partnersOf = ({ advisers }: State, { id }: Pick<Adviser, "id">): Adviser[] =>
   advisers.filter(({ cooperation, status }) => cooperation?.adviserId === id && status !== enumType.independentAdviserStatus.FAILED);
 
 /** What a partner has brought, newest first. */

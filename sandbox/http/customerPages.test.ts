@@ -81,7 +81,7 @@ it.each([
 
 it("shows an activity with whoever invites to it, until it is over or withdrawn", async () => {
   const page = await open(`/mini-program/pages/website/activity/detail?id=${example.activityNo}&faOutId=${adviser.outId}`);
-  expect(page).toMatch(/联系我[^]*年末资产配置沙龙[^]*当天的安排[^]*沙龙手册[^]*稳盈季季鑫一号/);
+  expect(page).toMatch(/联系我[^]*年末资产配置沙龙[^]*当天的安排[^]*产品说明书[^]*稳盈季季鑫一号/);
   expect(page).not.toContain("活动已结束");
   expect(await open(`/share/discoverAsk?value=${example.pastActivityNo}`)).toContain("活动已结束");
   expect(await open(`/share/discoverAsk?value=${example.withdrawnActivityNo}`)).toContain("内容已失效");

@@ -16,7 +16,7 @@ export function paperPageAt(path: string, query: URLSearchParams, state: State, 
     const id = query.get("value");
     const paper = id ? state.headlines.find((one) => String(one.id) === id) : latestPaper(state);
     if (!paper || paper.isWithdrawn) return gone();
-    return paperPage(sharedPaper(paper, state, adviser, query.get("parentId") ?? undefined), origins);
+    return paperPage(sharedPaper(paper, state, adviser, query.get("parentId") ?? undefined), state, origins);
   }
   if (path !== paperItemPath) return undefined;
   const paper = state.headlines.find((one) => itemsOf(one).some(({ id }) => id === query.get("id")));

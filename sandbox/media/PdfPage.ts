@@ -35,6 +35,14 @@ export class PdfPage {
 const codes = (text: string) =>
   Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
 
+/** The typeface's first 95 glyphs, those of ASCII, in thousandths of the size. All others are as wide as high. */
+const widths = `207 270 342 467 462 797 710 239 374 374 423 605 238 375 238 334
+462 462 462 462 462 462 462 462 462 462 238 238 605 605 605 344
+748 684 560 695 739 563 511 729 793 318 312 666 526 896 758 772
+544 772 628 465 607 753 711 972 647 620 607 374 333 374 606 500
+239 417 503 427 529 415 264 444 518 241 230 495 228 793 527 524
+524 504 338 336 277 517 450 652 466 452 407 370 258 370 605`;
+
 /** The file of these pages. */
 export function pdfFile(pages: readonly PdfPage[]): Buffer {
   const first = 6;
@@ -42,8 +50,7 @@ export function pdfFile(pages: readonly PdfPage[]): Buffer {
     "<</Type/Catalog/Pages 2 0 R>>",
     `<</Type/Pages/Count ${pages.length}/Kids[${pages.map((_, index) => `${first + 2 * index} 0 R`).join(" ")}]>>`,
     "<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[4 0 R]>>",
-    // The first 95 glyphs are those of ASCII, half as wide as the others.
-    "<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1 95 500]/FontDescriptor 5 0 R>>",
+    `<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1[${widths}]]/FontDescriptor 5 0 R>>`,
     "<</Type/FontDescriptor/FontName/STSong-Light/Flags 6/FontBBox[-25 -254 1000 880]/ItalicAngle 0/Ascent 880/Descent -120/CapHeight 880/StemV 93>>",
     ...pages.flatMap((page, index) => [
       `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${sheet.width} ${sheet.height}]/Resources<</Font<</F 3 0 R>>>>/Contents ${first + 2 * index + 1} 0 R>>`,

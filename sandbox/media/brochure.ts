@@ -16,15 +16,15 @@ const MARGIN = 56;
 /** The document that describes a product, as a PDF file; a mark lies across each page of a marked copy. */
 export function brochure(product: Product, state: State, mark?: string): Buffer {
   const { title, facts, points, notes } = brochureTexts(product, state);
-  const pages = [cover(product, title), content(facts, points), closing(notes)];
+  const pages = [cover(product, title, state), content(facts, points), closing(notes)];
   if (mark) for (const page of pages) markPage(page, mark);
   return pdfFile(pages);
 }
 
-function cover(product: Product, title: string): PdfPage {
+function cover(product: Product, title: string, state: State): PdfPage {
   const page = new PdfPage().rectangle(0, 0, sheet.width, 420, blue).text("天维财富", MARGIN, 90, 18, white);
   page.text(title, MARGIN, page.paragraph(product.name, MARGIN, 230, 30, white), 20, white);
-  for (const [index, [label, value]] of figuresOf(product).entries()) {
+  for (const [index, [label, value]] of figuresOf(product, state).entries()) {
     const x = MARGIN + index * 170;
     page.text(value, x, 500, 26, blue).text(label, x, 530, 13, grey);
   }

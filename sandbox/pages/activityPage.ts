@@ -11,6 +11,7 @@ import { dayText } from "./dayText";
 import { factTable } from "./factTable";
 import { gonePage } from "./gonePage";
 import { notice } from "./notice";
+import { player } from "./player";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
@@ -21,7 +22,7 @@ export function activityPage(query: URLSearchParams, state: State, { pages }: Or
   if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。", { adviser });
   const isOver = activity.end < Date.now();
   const { name, summary, content, picture, documents, videos } = activity;
-  const services = serviceRows(shownProducts(state, activity.products));
+  const services = serviceRows(shownProducts(state, activity.products), state);
   const body = [
     adviserCard(adviser),
     isOver && notice("活动已结束，可向您的理财师了解最近的活动"),
@@ -46,6 +47,6 @@ function facts({ start, end, city, address, places }: Activity, isOver: boolean)
 
 type File = Activity["documents"][number];
 
-const film = ({ path }: File) => `<video class="cover" controls playsinline preload="metadata" src="${path}"></video>`;
+const film = ({ path }: File) => player({ path }, `${path}?x-oss-process=video/snapshot,t_1000,f_jpg,m_fast`);
 
 const link = ({ name, path }: File) => `<a class="row" href="${path}"><span>${escapeText(name)}</span></a>`;

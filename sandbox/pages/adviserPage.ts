@@ -26,8 +26,8 @@ export function adviserPage(adviser: Adviser, state: State, { pages }: Origins):
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>
 <section><table>${textsOf(adviser, state).join("")}</table></section>
-${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW)))}
-${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE)))}
+${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW), state))}
+${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE), state))}
 ${section("推荐活动", activities.map(activityRow).join(""))}
 ${section("推荐资讯", articles.map(articleRow).join(""))}`;
   return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: pages + picture } });

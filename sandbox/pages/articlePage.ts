@@ -22,7 +22,7 @@ export function articlePage(query: URLSearchParams, state: State, { pages }: Ori
   const { title, categoryId, content } = article;
   const picture = pages + pictureOf("article", title);
   const others = publishedArticles(state).filter((one) => one !== article && one.categoryId === categoryId);
-  const services = serviceRows(servicesBelow(article, adviser, state));
+  const services = serviceRows(servicesBelow(article, adviser, state), state);
   const body = `${query.get("hideCard") === "true" ? "" : adviserCard(adviser)}
 <section>
 <h1>${escapeText(title)}</h1>

@@ -31,7 +31,7 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
   const { title, authorName = "", avatar = "" } = content;
   // An article that the platform has written brings its head.
   const head = text.includes('id="activity-name"') ? "" : `<h1>${escapeText(title)}</h1><small>${escapeText(authorName)}</small>`;
-  const services = serviceRows(servicesOf(content, state));
+  const services = serviceRows(servicesOf(content, state), state);
   const body = [
     query.get("hideCard") !== "true" && !isCardHidden(content, state) && adviserCard(adviser),
     `<section class="article">${head}${text}</section>`,

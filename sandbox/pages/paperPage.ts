@@ -3,6 +3,7 @@ import { paperItemPath } from "../figures/headlines";
 import type { SharedPaper } from "../figures/sharedPaper";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
 import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
@@ -14,7 +15,7 @@ import style from "./paper.css?raw";
 const { STOCK } = enumType;
 
 /** The morning paper as an adviser has shaped it. What they hid isn't in it at all. */
-export function paperPage(paper: SharedPaper, { pages }: Origins): string {
+export function paperPage(paper: SharedPaper, state: State, { pages }: Origins): string {
   const { time, motto, isSilent, adviser, card, banner, services } = paper;
   const day = new Date(time).toLocaleDateString("zh-CN", { month: "long", day: "numeric", weekday: "long" });
   const body = [
@@ -25,7 +26,7 @@ export function paperPage(paper: SharedPaper, { pages }: Origins): string {
     card && adviserCard(card),
     ...paper.blocks.map((block) => `<section class="news"><h2>${escapeText(block.title)}</h2>${contentOf(block, paper)}</section>`),
     banner && advertisement(banner),
-    services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services)}</section>`,
+    services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services, state)}</section>`,
   ];
   const picture = pages + pictureOf("cover", "财经早报");
   const text = `${adviser?.name ?? "天维财富"}为您准备的财经早报`;

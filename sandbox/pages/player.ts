@@ -1,7 +1,7 @@
 import type { Recording } from "../seed/recordings";
 
 /** Plays a recording on a page for customers, with its picture until it begins. */
-export function player({ path }: Recording, picture: string): string {
+export function player({ path }: Pick<Recording, "path">, picture: string): string {
   if (path.endsWith(".mp4"))
     return `<video class="cover" controls playsinline preload="metadata" poster="${picture}" src="${path}"></video>`;
   return `<img class="cover" src="${picture}" alt=""><audio class="sound" controls preload="metadata" src="${path}"></audio>`;

@@ -3,7 +3,7 @@ import { isFund } from "@/common/productItemModel/ProductFields";
 import { kindOf } from "../figures/products";
 import type { State } from "../seed";
 import type { Product } from "../seed/products";
-import { manager, productRiskName, repayWayOf, unitOf } from "../seed/productTexts";
+import { figureNamesOf, manager, productRiskName, repayWayOf, unitOf } from "../seed/productTexts";
 
 const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
@@ -25,11 +25,12 @@ export const soldOutText = ({ family, state }: Product): string | undefined =>
   state === "sold out" ? (soldOutTexts[family] ?? "募集结束") : undefined;
 
 /** What a customer looks at first. */
-export function figuresOf(product: Product): Fact[] {
+export function figuresOf(product: Product, state: State): Fact[] {
   const { annualReturn, term } = product;
+  const names = figureNamesOf(kindOf(state, product));
   return [
-    ...(annualReturn ? [["业绩比较基准", `${annualReturn}%`] as Fact] : []),
-    ...(term ? [["期限", `${term} 个月`] as Fact] : []),
+    ...(annualReturn ? [[names.annualReturn, `${annualReturn}%`] as Fact] : []),
+    ...(term ? [[names.term, `${term} 个月`] as Fact] : []),
     priceOf(product),
   ];
 }

@@ -23,7 +23,7 @@ export function productPage(query: URLSearchParams, state: State, { pages }: Ori
   if (!product) return gonePage("产品详情", "请向您的理财师了解在售的产品。", { adviser });
   const { name, outId } = product;
   const soldOut = soldOutText(product) ?? (isOpenForReservations(state, product) ? undefined : "额度已满");
-  const figures = figuresOf(product).map(([label, value]) => `<div><b>${value}</b><small>${label}</small></div>`);
+  const figures = figuresOf(product, state).map(([label, value]) => `<div><b>${value}</b><small>${label}</small></div>`);
   const [article] = featuredArticles;
   const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解同类产品`)}
 <section class="hero">

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { figuresOf, soldOutText } from "./productFacts";
@@ -19,13 +20,14 @@ const pages: Readonly<Record<number, string>> = {
 const FIGURES = 2;
 
 /** What an adviser recommends below something, each leading to its own page. */
-export const serviceRows = (products: readonly Product[]): string => products.map(serviceRow).join("");
+export const serviceRows = (products: readonly Product[], state: State): string =>
+  products.map((product) => serviceRow(product, state)).join("");
 
-function serviceRow(product: Product): string {
+function serviceRow(product: Product, state: State): string {
   const { family, name, outId } = product;
   const picture = pictureOf(family === INS_SERVICE ? "insurance" : "product", name);
   const soldOut = soldOutText(product);
-  const figures = figuresOf(product)
+  const figures = figuresOf(product, state)
     .slice(0, soldOut ? 1 : FIGURES)
     .map(([label, value]) => `${label} ${value}`);
   return `<a class="row" href="${pages[family]}?value=${outId}"><img src="${picture}" alt=""><span>${escapeText(name)}<small>${[soldOut, ...figures].filter(Boolean).join("　")}</small></span></a>`;

@@ -17,7 +17,7 @@ export function sharedVideoPage(query: URLSearchParams, state: State): string {
   const video = state.shortVideos.find(({ id }) => String(id) === query.get("id"));
   if (!video) return gonePage("短视频", "请向您的理财师索取最新的视频。", { adviser });
   const { title, cover, recording, product } = video;
-  const services = serviceRows(shownProducts(state, product ? [product.id] : []));
+  const services = serviceRows(shownProducts(state, product ? [product.id] : []), state);
   const body = `<section class="upright">${player(recording, cover)}<h1>${escapeText(title)}</h1></section>
 ${services && `<section><h2>相关产品</h2>${services}</section>`}
 ${adviserCard(adviser)}`;

@@ -81,7 +81,7 @@ const lines: readonly Line[] = [
 <ol><li>14:00 签到，茶歇</li><li>14:30 明年的利率、黄金与权益市场</li><li>15:30 三个家庭的配置方案</li><li>16:15 一对一答疑</li></ol>
 <p><img class="cover" src="${pictureOf("cover", "把明年的钱安排好")}" width="640" height="360" alt=""></p>
 <p>停车请走东门。到场前可以先读一读<a href="/share/discoverNews?value=autumn-outlook">四季度资产配置报告</a>。</p>`,
-    documents: [{ name: "沙龙手册.pdf", path: `/media/product/${example.investmentProduct.outId}.pdf` }],
+    documents: [{ name: `${example.investmentProduct.name}产品说明书.pdf`, path: `/media/product/${example.investmentProduct.outId}.pdf` }],
     videos: [{ name: "上一期沙龙回顾.mp4", path: "/media/market-review.mp4" }],
     products: [example.investmentProduct.id, example.layoutProduct.no, example.affairsProduct.id, example.insuranceProduct.productId],
   },

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { formatUnit } from "@/common/objectUtils/amounts";
+import { isFund } from "@/common/productItemModel/ProductFields";
 import type { RaiseAccount } from "@/net/records/Product";
 import type { Product } from "./products";
 
@@ -35,8 +36,14 @@ export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): stri
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
   formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
 
-export const marketingCopyOf = ({ name, annualReturn, term, price, currency }: Product): string =>
-  `【${name}】本周开放预约！\n业绩比较基准 ${annualReturn}%，期限 ${term} 个月，${price} ${unitOf({ currency })}起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
+/** A fund tells what it has earned in the last year, other investments what they aim at. */
+export const figureNamesOf = (kind: number) =>
+  isFund({ property: kind }) ? { annualReturn: "近一年收益", term: "封闭期" } : { annualReturn: "业绩比较基准", term: "期限" };
+
+export function marketingCopyOf({ name, annualReturn, term, price, currency }: Product, kind: number): string {
+  const names = figureNamesOf(kind);
+  return `【${name}】本周开放预约！\n${names.annualReturn} ${annualReturn}%，${names.term} ${term} 个月，${price} ${unitOf({ currency })}起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
+}
 
 const list = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
 

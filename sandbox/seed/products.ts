@@ -136,7 +136,7 @@ interface Line {
   categoryId: number;
   firstId: number;
   prefix: string;
-  /** The last one names a series, whose numbers fill the list. */
+  /** Where they are fewer than the products, the last one names a series, whose numbers fill the list. */
   names: string[];
   count: number;
 }
@@ -233,7 +233,7 @@ export function seedProducts(): Product[] {
 
 function product(line: Line, index: number, random: Random): Product {
   const id = line.firstId + index;
-  const own = line.names.slice(0, -1);
+  const own = line.names.length < line.count ? line.names.slice(0, -1) : line.names;
   const invested = line.family === INVEST_SERVICE || line.family === INVEST_SERVICE_NEW;
   return {
     id,

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ProductFile, ProductSection, ProductSectionContent, SectionField } from "@/net/records/ProductSection";
-import { netValuesOf } from "../../figures/products";
+import { kindOf, netValuesOf } from "../../figures/products";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
@@ -18,7 +18,9 @@ const FACTS = "PRD";
 type Contents = (product: Product, request: AnswerRequest) => ProductSectionContent[];
 
 const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
-  receive: (product, request) => [{ marketingPoster: postersOf(product, request), productMarketingCopy: marketingCopyOf(product) }],
+  receive: (product, request) => [
+    { marketingPoster: postersOf(product, request), productMarketingCopy: marketingCopyOf(product, kindOf(request.state, product)) },
+  ],
   detail: (product) => [{ introduction: introductionOf(product) }],
   value: (product) =>
     netValuesOf(product)

@@ -59,7 +59,7 @@ function published(product: SeededProduct, request: AnswerRequest): Product {
     shareStatus: 1,
     shareConfigValue: 3,
     salesMarketingStatus: 1,
-    productMarketingCopy: marketingCopyOf(product),
+    productMarketingCopy: marketingCopyOf(product, kindOf(request.state, product)),
     canReseve: isOpenForReservations(request.state, product) ? 1 : 0,
     advisorShareConfig: 1,
     riskEvaluation: 1,
