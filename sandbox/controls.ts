@@ -29,16 +29,16 @@ interface Approval {
   status?: number;
 }
 
-interface CustomersProof {
+interface Verification {
   mobile?: string;
-  /** A value of `customerRiskLevel`. Without it an evaluation stays as it is, and a first one is in the middle. */
+  /** A value of `customerRiskLevel`. Without it an earlier evaluation stays, and a first one has the middle level. */
   riskValue?: number;
 }
 
 interface SignUpDecision {
-  /** The activity's. */
+  /** The activity's number. */
   no?: string;
-  /** The customer's. */
+  /** The customer's number. */
   mobile?: string;
   /** A value of `activitySignupStatus`. */
   status?: string;
@@ -117,9 +117,9 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** The customer's part: without the real-name verification and the risk evaluation nobody can reserve investments for them. */
+  /** Does the customer's part: the real-name verification and the risk evaluation, which reservations of investments need. */
   "POST /sandbox/verify"(platform, sent) {
-    const { mobile, riskValue } = sent as CustomersProof;
+    const { mobile, riskValue } = sent as Verification;
     const customers = platform.state.customers.filter((one) => one.mobile === mobile && !one.former);
     if (customers.length === 0) refuse("No adviser has a customer with this mobile number.");
     if (riskValue !== undefined && !riskLevels.includes(riskValue)) refuse(`A riskValue is one of ${riskLevels.join(", ")}.`);
@@ -127,7 +127,7 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** The organisers' part: they approve a customer's sign-up for an activity, or cancel it. */
+  /** Does the organisers' part: approves a customer's sign-up for an activity, or cancels it. */
   "POST /sandbox/signup"({ state }, sent) {
     const { no = "", mobile, status = PASSED } = sent as SignUpDecision;
     const customers = state.customers.filter((one) => one.mobile === mobile);

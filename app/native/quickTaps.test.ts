@@ -33,30 +33,29 @@ it.each([
   expect(pressed).toHaveBeenCalledTimes(counts);
 });
 
-it("counts one of two taps if the button went and the next one has taken its place", () => {
-  pass(10_000);
-  document.body.insertAdjacentHTML("beforeend", "<button>甲</button><button>乙</button>");
-  const names: (string | null)[] = [];
-  const press = () => {
-    const button = document.querySelector("button")!;
-    button.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
-    button.dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
-  };
-  const remove = ({ target }: Event) => {
-    if (!(target instanceof HTMLButtonElement)) return;
-    names.push(target.textContent);
-    target.remove();
-  };
-  document.body.addEventListener("click", remove);
-  press();
-  pass(200);
-  press();
-  expect(names).toEqual(["甲"]);
-  pass(600);
-  press();
-  expect(names).toEqual(["甲", "乙"]);
-  document.body.removeEventListener("click", remove);
-});
+it.each([
+  { wait: 150, removed: "甲乙" },
+  { wait: 420, removed: "甲乙丙丁" },
+])(
+  "removes $removed if somebody taps four times, every $wait ms, where the next button takes the place of the last",
+  ({ wait, removed }) => {
+    pass(10_000);
+    const list = document.body.appendChild(document.createElement("div"));
+    list.innerHTML = [..."甲乙丙丁"].map((name) => `<button>${name}</button>`).join("");
+    let names = "";
+    list.addEventListener("click", ({ target }) => {
+      names += (target as Element).textContent;
+      (target as Element).remove();
+    });
+    for (let taps = 0; taps < 4; taps += 1) {
+      const button = list.querySelector("button")!;
+      button.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+      button.dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
+      pass(wait);
+    }
+    expect(names).toBe(removed);
+  },
+);
 
 it("counts none of the taps that follow an astray one at once", () => {
   pass(10_000);

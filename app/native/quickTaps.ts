@@ -1,6 +1,8 @@
-/** How long after a tap the next one may still be its twin, and how far from it a finger lands the second time. */
+/** The longest time and distance between the two taps of a double tap. */
 const QUICK_MS = 500;
 const SAME_PLACE_PX = 24;
+/** The same time after a tap that has removed a button. Shorter, because people empty a list by tapping in one place again and again. */
+const QUICK_AFTER_REMOVAL_MS = 400;
 /** If a press follows the finger's leaving, it does within so long, however busy the phone is. */
 const PRESS_MS = 1000;
 
@@ -8,13 +10,16 @@ interface Tap {
   at: number;
   /** Missing where a page within the app was tapped: it keeps that to itself. */
   place?: { x: number; y: number };
-  control?: Element | null;
 }
 
 let last: Tap = { at: -Infinity };
+/** The last tap that has pressed something, instead of scrolling or going astray. */
+let lastPress: { at: number; button?: Element | null } = { at: -Infinity };
 let layerChangedAt = -Infinity;
 /** The present tap was meant for what lay there before. */
 let isAstray = false;
+/** The present tap was meant for a button that has been removed, and whose place the next one has taken. */
+let isOnNextButton = false;
 let isInApp = false;
 let leaving: ReturnType<typeof setTimeout> | undefined;
 
@@ -27,25 +32,25 @@ export function layerChanged(): void {
 export function tappedInPage(): void {
   last = { at: performance.now() };
   isAstray = false;
+  isOnNextButton = false;
 }
 
 /** Whether a finger is on the app itself, and not on a page within it, or has just left it and is about to press something. */
 export const isTappingApp = (): boolean => isInApp;
 
 /**
- * The second of two quick taps at one place was meant for what the first has met. If that was removed, or a dialog or
- * a sheet has come or gone between the two, it would press something that nobody has looked at yet: such a press
- * doesn't count.
+ * The second of two quick taps in one place is meant for what the first has pressed. If that has been removed, or a
+ * dialog or a sheet has opened or closed between the two, the second would press something that nobody has looked at
+ * yet. Such a press is dropped.
  */
 export function dropAstrayTaps(): void {
-  const noteTap = ({ clientX: x, clientY: y, target }: PointerEvent) => {
+  const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
     const at = performance.now();
     const isSamePlace = !last.place || Math.hypot(x - last.place.x, y - last.place.y) < SAME_PLACE_PX;
-    // A removed button has made room for something else, such as the next row's button.
-    const hasChanged = layerChangedAt >= last.at || last.control?.isConnected === false;
     // A third one goes astray with the second.
-    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || hasChanged);
-    last = { at, place: { x, y }, control: target instanceof Element ? target.closest("button, a, [role]") : null };
+    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || layerChangedAt >= last.at);
+    isOnNextButton = at - lastPress.at < QUICK_AFTER_REMOVAL_MS && isSamePlace && lastPress.button?.isConnected === false;
+    last = { at, place: { x, y } };
     isInApp = true;
     clearTimeout(leaving);
   };
@@ -55,9 +60,14 @@ export function dropAstrayTaps(): void {
   const dropPress = (event: MouseEvent) => {
     isInApp = false;
     // Keys press without a place.
-    if (!isAstray || event.detail === 0) return;
-    event.preventDefault();
-    event.stopImmediatePropagation();
+    if (event.detail === 0) return;
+    if (isAstray || isOnNextButton) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      return;
+    }
+    const button = event.target instanceof Element ? event.target.closest("button, a, [role]") : null;
+    lastPress = { at: last.at, button };
   };
   window.addEventListener("pointerdown", noteTap, true);
   window.addEventListener("pointerup", noteEnd, true);

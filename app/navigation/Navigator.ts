@@ -54,8 +54,8 @@ export interface Navigator {
   /** Closes the modal that this screen lies in. */
   dismissModal(): void;
   /**
-   * Closes the modal that this screen lies in and those that led there. What a notification has covered stays, and so does a modal with
-   * further screens above its first, unless all of them are read-only.
+   * Closes the modal that this screen lies in, and those that led there. Modals beneath a notification's stay open, and so does one with
+   * several screens, unless all of them are read-only.
    */
   dismissAllModals(): void;
 

@@ -49,9 +49,15 @@ const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "pha
 /** The task that a screen's stack belongs to, also while the stack is closing. */
 const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...state.modals].find(({ id }) => id === stackId)?.task;
 
-/** Adds a modal above the one at the index `below`. It opens out of sight if others are open above that one, or the lock. */
-function addModal(state: NavigationState, screen: OpenScreen, task: number, below: number): NavigationState {
-  const cover = state.modals.findIndex((modal, index) => staysInFront(modal) || (index > below && modal.screens.some(isOpen)));
+interface ModalPlace {
+  task: number;
+  /** The index of the modal beneath, -1 without one. */
+  above: number;
+}
+
+/** Adds a modal. It opens out of sight if others already cover its place, or the lock does. */
+function addModal(state: NavigationState, screen: OpenScreen, { task, above }: ModalPlace): NavigationState {
+  const cover = state.modals.findIndex((modal, index) => staysInFront(modal) || (index > above && modal.screens.some(isOpen)));
   const modalIn = (phase: OpenScreen["phase"]) => newStack(screen, state.root, { phase, motion: "rise" }, task);
   if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, modalIn("resting")) };
   const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
@@ -104,25 +110,20 @@ export const changes = {
       return { ...stack, screens: front && inSight ? [{ ...front, phase: "replaced" }, placed] : [placed] };
     }),
 
-  /** Stays beneath the tasks that have begun above the opener's stack. */
+  /** Shows a modal that belongs to its opener's task, and lies beneath the tasks that have begun since. */
   showModal(state: NavigationState, screen: OpenScreen, openerStack: number): NavigationState {
     const task = taskOf(state, openerStack) ?? stackInUse(state)?.task ?? 0;
-    return addModal(
-      state,
-      screen,
-      task,
-      state.modals.findLastIndex((modal) => modal.task === task),
-    );
+    return addModal(state, screen, { task, above: state.modals.findLastIndex((modal) => modal.task === task) });
   },
 
-  /** Shows a modal that no screen has opened. */
-  beginTask: (state: NavigationState, screen: OpenScreen) => addModal(state, screen, screen.id, state.modals.length),
+  /** Shows a modal that no screen has opened, above all others. */
+  beginTask: (state: NavigationState, screen: OpenScreen) => addModal(state, screen, { task: screen.id, above: state.modals.length - 1 }),
 
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
   /**
-   * Closes the modals of the stack's task, down to one in which the adviser has gone on to a further screen. That one stays, because it
-   * may have begun with a form, unless all its screens are read-only.
+   * Closes the modals of the stack's task, from the top down to the first with several screens. That one stays, because a form may lie
+   * beneath its front screen, unless all its screens are read-only.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);

@@ -1,6 +1,6 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 
-/** Those that lead to a reservation. */
+/** Only those that can lead to a reservation, after which they close. */
 const readOnlyScreens = new Set<ScreenName>([
   screenName.SEARCH,
   screenName.SEARCH_LIST,

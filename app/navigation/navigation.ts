@@ -70,7 +70,7 @@ export const navigation = {
     stage.change("switchToTab", (state) => changes.switchToTab(state, index));
   },
 
-  /** Opens a screen that no other has led to, such as a notification's. Leaving it never closes the screens beneath. */
+  /** Opens a screen that no other has led to, for example from a notification. Leaving it never closes the screens beneath. */
   showModal(screen: ScreenToOpen): void {
     stage.change("showModal", (state) => changes.beginTask(state, stage.newScreen(screen)));
   },

@@ -30,8 +30,8 @@ export interface Stack {
   screens: OpenScreen[];
   lightBox?: OpenLightBox;
   /**
-   * Shared by the modals that belong together: the id of the first, which no screen has opened but a notification or the like. 0 for
-   * the tabs and what is opened from there.
+   * The same for all stacks that have led to each other. 0 for the tabs and the modals that were opened from them, otherwise the id of
+   * the task's first modal, which a notification or a link has opened.
    */
   task: number;
 }

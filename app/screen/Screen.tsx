@@ -139,6 +139,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     return { ...centred, width: display.width - 36, height: 50, marginTop: 40, backgroundColor: "#4365eb" };
   }
 
+  /** Unlike `EmptyView`, shows no picture unless there is a `source`. */
   renderEmpty({ source = false, title, onPress }: EmptyContent & { onPress?: () => void } = {}): ReactNode {
     return <EmptyView source={source} title={title} style={{ flex: "none", height: this.bodyHeight() }} onPress={onPress} />;
   }

@@ -40,10 +40,10 @@ it("lets an adviser in who has tapped the notice of their approval while the app
 });
 
 it.each([
-  [screenName.USER_LOGIN, false],
-  [screenName.USER_REGIST, false],
-  [screenName.USER_AUTHENTICATION_RESULT, true],
-])("after the end of a sign-in under review, closes %s: %s", async (name, isClosed) => {
+  ["keeps", screenName.USER_LOGIN],
+  ["keeps", screenName.USER_REGIST],
+  ["closes", screenName.USER_AUTHENTICATION_RESULT],
+])("%s %s when the sign-in of an adviser under review ends", async (action, name) => {
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   vi.spyOn(navigation, "isLaunched").mockReturnValue(true);
   const start = vi.spyOn(navigation, "startSingleScreen").mockReturnValue();
@@ -57,5 +57,5 @@ it.each([
   deviceEvents.emit(PushModule.DidOtherDeviceLogin);
   await vi.waitFor(() => expect(store.getState().user.notice).toBe("您的账号已在其他设备登录"));
   expect(await userStorage.getUserToken()).toBeNull();
-  expect(closeAll.mock.calls.length > 0).toBe(isClosed);
+  expect(closeAll.mock.calls.length > 0).toBe(action === "closes");
 });

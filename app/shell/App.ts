@@ -42,7 +42,7 @@ const { appActions, userActions } = globalActions;
 /** Phones, as brand and system version, whose own font breaks the layout. */
 const PHONES_WITH_OWN_FONT = ["Xiaomi10"];
 
-/** Opened by the forms before the sign-in, but only for an adviser who has signed in and can't enter the app yet. */
+/** Shown before the app, like the sign-in form, but only to an adviser who has signed in and isn't approved yet. */
 const reviewScreens = new Set<ScreenName | undefined>([screenName.USER_AUTHENTICATION, screenName.USER_AUTHENTICATION_RESULT]);
 
 const drawer = {

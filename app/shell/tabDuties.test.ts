@@ -39,7 +39,7 @@ it("signs in to the chat and tells so, but not for somebody who has left", async
   stop();
 });
 
-it("doesn't complain of missing accounts where the enterprise has no chats", async () => {
+it("shows no error about a missing chat account if the enterprise has no chats", async () => {
   vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
   global.appUserConfig = { showIm: false };
   const say = vi.spyOn(toastPlace, "showToast");

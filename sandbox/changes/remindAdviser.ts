@@ -5,7 +5,7 @@ import { nextId } from "../seed/nextId";
 
 const { MessageType, pushType } = enumType;
 
-/** The setting by which advisers switch off the pushes of such messages, and the kind of the push. */
+/** By the message's `remindType`: the setting with which advisers switch off its pushes, and the `noticeType` of these. */
 const pushes: Readonly<Record<number, { setting: string; noticeType: number } | undefined>> = {
   [MessageType.COOPERATE_REMIND]: { setting: "cooperateRemind", noticeType: pushType.COOPERATE_REMIND },
   [MessageType.INVITE_CUSTOMER]: { setting: "cutomerChange", noticeType: pushType.INVITE_CUSTOMER },

@@ -14,10 +14,10 @@ export interface BrochureTexts {
   notes: { heading: string; paragraphs: readonly string[] };
 }
 
-/** The same as the product's page for customers says, and what they should know before they sign. */
+/** Returns what the product's page for customers also says, and what they should know before they sign. */
 export function brochureTexts(product: Product, state: State): BrochureTexts {
-  if (product.family === INS_SERVICE) return ofInsurance(product);
-  if (product.family === TRANSACTION_SERVICE) return ofAffairs(product);
+  if (product.family === INS_SERVICE) return insuranceTexts(product);
+  if (product.family === TRANSACTION_SERVICE) return affairsTexts(product);
   return {
     title: "产品说明书",
     facts: { heading: "产品要素", rows: factsOf(product, state) },
@@ -33,7 +33,7 @@ const investmentRisks = [
   "信用风险：如底层资产的债务人未能按时足额履约，投资者可能延期收到款项或遭受损失。",
 ];
 
-const ofInsurance = ({ name }: Product): BrochureTexts => ({
+const insuranceTexts = ({ name }: Product): BrochureTexts => ({
   title: "保险条款",
   facts: { heading: "投保须知", rows: insuranceTermsOf(name) },
   points: { heading: "保障责任", lines: insuranceKindOf(name).covers.map(([cover, benefit]) => `${cover}：${benefit}`) },
@@ -49,7 +49,7 @@ const ofInsurance = ({ name }: Product): BrochureTexts => ({
   },
 });
 
-function ofAffairs({ name, outId, price }: Product): BrochureTexts {
+function affairsTexts({ name, outId, price }: Product): BrochureTexts {
   const { country, labels } = affairsKindOf(name);
   return {
     title: "服务手册",

@@ -2,10 +2,10 @@ import { escapeText } from "../pictures/svgPicture";
 
 /** CSS of the forms on the enterprise's pages. */
 export const formStyle = `
-label { display: block; margin-bottom: 14px; color: #969696; font-size: 13px; }
+label { display: block; margin-bottom: 14px; color: var(--secondary-text); font-size: 13px; }
 input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 10px; border: 1px solid #ddd; border-radius: 6px; font: inherit; font-size: 16px; }
 fieldset { margin: 0; padding: 0; border: 0; }
-fieldset button { width: 100%; padding: 10px; border: 0; border-radius: 22px; background: #007aff; color: #fff; font: inherit; }
+fieldset button { width: 100%; padding: 10px; border: 0; border-radius: 22px; background: var(--primary); color: #fff; font: inherit; }
 fieldset:disabled { opacity: 0.5; }`;
 
 interface Field {

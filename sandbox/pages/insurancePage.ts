@@ -22,10 +22,10 @@ const steps = ["联系您的专属顾问，说明保障需求与预算", "填写
 const report = (releaseState: string) => ({ name: "insProductReleaseState", data: { releaseState } });
 
 interface Offer {
-  /** The product's. */
+  /** The product's id. */
   id: string | null;
   adviser?: Adviser;
-  /** Says what the page is for, such as a proposal. */
+  /** Shown below the title, for example the number of a proposal. */
   mark?: string;
 }
 

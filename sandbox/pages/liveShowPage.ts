@@ -24,7 +24,7 @@ export function liveShowPage(query: URLSearchParams, state: State): string {
   if (!show) return gonePage("直播", "请向您的理财师了解最近的直播。", { adviser });
   const { id, title, brief, points, speaker, start, status } = show;
   const picture = pictureOf("live", title);
-  const body = `${adviserCard(adviser)}${notice(noticeOf(show))}<section>
+  const body = `${adviserCard(adviser)}${notice(timeNotice(show))}<section>
 ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="cover" src="${picture}" alt="">`}
 <h1>${escapeText(title)}</h1>
 <small>${enumType.LiveShowStatus[status]?.name}　${dateTimeText(start).slice(0, -3)}　主讲人：${escapeText(speaker)}</small>
@@ -34,9 +34,10 @@ ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="
   return sitePage({ title, body });
 }
 
-const [PLANNED, OVER] = [1, 3];
+const PLANNED = 1;
+const OVER = 3;
 
-function noticeOf({ status, start }: LiveShow): string | undefined {
+function timeNotice({ status, start }: LiveShow): string | undefined {
   if (status === PLANNED) return `直播将于${dayText(start)} ${dateTimeText(start).slice(11, -3)} 开始`;
   return status === OVER ? "直播已结束，暂无回放" : undefined;
 }

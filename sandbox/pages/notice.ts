@@ -1,2 +1,2 @@
-/** A line above the content that says why it can't be bought, attended or watched. */
+/** The line above something that can't be bought, attended or watched any more, or not yet. */
 export const notice = (text: string | undefined): string => (text ? `<p class="notice">${text}</p>` : "");

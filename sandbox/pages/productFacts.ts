@@ -35,7 +35,7 @@ export function figuresOf(product: Product, state: State): Fact[] {
   ];
 }
 
-/** Of an investment. */
+/** Only for investments. */
 export function factsOf(product: Product, state: State): Fact[] {
   const paysBack = product.family === INVEST_SERVICE && !isFund({ property: kindOf(state, product) });
   return [

@@ -65,14 +65,14 @@ export const taskRulesPage = sitePage({
 
 const style = `
 button { border: 0; background: none; color: inherit; font: inherit; text-align: left; }
-h2 .more { float: right; padding: 0; color: #969696; font-size: 13px; font-weight: normal; }
+h2 .more { float: right; padding: 0; color: var(--secondary-text); font-size: 13px; font-weight: normal; }
 button.row { width: 100%; padding-inline: 0; }
 .task { display: flex; align-items: center; gap: 12px; width: 100%; padding: 10px 0; line-height: 1.45; }
 .task span { flex: 1; }
 .task small { display: block; }
-.task::after { content: "去完成"; padding: 4px 14px; border-radius: 16px; background: #007aff; color: #fff; font-size: 13px; }
-.task[data-done]::after { content: "✓ 已完成"; background: #eef3fd; color: #007aff; }
-.rules { color: #007aff; font-size: 13px; }
+.task::after { content: "去完成"; padding: 4px 14px; border-radius: 16px; background: var(--primary); color: #fff; font-size: 13px; }
+.task[data-done]::after { content: "✓ 已完成"; background: #eef3fd; color: var(--primary); }
+.rules { color: var(--primary); font-size: 13px; }
 .posters { display: grid; grid-template-columns: repeat(3, 1fr); gap: 10px; }
 .posters button { padding: 0; }
 .posters img { display: block; width: 100%; aspect-ratio: 750 / 1334; border-radius: 6px; }

@@ -40,7 +40,7 @@ const upright: Format = {
 };
 
 interface Kind extends Format {
-  /** For titles that name no subject. */
+  /** For titles that `motifFor` has no motif for. */
   motifs: readonly Motif[];
 }
 

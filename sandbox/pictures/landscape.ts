@@ -1,6 +1,6 @@
 import type { Random } from "../seed/random";
 import type { Size } from "./Picture";
-import { colours, placed } from "./shapes";
+import { cloudPath, colours, placed } from "./shapes";
 import { gradient } from "./svgPicture";
 
 interface Light {
@@ -33,7 +33,7 @@ interface Glow {
   radius: number;
 }
 
-/** Draws sky, backdrop and ground in one colour, pale enough for any motif and dark words, or a night for light words. */
+/** Draws sky, backdrop and ground in shades of one pale colour, or at night. `ink` is the colour for words on it. */
 export function landscape(terrain: Terrain & { glow: Glow }, random: Random, isNight = false): { drawing: string; ink: string } {
   const { width, height, floor, glow } = terrain;
   const light = isNight ? night : random.pick(days);
@@ -79,5 +79,4 @@ const clouds: Backdrop = ({ width, floor }, { far, near }, random) => {
   return sky.join("") + rise(far, 22) + rise(near, 10);
 };
 
-const cloud = (x: number, y: number, scale: number) =>
-  placed(`<path fill="#fff" fill-opacity=".55" d="M12 30a15 15 0 0 1 2-30 22 22 0 0 1 42-4 17 17 0 0 1 10 34z"/>`, x, y, scale);
+const cloud = (x: number, y: number, scale: number) => placed(`<path fill="#fff" fill-opacity=".55" d="${cloudPath}"/>`, x, y, scale);

@@ -12,14 +12,14 @@ const motifs = { ...learning, ...leisure, ...money, ...papers, ...people, ...pro
 
 export type Motif = keyof typeof motifs;
 
-/** Words in titles and the motifs for them. The first line that fits counts; of several motifs chance picks one. */
+/** Words in titles, and the motifs for them. The first match counts. If it has several motifs, one is picked at random. */
 const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
-  // Documents that somebody has photographed.
+  // Photographed documents.
   [/身份证/, "idCard"],
   [/银行卡/, "bankCard"],
   [/签字页|揭示书|合同|条款|附件/, "contract"],
 
-  // Talks with customers, of which each is there as a recording and as a card.
+  // Talks with customers. There is a recording and a card of each.
   [/录音复盘/, "headphones", "microphone"],
   [/话术|异议/, "speech", "lightBulb"],
 
@@ -109,7 +109,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/沟通|见面|约见|转介绍/, "meeting"],
 ];
 
-/** Returns the drawing for a title: one of the `usual` motifs if the title names no subject. */
+/** Returns the drawing for a title, or one of the `usual` motifs if no word in it matches. */
 export function motifFor(title: string, usual: readonly Motif[], random: Random): string {
   const [, ...fitting] = subjects.find(([words]) => words.test(title)) ?? ["", ...usual];
   return motifs[random.pick(fitting)];

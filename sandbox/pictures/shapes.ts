@@ -1,4 +1,4 @@
-/** The colours of all motifs, so that any of them go together. */
+/** All motifs are drawn in these colours, so that they match. */
 export const colours = {
   white: "#ffffff",
   ice: "#eaf2ff",
@@ -31,7 +31,7 @@ export const line = (colour: Colour, width: number, path: string) =>
 
 export const disc = (colour: Colour, x: number, y: number, radius: number) => oval(colour, x, y, radius, radius);
 
-/** Draws discs of one size, around the "x y" pairs in `centres`. */
+/** Draws discs of one size. `centres` are pairs, such as "20 30 60 30". */
 export const dots = (colour: Colour, size: number, centres: string) => line(colour, size, centres.replace(/(\S+) (\S+)/g, "M$1 $2h.1"));
 
 export const oval = (colour: Colour, x: number, y: number, radiusX: number, radiusY: number) =>
@@ -40,10 +40,16 @@ export const oval = (colour: Colour, x: number, y: number, radiusX: number, radi
 export const box = (colour: Colour, x: number, y: number, width: number, height: number, corner = 0) =>
   `<rect fill="${colours[colour]}" x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}"/>`;
 
-/** Darkens the side that the light doesn't reach. */
+/** Darkens the side away from the light. */
 export const shade = (path: string) => `<path fill="#1d2f5c" fill-opacity=".13" d="${path}"/>`;
 
 export const shine = (path: string) => `<path fill="#fff" fill-opacity=".38" d="${path}"/>`;
+
+/** Draws the same around a centre, `count` times. */
+export const around = (count: number, drawing: string) =>
+  Array.from({ length: count }, (_, at) => `<g transform="rotate(${(at * 360) / count})">${drawing}</g>`).join("");
+
+export const cloudPath = "M12 30a15 15 0 0 1 2-30 22 22 0 0 1 42-4 17 17 0 0 1 10 34z";
 
 export const placed = (drawing: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y})${turn ? `rotate(${turn})` : ""}${scale === 1 ? "" : `scale(${scale})`}">${drawing}</g>`;

@@ -2,11 +2,11 @@ import { words } from "./svgPicture";
 
 export interface TitlePlace {
   x: number;
-  /** The middle of the title, of one line or two. */
+  /** The middle of the title, whether it has one line or two. */
   y: number;
   width: number;
   largestSize: number;
-  /** How many characters may share a line before the title takes two. */
+  /** The most characters of a title that takes only one line. */
   lineLength: number;
   isCentred?: boolean;
 }

@@ -58,7 +58,7 @@ function partsOf({ transport, path, options }: AnyCall): string[][] {
 }
 
 function pathOf(base: Base): string {
-  // An app without settings, as the one here, has no insurance service.
+  // `env` has no settings here, and so no address of the insurance service.
   const address = base === "insApi" ? insurancePath : (env.kro[base] ?? "/");
   return `/${split(new URL(address, "http://localhost").pathname).join("/")}`;
 }

@@ -15,7 +15,7 @@ const kinds: readonly (readonly [name: RegExp, kind: AffairsKind])[] = [
 /** By the name, as a customer would tell. */
 export const affairsKindOf = (name: string): AffairsKind => kinds.find(([word]) => word.test(name))?.[1] ?? { labels: ["专人跟进"] };
 
-/** How every service goes. */
+/** The same for every service. */
 export const affairsSteps = [
   "与专属顾问沟通需求，确认服务范围",
   "签订服务协议，支付首期费用",

@@ -95,7 +95,7 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
 /** By the name, as a customer would tell. */
 export const insuranceKindOf = (name: string): InsuranceKind => kinds.find(([word]) => word.test(name))?.[1] ?? endowment;
 
-/** What a contract for one of them says beside the covers. */
+/** The terms of a contract, apart from what it covers. */
 export function insuranceTermsOf(name: string): (readonly [label: string, value: string])[] {
   const { ages, period, payment } = insuranceKindOf(name);
   return [

@@ -36,7 +36,7 @@ export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): stri
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
   formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
 
-/** A fund tells what it has earned in the last year, other investments what they aim at. */
+/** A fund's `annualReturn` is that of the last year, other investments only aim at theirs. */
 export const figureNamesOf = (kind: number) =>
   isFund({ property: kind }) ? { annualReturn: "近一年收益", term: "封闭期" } : { annualReturn: "业绩比较基准", term: "期限" };
 

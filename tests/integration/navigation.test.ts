@@ -45,6 +45,18 @@ async function beginForm(): Promise<void> {
   await fill("沟通内容", talk);
 }
 
+const context = { user: userStorage.context, token: userStorage.context!.token };
+const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
+
+async function startTabs(...names: string[]): Promise<void> {
+  const shown = names.map((name) => allTabs.find(({ title }) => title === name)!);
+  const tabs = tabModel.tabData(context, store, shown);
+  store.dispatch(actions.loadTabModalAction(tabs));
+  const drawer = { ...screenToOpen(screenName.DRAWER_LEFT, { store }), width: "80%", overlayColor: "" };
+  navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
+  await settle();
+}
+
 it("returns from a chat to the form beneath, also after opening further screens from there", async () => {
   await beginForm();
   await tapMessage();
@@ -149,18 +161,6 @@ it("marks a chat as read only once the adviser sees it", async () => {
   expect(read()).toEqual(["wx900001", "im105"]);
 });
 
-const context = { user: userStorage.context, token: userStorage.context!.token };
-const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
-
-async function startTabs(...names: string[]): Promise<void> {
-  const shown = names.map((name) => allTabs.find(({ title }) => title === name)!);
-  const tabs = tabModel.tabData(context, store, shown);
-  store.dispatch(actions.loadTabModalAction(tabs));
-  const drawer = { ...screenToOpen(screenName.DRAWER_LEFT, { store }), width: "80%", overlayColor: "" };
-  navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
-  await settle();
-}
-
 it("opens customers that are no tab above the present screen, with their categories", async () => {
   await startTabs("工作室", "首页", "学习");
   await tapPopUp("action://investor/tab");
@@ -182,6 +182,15 @@ it("closes a search, but not the courses beneath, which a link has opened", asyn
   await press("搜索课程");
   await press("取消");
   expect(visibleText()).toMatch(/^学习\n/);
+});
+
+it("opens nothing from a pop-up over a screen that has been opened since", async () => {
+  await beginForm();
+  const arrive = hold("empsso");
+  await tapPopUp("action://smallgift/detail");
+  await tapMessage();
+  await arrive();
+  expect(visibleText()).toMatch(/^海阔天空/);
 });
 
 it("opens a tab above a form, and selects it where nothing is lost", async () => {

@@ -8,7 +8,7 @@ import styles from "./BusinessStyleCard.module.css";
 export const BusinessStyleCard = (info: CardInfo) => (
   <>
     <div className={styles.adviser}>
-      <CardPicture source={info.avator} insteadOf={image.leads.defaultHeadImg} className={styles.portrait} />
+      <CardPicture source={info.avator} fallback={image.leads.defaultHeadImg} className={styles.portrait} />
       <div className={styles.texts}>
         <CardPicture source={info.companyLogo} className={styles.logo} />
         <AdviserLines {...info} />

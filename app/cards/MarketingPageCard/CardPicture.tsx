@@ -1,22 +1,27 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { onAnotherChance } from "@/common/anotherChance";
 import styles from "./CardPicture.module.css";
 
 interface Props {
   /** The picture's address. */
   source?: string;
-  /** What stands there without a portrait, and for one that can't be had. A logo has nothing in its stead. */
-  insteadOf?: string;
+  /** Shows without a portrait, or if it can't be loaded. Logos have none. */
+  fallback?: string;
   /** Its size. */
   className?: string;
 }
 
 /** One of the card's pictures, in a place of its own size: nothing moves when it arrives. */
-export function CardPicture({ source, insteadOf, className }: Props) {
+export function CardPicture({ source, fallback, className }: Props) {
   const [missing, setMissing] = useState<string>();
-  const shown = source && source !== missing ? source : insteadOf;
+  const isMissing = source !== undefined && source === missing;
+  const shown = source && !isMissing ? source : fallback;
+  useEffect(() => onAnotherChance(() => setMissing(undefined)), []);
   return (
-    <span className={`${insteadOf ? styles.portrait : styles.logo} ${className}`}>
-      {shown && <img src={shown} alt="" draggable={false} onError={() => setMissing(source)} />}
+    <span className={`${fallback ? styles.portrait : styles.logo} ${className}`}>
+      {shown && (
+        <img src={shown} data-missing={isMissing ? source : undefined} alt="" draggable={false} onError={() => setMissing(source)} />
+      )}
     </span>
   );
 }

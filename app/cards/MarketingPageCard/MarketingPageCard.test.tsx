@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, userStorage } from "@/common";
+import { takeAnotherChance } from "@/common/anotherChance";
 import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -46,6 +47,16 @@ it("shows at once what the phone knows, then what the server says, and keeps tha
   expect(text()).toBe("林晓峰资深财富顾问138 0013 8000世纪大道 88 号");
   expect(await userStorage.getUser()).toEqual({ ...told, companyData: company });
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+it("shows the portrait as soon as it can be loaded", async () => {
+  await signIn({ ...own, pictureUrl: "/portrait.png" });
+  await open();
+  const picture = () => document.querySelector("img")!;
+  fireEvent.error(picture());
+  expect(picture().getAttribute("src")).not.toBe("/portrait.png");
+  act(takeAnotherChance);
+  expect(picture().getAttribute("src")).toBe("/portrait.png");
 });
 
 it("stores nothing that the server hasn't confirmed", async () => {

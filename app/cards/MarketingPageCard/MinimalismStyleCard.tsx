@@ -8,6 +8,6 @@ import styles from "./MinimalismStyleCard.module.css";
 export const MinimalismStyleCard = (info: CardInfo) => (
   <div className={styles.card}>
     <AdviserLines {...info} />
-    <CardPicture source={info.avator} insteadOf={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
+    <CardPicture source={info.avator} fallback={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
   </div>
 );

@@ -7,7 +7,7 @@ import styles from "./NoLogoBusinessStyleCard.module.css";
 /** The portrait in the card's full height. */
 export const NoLogoBusinessStyleCard = (info: CardInfo) => (
   <div className={styles.card}>
-    <CardPicture source={info.avator} insteadOf={image.leads.defaultHeadImg} className={styles.portrait} />
+    <CardPicture source={info.avator} fallback={image.leads.defaultHeadImg} className={styles.portrait} />
     <div className={styles.texts}>
       <AdviserLines {...info} />
       <CompanyLines {...info} />

@@ -7,7 +7,7 @@ import styles from "./SelfdomStyleCard.module.css";
 /** The portrait across the whole card. */
 export const SelfdomStyleCard = (info: CardInfo) => (
   <>
-    <CardPicture source={info.avator} insteadOf={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
+    <CardPicture source={info.avator} fallback={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
     <div className={styles.texts}>
       <AdviserLines {...info} isTitleBeside />
       <CardPicture source={info.companyLogo} className={styles.logo} />

@@ -35,7 +35,7 @@ export function CardFace({ user, uri, style }: CardFaceProps) {
       <div className={styles.holder}>
         <Image
           source={user.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar}
-          insteadOf={image.blank.avatar}
+          fallback={image.blank.avatar}
           alt="头像"
           className={styles.photo}
         />

@@ -3,9 +3,9 @@ import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./EmptyView.module.css";
 
-/** What stands in place of missing rows. */
+/** Shown in place of missing rows. */
 export interface EmptyContent {
-  /** The address of a picture, in place of the usual one. With `false` there is none. */
+  /** The address of a picture that replaces the usual one, or `false` for none. */
   source?: string | false;
   title?: string;
 }

@@ -33,8 +33,8 @@ it("shows a sign for a picture that can't be had, until there is another one", (
   expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
 });
 
-it("shows another picture in place of a missing one that has a substitute", () => {
-  render(<Image source={{ uri: "/gone.jpg" }} insteadOf="/blank.svg" alt="头像" />);
+it("shows the fallback in place of a missing picture", () => {
+  render(<Image source={{ uri: "/gone.jpg" }} fallback="/blank.svg" alt="头像" />);
   fireEvent.error(screen.getByAltText("头像"));
   expect(screen.getByAltText("头像").getAttribute("src")).toBe("/blank.svg");
 });

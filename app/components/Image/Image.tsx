@@ -16,26 +16,26 @@ export interface ImageProps {
   type?: "basic";
   /** One of the app's own pictures by its address, or a picture of the object storage. */
   source?: string | RemoteSource;
-  /** The address of one of the app's own pictures, which shows while a remote one can't be loaded. */
-  insteadOf?: string;
+  /** The address of one of the app's own pictures, which shows if a remote one can't be loaded. */
+  fallback?: string;
   alt?: string;
   className?: string;
   style?: CSSProperties;
 }
 
 /** A remote picture is fetched in the size in which it shows. */
-export const Image = memo(function Image({ type = "basic", source, insteadOf, alt = "", className, style }: ImageProps) {
+export const Image = memo(function Image({ type = "basic", source, fallback, alt = "", className, style }: ImageProps) {
   if (type !== "basic" || !source) return null;
   if (typeof source === "string") return <img src={source} alt={alt} draggable={false} className={className} style={style} />;
-  return <ResizedPicture source={source} insteadOf={insteadOf} alt={alt} className={className} style={style} />;
+  return <ResizedPicture source={source} fallback={fallback} alt={alt} className={className} style={style} />;
 });
 
-function ResizedPicture({ source, insteadOf, alt, className = "", style }: Omit<ImageProps, "source"> & { source: RemoteSource }) {
+function ResizedPicture({ source, fallback, alt, className = "", style }: Omit<ImageProps, "source"> & { source: RemoteSource }) {
   const box = useRef<HTMLSpanElement>(null);
   const size = useLaidOutSize(box);
   return (
     <span ref={box} className={`${styles.box} ${className}`} style={style}>
-      <RemotePicture uri={size && addressFor(source, size)} insteadOf={insteadOf} alt={alt} />
+      <RemotePicture uri={size && addressFor(source, size)} fallback={fallback} alt={alt} />
     </span>
   );
 }

@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useState, type CSSProperties, type ReactNode } from "react";
+import { useEffect, useEffectEvent, useState, type CSSProperties, type ImgHTMLAttributes, type ReactNode } from "react";
 import { onAnotherChance } from "@/common/anotherChance";
 import styles from "./RemotePicture.module.css";
 
 interface RemotePictureProps {
   /** Nothing shows until there is one. */
   uri?: string;
-  /** The address of one of the app's own pictures, which shows while this one can't be loaded. Without it a grey sign shows. */
-  insteadOf?: string;
+  /** The address of one of the app's own pictures, which shows if this one can't be loaded. Without it a grey sign shows. */
+  fallback?: string;
   alt?: string;
   resizeMode?: CSSProperties["objectFit"];
   className?: string;
@@ -14,10 +14,10 @@ interface RemotePictureProps {
 }
 
 /** A picture from the network, cut to fill its box. */
-export function RemotePicture({ uri, insteadOf, alt = "", resizeMode = "cover", className = "", style }: RemotePictureProps) {
+export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", className = "", style }: RemotePictureProps) {
   const [failed, setFailed] = useState<string>();
   if (!uri) return null;
-  const pictureAt = (src: string, onError?: () => void) => (
+  const renderPicture = (src: string, attributes: PictureAttributes) => (
     <img
       // An element that is used again shows its old picture until the new one has loaded.
       key={src}
@@ -27,11 +27,11 @@ export function RemotePicture({ uri, insteadOf, alt = "", resizeMode = "cover", 
       decoding="async"
       draggable={false}
       style={{ objectFit: resizeMode, ...style }}
-      onError={onError}
+      {...attributes}
     />
   );
-  if (uri !== failed) return pictureAt(uri, () => setFailed(uri));
-  const sign = (
+  if (uri !== failed) return renderPicture(uri, { onError: () => setFailed(uri) });
+  const placeholder = (
     <span
       className={`${styles.missing} ${className}`}
       style={style}
@@ -40,9 +40,14 @@ export function RemotePicture({ uri, insteadOf, alt = "", resizeMode = "cover", 
   );
   return (
     <MissingPicture uri={uri} onFound={() => setFailed(undefined)}>
-      {insteadOf ? pictureAt(insteadOf) : sign}
+      {fallback ? renderPicture(fallback, { "data-missing": uri }) : placeholder}
     </MissingPicture>
   );
+}
+
+interface PictureAttributes extends ImgHTMLAttributes<HTMLImageElement> {
+  /** On a fallback, the address of the missing picture. `pictureOfView` tries once more to load that. */
+  "data-missing"?: string;
 }
 
 interface MissingPictureProps {

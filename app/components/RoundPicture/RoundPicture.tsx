@@ -21,7 +21,7 @@ interface Props {
 export function RoundPicture({ uri, alt, size, pixels = 80, blank = image.blank.avatar, className = "" }: Props) {
   return (
     <span className={`${styles.round} ${className}`} style={{ width: size, height: size }}>
-      <RemotePicture uri={uri ? oss.round(uri, pixels) : blank} insteadOf={blank} alt={alt} />
+      <RemotePicture uri={uri ? oss.round(uri, pixels) : blank} fallback={blank} alt={alt} />
     </span>
   );
 }

@@ -25,6 +25,19 @@ it("makes no larger picture of a long view than an iPhone can, and fails if the 
   await expect(pictureOfView(viewOf(""))).rejects.toThrow("图片生成失败");
 });
 
+it("loads a missing picture once more, and keeps its fallback if that fails", async () => {
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (address) => {
+    if (address === "https://oss.example/gone.png") throw new TypeError("Failed to fetch");
+    return new Response("portrait");
+  });
+  const fallback = "data:image/png;base64,AAAA";
+  const pictures = ["late", "gone"].map((name) => `<img src="${fallback}" data-missing="https://oss.example/${name}.png">`);
+  await pictureOfView(viewOf(pictures.join("")));
+  const [late, gone] = Array.from(draw.mock.lastCall![0].querySelectorAll("img"), ({ src }) => src);
+  expect(late).toContain(btoa("portrait"));
+  expect(gone).toBe(fallback);
+});
+
 it("leaves out an optional picture that can't be loaded, and makes nothing without any other", async () => {
   vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
   const picture = '<img src="https://elsewhere.example/1.png">';

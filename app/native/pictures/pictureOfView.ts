@@ -22,15 +22,22 @@ export async function pictureOfView(view: HTMLElement): Promise<string> {
 
 /** Puts the picture itself in the place of its address: one that can't be fetched would be left out without a word. */
 async function embed(picture: HTMLImageElement): Promise<void> {
+  const { src, dataset } = picture;
   try {
-    if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(await fetchPicture(picture.src));
-    // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
-    picture.decoding = "sync";
-    await picture.decode();
+    // A fallback shows for a picture that couldn't be loaded, but may be available by now.
+    if (dataset.missing) await load(picture, dataset.missing).catch(() => load(picture, src));
+    else await load(picture, src);
   } catch (error) {
     if (!picture.closest("[data-optional]")) throw error;
     picture.remove();
   }
+}
+
+async function load(picture: HTMLImageElement, address: string): Promise<void> {
+  picture.src = address.startsWith("data:") ? address : await dataAddressOf(await fetchPicture(address));
+  // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
+  picture.decoding = "sync";
+  await picture.decode();
 }
 
 async function fetchPicture(address: string): Promise<Blob> {

@@ -8,9 +8,9 @@ const press = (text: string) =>
     .find((button) => button.textContent === text)!
     .click();
 
-const share = () =>
+const share = (text = "说明") =>
   new Promise<number>((resolve) => {
-    UMShareModule.share("说明", null, "https://example.com/p", "标题", 2, resolve);
+    UMShareModule.share(text, null, "https://example.com/p", "标题", 2, resolve);
   });
 
 function phoneWith(sheet?: Sheet) {
@@ -22,6 +22,8 @@ it("reports how the phone's share sheet ended", async () => {
   phoneWith(sheet);
   expect(await share()).toBe(200);
   expect(sheet).toHaveBeenCalledWith({ title: "标题", text: "标题\n说明", url: "https://example.com/p" });
+  await share("标题");
+  expect(sheet).toHaveBeenLastCalledWith({ title: "标题", text: "标题", url: "https://example.com/p" });
   phoneWith(() => Promise.reject(new DOMException("", "AbortError")));
   expect(await share()).not.toBe(200);
 });

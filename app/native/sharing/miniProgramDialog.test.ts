@@ -15,7 +15,8 @@ const dialog = () => document.querySelector("dialog");
 const button = (text: string) => Array.from(document.querySelectorAll("button")).find(({ textContent }) => textContent === text);
 const picture = () => dialog()?.querySelector<HTMLImageElement>('[alt="分享图片"]');
 
-const open = () => UMShareModule.shareMin("说明", null, page, "家庭资产配置", 2, "gh_1", ended, drawCode);
+const open = (thumbnail: string | null = null) =>
+  UMShareModule.shareMin("说明", thumbnail, page, "家庭资产配置", 2, "gh_1", ended, drawCode);
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -53,13 +54,22 @@ it("hands the phone a picture with the title and the code, and only that is a su
   await vi.waitFor(() => expect(ended.mock.lastCall![0]).not.toBe(200));
 });
 
+it("makes the picture without a thumbnail that can't be read", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  open("https://elsewhere.example/1.png");
+  await vi.waitFor(() => expect(picture()).toBeTruthy());
+});
+
 it("says why there is no code, and makes the picture at another try; the path can be had all along", async () => {
   drawCode.mockResolvedValueOnce({ msg: "服务繁忙" });
-  open();
+  vi.stubGlobal("fetch", async () => new Response("picture"));
+  open("https://oss.example/1.png");
+  dialog()!.querySelector(".thumbnail")!.dispatchEvent(new Event("error"));
   await vi.waitFor(() => expect(dialog()!.textContent).toContain("服务繁忙"));
   button("复制路径")!.click();
   expect(clipboard.setString).toHaveBeenCalledWith(page);
   expect(picture()).toBeNull();
   button("点击重试")!.click();
   await vi.waitFor(() => expect(picture()).toBeTruthy());
+  expect(draw.mock.lastCall![0].querySelector(".thumbnail")).not.toBeNull();
 });

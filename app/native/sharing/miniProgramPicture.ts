@@ -12,22 +12,21 @@ export interface MiniProgramContent {
 /** Shows a mini-program's page with its thumbnail and code, and makes one picture of them. */
 export class MiniProgramPicture {
   readonly view: HTMLElement;
+  readonly #thumbnail: string | null;
   readonly #drawCode: MiniProgramContent["drawCode"];
   readonly #code = element("div", { className: "code" });
 
   constructor({ title, picture, drawCode }: MiniProgramContent) {
+    this.#thumbnail = picture;
     this.#drawCode = drawCode;
     const words = element("div", {}, element("h3", { textContent: title }), element("p", { textContent: "长按识别小程序码查看详情" }));
-    this.view = element(
-      "div",
-      { className: "face" },
-      picture ? thumbnailOf(picture) : null,
-      element("div", { className: "foot" }, words, this.#code),
-    );
+    this.view = element("div", { className: "face" }, element("div", { className: "foot" }, words, this.#code));
   }
 
   /** Answers a data address and what to do with it, or why there is none; then the code's place offers `retry`. */
   async make(retry: () => void): Promise<{ data?: string; msg: string }> {
+    // The thumbnail may have been removed at the last attempt.
+    if (this.#thumbnail && !this.view.querySelector(".thumbnail")) this.view.prepend(thumbnailOf(this.#thumbnail));
     this.#code.replaceChildren();
     const { data: src, msg } = await this.#drawCode();
     if (src) this.#code.append(element("img", { src, alt: "小程序码" }));

@@ -20,8 +20,8 @@ export const shareSheet = {
 };
 
 async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
-  // Many apps on Android ignore the title.
-  if (link) return { title, text: [title, text].filter(Boolean).join("\n"), url: link };
+  // Many apps on Android ignore the title. Some cards have the same text below it.
+  if (link) return { title, text: [...new Set([title, text])].filter(Boolean).join("\n"), url: link };
   const contents = await Promise.all(pictures.map((picture) => (typeof picture === "string" ? readFile(picture) : picture)));
   return {
     // An empty text would count as one more thing to send, and not every app takes two kinds.

@@ -30,7 +30,7 @@ export class StartedShare {
   readonly id: string | undefined;
   /** It has gone out: what goes out next is another share. */
   isRecorded = false;
-  /** True if the code of the adviser's page leads to the web, for want of a mini-program. */
+  /** True if the code of the adviser's page leads to the web, because the enterprise has no mini-program. */
   hasWebCode = false;
   readonly #sceneKeys = new Map<string, string>();
 
@@ -71,7 +71,7 @@ export class StartedShare {
     return key ? codeOfScene(page, key) : refusal;
   }
 
-  /** And for the adviser's own page, which is on the web where the enterprise has no mini-program. */
+  /** The picture of the code that opens the adviser's own page, which is on the web if the enterprise has no mini-program. */
   async adviserCode(user: User): Promise<ApiResult<string>> {
     this.hasWebCode = await lacksMiniProgram();
     if (this.hasWebCode) return linkCode(await this.adviserLink(user), CODE_MARGIN);

@@ -1,4 +1,4 @@
-import { box, disc, dots, fill, line, oval, placed, shade, shine, type Colour } from "../shapes";
+import { around, box, disc, dots, fill, line, oval, placed, shade, shine, type Colour } from "../shapes";
 
 const steam = (x: number, y: number) => line("white", 5, `M${x} ${y}c-8-10 8-14 0-26`);
 
@@ -34,13 +34,7 @@ export const gift =
   line("gold", 9, "M100 64C80 60 54 52 62 36s34 6 38 28c4-22 30-44 38-28s-18 24-38 28");
 
 const bloom = (petal: Colour, x: number, y: number, scale = 1, heart: Colour = "gold") =>
-  placed(
-    [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn})">${oval(petal, 0, -13, 10, 13)}</g>`).join("") +
-      disc(heart, 0, 0, 7),
-    x,
-    y,
-    scale,
-  );
+  placed(around(5, oval(petal, 0, -13, 10, 13)) + disc(heart, 0, 0, 7), x, y, scale);
 
 export const bouquet =
   line("green", 5, "M100 130 60 74M100 130V50M100 130l40-56") +

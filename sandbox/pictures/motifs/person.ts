@@ -6,7 +6,7 @@ interface Look {
   hasLongHair?: boolean;
 }
 
-/** Head and shoulders, 60 wide and 100 high, with the feet of the bust at 0. */
+/** Draws head and shoulders, 64 wide and 96 high. `x` is the middle, `y` the lower edge. */
 export function person(x: number, y: number, scale: number, { coat, hair = "ink", hasLongHair = false }: Look): string {
   return placed(
     (hasLongHair ? fill(hair, "M-19-78c0-14 8-22 19-22s19 8 19 22c0 12 3 22 7 32h-52c4-10 7-20 7-32z") : "") +

@@ -1,7 +1,4 @@
-import { box, disc, dots, fill, line, oval, placed, shade } from "../shapes";
-
-const around = (count: number, drawing: string) =>
-  Array.from({ length: count }, (_, at) => `<g transform="rotate(${(at * 360) / count})">${drawing}</g>`).join("");
+import { around, box, disc, dots, fill, line, oval, placed, shade } from "../shapes";
 
 const blossom = (x: number, y: number, scale: number) =>
   placed(around(5, oval("pink", 0, -11, 9, 11)) + around(5, line("coral", 1.5, "M0 0v-9")) + disc("coral", 0, 0, 4), x, y, scale);

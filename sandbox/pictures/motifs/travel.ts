@@ -1,7 +1,6 @@
-import { box, disc, dots, fill, line, placed, shade } from "../shapes";
+import { box, cloudPath, disc, dots, fill, line, placed, shade } from "../shapes";
 
-const cloud = (x: number, y: number, scale = 1) =>
-  placed(fill("white", "M12 30a15 15 0 0 1 2-30 22 22 0 0 1 42-4 17 17 0 0 1 10 34z"), x, y, scale);
+const cloud = (x: number, y: number, scale = 1) => placed(fill("white", cloudPath), x, y, scale);
 
 const airliner =
   fill("navy", "M30 10 8-20h16L56 8zM78 12 58-26h16l40 36z") +

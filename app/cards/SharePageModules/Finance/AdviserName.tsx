@@ -9,7 +9,7 @@ export function AdviserName({ user }: { user?: Pick<User, "name" | "pictureUrl">
     <div className={styles.adviser}>
       <Image
         source={user?.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar}
-        insteadOf={image.blank.avatar}
+        fallback={image.blank.avatar}
         className={styles.picture}
       />
       <span>{user?.name}</span>

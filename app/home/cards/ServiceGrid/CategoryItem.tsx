@@ -7,7 +7,7 @@ import styles from "./CategoryItem.module.css";
 /** There is room for so many characters. */
 const NAME_LENGTH = 5;
 
-/** Four fill a row, and fewer stand below them. */
+/** Without a width, four fit in a row. */
 const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${width} * var(--unit))`);
 
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {

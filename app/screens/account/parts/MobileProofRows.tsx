@@ -37,8 +37,8 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
   const codeRow = useRef<Setting>(null);
   const hint = hints[template];
 
-  const showNewCaptcha = (next?: string) => {
-    setUuid(next);
+  const resetCode = (newUuid?: string) => {
+    setUuid(newUuid);
     codeRow.current?.select("");
     onChange({ code: "" });
   };
@@ -58,7 +58,7 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
         autoComplete="off"
         onChangeText={(code) => onChange({ code })}
       >
-        <CaptchaImage ref={picture} onLoadEnd={showNewCaptcha} />
+        <CaptchaImage ref={picture} onLoadEnd={resetCode} />
       </FormRow>
       <FormRow
         template={template}

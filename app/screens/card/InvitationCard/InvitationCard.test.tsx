@@ -50,7 +50,7 @@ it("shows what the adviser has told, again after a save, and the customers only 
   await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
 });
 
-it("shows an adviser who has just registered the company's introduction, too", async () => {
+it("shows the company's introduction also to an adviser who has just registered", async () => {
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);
   const registered: SignInData & typeof user = { ...user, enterpriseIntruduction: "<p>成立于 2011 年</p>" };
   await signIn(registered);

@@ -110,6 +110,14 @@ it("opens what is recommended to read where it came from, and leaves out what no
   ]);
 });
 
+it("offers to try again if the articles can't be loaded", async () => {
+  vi.mocked(api.informationDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙", code: 500 });
+  await open();
+  fireEvent.click(dom.getByRole("tab", { name: "推荐资讯" }));
+  await press(/点击重试/);
+  expect(dom.getByRole("button", { name: /一篇资讯/ })).toBeDefined();
+});
+
 it("shares the page with the portrait that the adviser has now", async () => {
   const share = vi.spyOn(MarketingHome.prototype, "showShare").mockReturnValue(new Promise(() => {}));
   await open();

@@ -1,5 +1,5 @@
 import { api, listOf, untrusted } from "@/common";
-import { answerOf } from "@/net/answerOf";
+import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ArticleRow } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
@@ -12,29 +12,34 @@ const realm = ["ARTICLE", "HEADLINE", "OWNER_CONTENT"];
 export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
   const { data, ...reply } = answerOf(await api.getMarketingList({ position: "LEADS", realm, status: "PUBLISHED" }));
   const entries = listOf(data?.content).filter(({ entity }) => entity);
-  const articles = await articlesBehind(entries);
+  const { data: articles, ...articleReply } = await articlesBehind(entries);
+  if (!articles) return articleReply;
   return { ...reply, data: entries.map((entry) => completed(entry, articles)).filter(({ entry }) => entry?.entity) };
 }
 
 /** Articles by the ids in their entries. They belong to another service, and the entries don't tell their titles. */
 type Articles = ReadonlyMap<string, ArticleRow>;
 
-async function articlesBehind(entries: readonly OwnerEntry[]): Promise<Articles> {
+async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
   const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
   const linkIds = ids.filter((id) => untrusted.number(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
-    articleRows(ids.filter((id) => !linkIds.includes(id))),
+    articlesWith(ids.filter((id) => !linkIds.includes(id))),
     // The reply has only numbers, so it wouldn't tell which of several articles is meant.
-    ...linkIds.map((id) => articleRows([id])),
+    ...linkIds.map((id) => articlesWith([id])),
   ]);
+  // A refused link is that of an article which no longer exists.
+  const failure = numbered.success ? linked.find(isUnanswered) : numbered;
+  if (failure) return { ...failure, data: undefined };
   const found = [
-    ...numbered.map((article) => [article.id, article] as const),
-    ...linkIds.map((id, index) => [id, linked[index]?.[0]] as const),
+    ...listOf(numbered.data).map((article) => [article.id, article] as const),
+    ...linkIds.map((id, index) => [id, listOf(linked[index]?.data)[0]] as const),
   ];
-  return new Map(found.flatMap(([id, article]) => (article ? [[String(id), article]] : [])));
+  return { success: true, data: new Map(found.flatMap(([id, article]) => (article ? [[String(id), article]] : []))) };
 }
 
-const articleRows = async (ids: readonly Id[]) => (ids.length > 0 ? listOf((await loadArticles(ids)).data) : []);
+const articlesWith = async (ids: readonly Id[]): Promise<ApiResult<ArticleRow[]>> =>
+  ids.length > 0 ? loadArticles(ids) : { success: true, data: [] };
 
 function completed(entry: OwnerEntry, articles: Articles): OwnerEntry {
   const { realm: source, entityId } = entry.entity;

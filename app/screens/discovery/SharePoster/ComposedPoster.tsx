@@ -21,14 +21,14 @@ interface Props {
 /** An upright poster, laid out in the design's units: every phone makes the same picture of it. */
 export function ComposedPoster({ subject, code, caption, isOnScreen }: Props) {
   const { type, data } = subject;
-  const [cover, insteadOf, title] =
+  const [cover, fallback, title] =
     type === "ACTIVITY"
       ? [activityCover(data), image.discovery.defaultActivity, data.name]
       : [courseCover(data), image.education.audioShareDefault, data.title];
   const unit = { "--unit": `${display.width / screenUtil.uiWidth}px` } as CSSProperties;
   return (
     <div className={isOnScreen ? `${styles.poster} ${styles.onScreen}` : styles.poster} style={unit}>
-      <Image className={styles.cover} source={cover} insteadOf={insteadOf} />
+      <Image className={styles.cover} source={cover} fallback={fallback} />
       <div className={styles.title}>
         <strong data-lines={2}>{title || "-"}</strong>
       </div>

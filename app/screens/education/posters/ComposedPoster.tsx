@@ -15,7 +15,7 @@ export function ComposedPoster({ show, caption, code }: Props) {
   const { url, title, startTime, briefIntroduction } = show;
   return (
     <span className={styles.poster}>
-      <Image className={styles.cover} source={{ uri: url }} insteadOf={image.education.audioShareDefault} />
+      <Image className={styles.cover} source={{ uri: url }} fallback={image.education.audioShareDefault} />
       <span className={styles.texts}>
         <strong data-lines={2}>{title || "-"}</strong>
         <span className={styles.time}>

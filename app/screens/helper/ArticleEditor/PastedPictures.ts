@@ -4,10 +4,10 @@ import { newUUID } from "@/native/newUUID";
 import { photoCopies } from "@/native/pictures/photoCopies";
 import type { ApiResult } from "@/net/call";
 
-/** In characters of its address. Articles contain many smaller pictures, such as ornaments, which can stay in the text. */
-const LARGE = 30_000;
+/** In characters. Articles contain many smaller pictures, such as ornaments, which can stay in the text. */
+const LONGEST_EMBEDDED_ADDRESS = 30_000;
 
-const isLarge = (address: string) => address.length > LARGE && /^data:image\/(?!svg)/.test(address);
+const isLarge = (address: string) => address.length > LONGEST_EMBEDDED_ADDRESS && /^data:image\/(?!svg)/.test(address);
 
 /** Whether only the phone knows the address, or the app that the picture was copied from. */
 const isUnreadable = (address: string) => /^(blob|content|file|webkit-fake-url):/i.test(address);
@@ -17,7 +17,7 @@ const notUploaded = { success: false, msg: "图片上传失败，请重试", uns
 
 /** Uploads the pictures that an adviser has pasted into an article. */
 export class PastedPictures {
-  /** By what was in the text. A second attempt to save must result in the same text. */
+  /** The addresses of uploaded pictures, by the embedded ones. A second attempt to save must result in the same text. */
   readonly #addresses = new Map<string, string>();
 
   /** Returns the article with the addresses of the uploaded pictures. Fails if one of them can't be read or uploaded. */
@@ -29,23 +29,23 @@ export class PastedPictures {
     for (const { picture, address } of large) {
       // One after the other: several large photos at once are more than some phones can hold.
       // oxlint-disable-next-line no-await-in-loop
-      const { data, ...reply } = await this.#addressOf(address);
+      const { data, ...reply } = await this.#uploadOnce(address);
       if (!data) return reply;
       picture.src = data;
     }
     return { success: true, data: large.length > 0 ? body.innerHTML : html };
   }
 
-  async #addressOf(picture: string): Promise<ApiResult<string>> {
-    const known = this.#addresses.get(picture);
+  async #uploadOnce(embedded: string): Promise<ApiResult<string>> {
+    const known = this.#addresses.get(embedded);
     if (known) return { success: true, data: known };
-    const photo = await readFile(picture)
+    const photo = await readFile(embedded)
       .then(photoCopies)
       .catch(() => undefined);
     if (!photo) return unreadable;
     const address = await uploadPhoto(photo.whole);
     if (!address) return notUploaded;
-    this.#addresses.set(picture, address);
+    this.#addresses.set(embedded, address);
     return { success: true, data: address };
   }
 }

@@ -34,12 +34,10 @@ interface State {
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
-  readonly #chat = new OpenChat(
-    this.#partner,
-    this.signedIn.user,
-    (rows) => this.#show(rows),
-    () => this.isInFront,
-  );
+  readonly #chat = new OpenChat(this.#partner, this.signedIn.user, {
+    onChange: (rows) => this.#show(rows),
+    isInFront: () => this.isInFront,
+  });
   readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
   #window: ZVIMUIHandle | null = null;
   /** What the window shows. */

@@ -42,10 +42,10 @@ export class Bank extends Screen {
     });
   });
 
-  /** The page is nothing but its picture, which the web has, too. */
+  /** Sends the page's picture, which is all that the page shows. */
   async #sendLink(img: string | undefined): Promise<void> {
-    const { data: url } = await this.askServer(loadPagePicture);
-    if (url && this.isInFront) share({ title: TITLE, img, url, shareType: "微信好友" });
+    const url = await this.currentData(this.#picture);
+    if (url) share({ title: TITLE, img, url, shareType: "微信好友" });
   }
 
   override renderHeader() {

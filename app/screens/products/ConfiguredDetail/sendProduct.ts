@@ -1,7 +1,7 @@
 import { enumType, env } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import { share as shareLink } from "@/components/Share/shareCard";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import { api } from "@/net/api";
@@ -17,10 +17,10 @@ interface Sending {
   screen: Pick<Screen, "isInFront" | "showToast">;
 }
 
-/** Hands a product to a WeChat friend and records that, unless the adviser has gone on to another screen meanwhile. */
+/** Sends a product to a WeChat friend and records that, unless the adviser has gone on to another screen meanwhile. */
 export async function sendProduct(sending: Sending): Promise<void> {
   const { product, share, screen } = sending;
-  const needsLink = env.isPlexa || (await askForMiniProgram()).data === false;
+  const needsLink = env.isPlexa || (await lacksMiniProgram());
   const link = needsLink ? await linkCard(sending) : undefined;
   if (!screen.isInFront) return;
   if (link) shareLink(link);

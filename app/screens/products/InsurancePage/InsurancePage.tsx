@@ -37,8 +37,8 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override messages(): PageMessages {
     return {
       ...super.messages(),
-      getShare: (proposal) => this.asAdviser(() => void offerProposal(this, proposal)),
-      getMiniShare: (product) => this.asAdviser(() => this.#offer(product)),
+      getShare: (proposal) => this.ifSignedIn(() => void offerProposal(this, proposal)),
+      getMiniShare: (product) => this.ifSignedIn(() => this.#offer(product)),
       showPdf: (file) => this.#openPdf(file),
       getNewWebview: (product) => this.#openProduct(product),
       insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),

@@ -16,8 +16,8 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
     return {
       ...super.messages(),
       login: () => this.backToRoot(),
-      selectCustomer: () => this.asAdviser(() => this.#pickCustomer()),
-      getReservationList: () => this.asAdviser(() => this.#openReservations()),
+      selectCustomer: () => this.ifSignedIn(() => this.#pickCustomer()),
+      getReservationList: () => this.ifSignedIn(() => this.#openReservations()),
       call: ({ phone }) => this.call(String(untrusted.id(phone) ?? "")),
     };
   }
@@ -27,8 +27,8 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
     return { id, name, gender: gender === 1 ? "女" : "男" };
   }
 
-  /** Insurances can be looked at before the sign-in, but only advisers have customers. */
-  protected asAdviser(action: () => void): void {
+  /** Insurance pages also open before the sign-in, but only a signed-in adviser has customers. */
+  protected ifSignedIn(action: () => void): void {
     if (this.state.user) action();
     else this.showToast("请先登录");
   }

@@ -1,6 +1,6 @@
 import { enumType, global } from "@/common";
 import type { Realm } from "@/common/enumType/realms";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import { inCardSize, shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { Id } from "@/net/records/Id";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -54,16 +54,13 @@ export const sharesLinks = (): boolean => global.appSystemVersion === systemType
 /** Lets the adviser send a product to customers. Each offer keeps its own content and id, whatever is offered meanwhile. */
 export async function offerProduct(screen: Screen, product: OfferedProduct): Promise<void> {
   const { user } = screen.signedIn;
-  const isPlexa = sharesLinks();
-  const [share, miniProgram] = await screen.whileLoading(() =>
-    Promise.all([screen.startShare(), isPlexa ? undefined : askForMiniProgram()]),
-  );
+  const [share, needsLink] = await screen.whileLoading(() => Promise.all([screen.startShare(), sharesLinks() || lacksMiniProgram()]));
   if (!share.id || !screen.isInFront) return;
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;
   const { page, miniProgramPage, source, firstProperty } = families[family];
   const record = () => void share.record("微信好友", { "respondent.realm": family, "respondent.entityId": outId, title: name });
-  if (isPlexa || miniProgram?.data === false) {
+  if (needsLink) {
     const url = await share.link(page, { ...shareOrigin(outId, source, user), value: id, title: name, firstProperty, property });
     void screen.showShare({ title, text, img, url, options }, record);
     return;

@@ -104,7 +104,7 @@ it("opens all of one kind with the text that stands in the field now", async () 
   });
 });
 
-it("shows how a kind is called that it doesn't know, and offers no list of it", async () => {
+it("shows the name of an unknown kind of results, but offers no list of them", async () => {
   await open();
   await search("王");
   await asked[0]!.answer(customers("王建国", { name: "问答", type: 9 as never, hasMore: true }));

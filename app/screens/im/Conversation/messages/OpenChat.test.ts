@@ -14,6 +14,8 @@ let phone: Set<(json: string) => void>;
 let chat: OpenChat;
 let isInFront: boolean;
 
+const openChat = (other: typeof partner) => new OpenChat(other, adviser, { onChange() {}, isInFront: () => isInFront });
+
 beforeEach(async () => {
   await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
@@ -26,12 +28,7 @@ beforeEach(async () => {
   vi.spyOn(ImModule, "setReadMessage").mockResolvedValue();
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
   partner = { convType: 1, sender: `wx${chats++}` };
-  chat = new OpenChat(
-    partner,
-    adviser,
-    () => {},
-    () => isInFront,
-  );
+  chat = openChat(partner);
 });
 
 const message = (tMsgId: string, text: string, more: Partial<ImNativeMessage> = {}): ImNativeMessage => ({
@@ -72,12 +69,7 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   await untilShown("另一窗口发的");
   expect(ImModule.setReadMessage).toHaveBeenCalledTimes(1);
 
-  const other = new OpenChat(
-    { convType: 1, sender: "im105" },
-    adviser,
-    () => {},
-    () => isInFront,
-  );
+  const other = openChat({ convType: 1, sender: "im105" });
   other.listen();
   await other.loadPage();
   // The writer's name is still to be looked up when the chat closes.
@@ -102,12 +94,7 @@ it("marks messages as read only when the adviser sees them", async () => {
 });
 
 it("shows in a group also what the service says about it, but no second notice of who came", async () => {
-  const group = new OpenChat(
-    { convType: 2, sender: "g1" },
-    adviser,
-    () => {},
-    () => isInFront,
-  );
+  const group = openChat({ convType: 2, sender: "g1" });
   group.listen();
   await group.loadPage();
   const service = { sender: "@TIM#SYSTEM", conversationId: "@TIM#SYSTEM", conversationType: 3 };
@@ -145,12 +132,7 @@ it("finds a failed message again with the page of the history that it belongs to
   await vi.waitFor(() => expect(chat.rows).toMatchObject([{ status: "send_failed" }]));
   stop();
 
-  chat = new OpenChat(
-    partner,
-    adviser,
-    () => {},
-    () => isInFront,
-  );
+  chat = openChat(partner);
   const page = Array.from({ length: 20 }, (_, index) => ({ id: `${index}`, random: `${index}1`, createTime: Date.now() + 60_000 }));
   history(...page);
   await chat.loadPage();

@@ -15,7 +15,11 @@ import { partnerFields } from "./partnerFields";
 
 const PAGE_SIZE = 20;
 
-type OnChange = (rows: readonly ChatRow[]) => void;
+interface Host {
+  onChange: (rows: readonly ChatRow[]) => void;
+  /** False while another screen covers the chat. */
+  isInFront: () => boolean;
+}
 
 /**
  * The rows of an open conversation: its history, what comes from outside, and what the adviser sends.
@@ -30,8 +34,7 @@ export class OpenChat {
   rows: readonly ChatRow[] | undefined;
   readonly #partner: ImPartner;
   readonly #user: User;
-  readonly #onChange: OnChange;
-  readonly #isInFront: () => boolean;
+  readonly #host: Host;
   #hasUnread = false;
   /** So many of the history have come. */
   #pages = 0;
@@ -40,11 +43,10 @@ export class OpenChat {
   #lastNews: Promise<void>;
   #begin = (): void => {};
 
-  constructor(partner: ImPartner, user: User, onChange: OnChange, isInFront: () => boolean) {
+  constructor(partner: ImPartner, user: User, host: Host) {
     this.#partner = partner;
     this.#user = user;
-    this.#onChange = onChange;
-    this.#isInFront = isInFront;
+    this.#host = host;
     this.outgoing = outgoingTo(partner, user);
     this.#lastNews = new Promise((resolve) => (this.#begin = resolve));
   }
@@ -100,7 +102,7 @@ export class OpenChat {
     // The history, or a copy from outside, may have brought one whose reply got lost.
     const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
     for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.forget(id);
-    this.#onChange(rows);
+    this.#host.onChange(rows);
   }
 
   #noteUnread(): void {
@@ -108,9 +110,9 @@ export class OpenChat {
     this.markRead();
   }
 
-  /** Marks new messages as read, unless another screen covers them. To be called again when the chat comes back into view. */
+  /** Marks new messages as read, unless another screen covers them. Call it again when the chat comes back into view. */
   markRead(): void {
-    if (!this.#hasUnread || !this.#isInFront()) return;
+    if (!this.#hasUnread || !this.#host.isInFront()) return;
     this.#hasUnread = false;
     const { convType: type, sender } = this.#partner;
     // The unread number stays until the next time.
