@@ -4,6 +4,7 @@ import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { addressInCode } from "./support/addressInCode";
 import { App } from "./support/App";
+import { phone } from "./support/browser";
 import { slideAway } from "./support/slideAway";
 
 let app: App;
@@ -62,4 +63,17 @@ it("saves the card's picture, whose code opens the card and counts who comes", a
   await app.button("编辑名片").click({ trial: true });
   await app.openScreen("leads.card");
   expect(await visitors()).toBe(before + 1);
+});
+
+it("fills the phone again after a message that came while it lay on its side", async () => {
+  app = await App.start();
+  const { width, height } = phone.viewport;
+  await app.page.setViewportSize({ width: height, height: width });
+  await app.openScreen("leads.card");
+  await app.button("展开更多").click();
+  await app.button(/^复制/).click();
+  await app.says("复制成功");
+  await app.page.setViewportSize(phone.viewport);
+  // A browser shrinks a page in which something is wider than the phone.
+  await expect.poll(() => app.page.evaluate(() => innerWidth)).toBe(width);
 });

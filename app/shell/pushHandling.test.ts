@@ -1,6 +1,7 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { deviceEvents } from "@/native/deviceEvents";
+import { alert } from "@/native/dialogs/alert";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { Query } from "@/net/Query";
@@ -26,15 +27,18 @@ it("reloads the reminders when one arrives or may have been missed, but not for 
   stop();
 });
 
-it("leaves an adviser in the chat whose message they tap on, and opens any other", async () => {
+it("leaves an adviser in the chat whose message they tap on, and opens any other in place of a question", async () => {
   await signIn({ id: 7 });
   store.dispatch(changeAppRoot("after-login"));
   const front = { name: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: "海阔天空", convType: 1, sender: "wx1" } } };
   vi.spyOn(navigation, "screenInUse").mockReturnValue(front as ReturnType<typeof navigation.screenInUse>);
   const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
+  const keep = vi.fn<() => void>();
+  alert("确定删除吗？", "", [{ text: "取消", style: "cancel", onPress: keep }, { text: "确定" }]);
   for (const identifier of ["wx1", "wx2"]) deviceEvents.emit("DidOpenMessage", { extra: { noticeType: 16, identifier } });
   await vi.waitUntil(() => opened.mock.calls.length > 0);
   expect(opened.mock.calls.map(([{ props }]) => props)).toEqual([
     expect.objectContaining({ data: expect.objectContaining({ sender: "wx2" }) }),
   ]);
+  expect(keep).toHaveBeenCalledOnce();
 });

@@ -16,7 +16,7 @@ it("lets an adviser reserve for a customer who was added in the app, up to the c
   const { platform, state, adviser, origins } = request;
   const control = (name: string, sent: object) => controls[`POST /sandbox/${name}`]!(platform, { ...sent }, origins);
   const mobile = "13911112222";
-  const customerId = customers.addConsumerRequest!({ mobile }, request) as number;
+  const customerId = customers.addConsumerRequest!({ mobile, documentNo: "310101198503122466" }, request) as number;
   const reserve = () =>
     reservations.addReservation!({ productId: 20201, customerId, reservationAmount: 50, reservationDate: "2027-01-15" }, request);
   const broughtToPartner = () =>
@@ -29,6 +29,7 @@ it("lets an adviser reserve for a customer who was added in the app, up to the c
   control("verify", { mobile });
   const { list = [] } = customers.getAllCustomer!({ keyWord: mobile }, request) as CustomerList;
   expect(list).toMatchObject([{ id: customerId, authStatus: 2, riskName: "平衡型", name: expect.stringMatching(/./) }]);
+  expect(state.customers.find(({ id }) => id === customerId)).toMatchObject({ gender: 1, birthday: new Date(1985, 2, 12).getTime() });
   expect(messagesOf(state, adviser.id)[0]).toMatchObject({ memo: `${list[0]!.name}已完成实名认证和风险测评`, params: { id: customerId } });
 
   reserve();

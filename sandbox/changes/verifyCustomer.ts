@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { Platform } from "../platform/Platform";
 import { type Customer, withIdentity } from "../seed/customers";
@@ -8,9 +9,15 @@ const BIRTHDAY = new Date(1980, 5, 18).getTime();
 
 /** Records that a customer has proved who they are and answered the questions on risk, and tells their adviser. */
 export function verifyCustomer(platform: Platform, customer: Customer, riskValue?: number): void {
-  const { id, adviserId, name, birthday } = customer;
+  const { id, adviserId, name } = customer;
   // What the adviser hasn't filled in stands on the identity card.
-  const known = { ...customer, name: name || personName(id), birthday: birthday ?? BIRTHDAY };
+  const card = readIdentityNumber(customer.documentNo);
+  const known = {
+    ...customer,
+    name: name || personName(id),
+    birthday: customer.birthday ?? card?.birthday ?? BIRTHDAY,
+    gender: customer.gender ?? card?.gender,
+  };
   const evaluated = { riskValue: riskValue ?? (customer.riskValue || enumType.customerRiskLevel.balanced) };
   Object.assign(customer, withIdentity({ ...known, ...evaluated, authStatus: enumType.customerAuthStatus.VERIFIED }));
   remindAdviser(platform, {
@@ -20,4 +27,10 @@ export function verifyCustomer(platform: Platform, customer: Customer, riskValue
     time: Date.now(),
     params: { id },
   });
+}
+
+/** The number of an identity card holds the birthday and a serial number, which is even for women. */
+function readIdentityNumber(documentNo = "") {
+  const [, birthday, serial] = /^\d{6}(\d{8})(\d{3})[\dX]$/i.exec(documentNo) ?? [];
+  return birthday ? { birthday: dayjs(birthday).valueOf(), gender: Number(serial) % 2 === 0 ? 1 : 0 } : undefined;
 }

@@ -134,6 +134,18 @@ it("says that a reservation has succeeded, although the list that opens can't ma
   expect(message()).toBe("预约成功");
 });
 
+it("says that a reservation has succeeded, although the adviser has left the form", async () => {
+  await openScreen("service.detail");
+  await press("立即预约");
+  await fillReservation();
+  const arrive = hold("addReservation");
+  await submit();
+  await press("返回");
+  await arrive();
+  expect(message()).toBe("预约成功");
+  expect(visibleText()).toContain("立即预约");
+});
+
 it("shows no error of the product over its reservation", async () => {
   const arrive = hold("getServiceModule");
   await openScreen("service.v2.detail");

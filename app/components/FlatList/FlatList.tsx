@@ -40,6 +40,7 @@ function PagedList(props: AnyList) {
         handleRefresh: ask,
         request: ask,
         renew: requests.renew,
+        scrollToTop: () => handle.current?.scrollToTop(),
         removeRows: requests.removeRows,
         handleLoadMore: () => void requests.loadMore(),
         totalCount: () => requests.getState().content.data.length,

@@ -101,6 +101,7 @@ export interface FlatListHandle<Item = never> {
   request(): void;
   /** Something has changed on the server: brings all pages anew that are there, and leaves the adviser where she is. */
   renew(): void;
+  scrollToTop(): void;
   /** Removes rows that have been deleted on the server, before the list reloads. In two columns `isRemoved` gets single rows, not pairs. */
   removeRows(isRemoved: (row: Item extends readonly (infer Row)[] ? Row : Item) => boolean): void;
   /** How many entries there are: pairs in two columns. */

@@ -16,3 +16,7 @@ export function raiseKept(): void {
   kept.hidePopover?.();
   kept.showPopover();
 }
+
+window.addEventListener("resize", () => {
+  if (kept?.isConnected && "showPopover" in kept) coverPhone(kept);
+});

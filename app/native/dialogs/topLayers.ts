@@ -8,6 +8,8 @@ interface TopLayer {
   isCancelable: boolean;
   /** Opened by the screen in front. While the app is locked that is the lock itself. */
   isOfFront?: boolean;
+  /** Closing it without an answer would lose what the adviser has done in it. */
+  holdsWork?: boolean;
   show: () => void;
   hide: () => void;
 }
@@ -48,6 +50,11 @@ export function cancelTopLayers(): void {
   const next = () => open.pop() ?? covered?.pop();
   // What closes may bring what has waited for it.
   for (let layer = next(); layer; layer = next()) layer.cancel();
+}
+
+/** Closes without an answer what would hide a screen that opens by itself. The lock's own dialogs stay, and what holds work. */
+export function dismissTopLayers(): void {
+  for (const { cancel, isCancelable, holdsWork } of (covered ?? open).toReversed()) if (isCancelable && !holdsWork) cancel();
 }
 
 /** Hands the back key to what lies in front of the screens. Answers false when nothing does. */

@@ -66,7 +66,7 @@ it("says why there is no code, and makes the picture at another try; the path ca
   open("https://oss.example/1.png");
   dialog()!.querySelector(".thumbnail")!.dispatchEvent(new Event("error"));
   await vi.waitFor(() => expect(dialog()!.textContent).toContain("服务繁忙"));
-  button("复制路径")!.click();
+  button("复制小程序路径")!.click();
   expect(clipboard.setString).toHaveBeenCalledWith(page);
   expect(picture()).toBeNull();
   button("点击重试")!.click();

@@ -58,7 +58,7 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
         element("button", { type: "button", textContent: "完成", onclick: answer(false) }),
         shareSheet.takesPictures() ? send : null,
       ),
-      element("div", { className: "aside" }, copyButton("复制路径", page)),
+      element("div", { className: "aside" }, copyButton("复制小程序路径", page)),
     );
     const close = openDialog({ content: dialog, label: `分享到${target}`, cancel: answer(false) });
     void make();

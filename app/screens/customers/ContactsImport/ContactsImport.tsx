@@ -17,6 +17,7 @@ import styles from "./ContactsImport.module.css";
 export interface ContactsImportParams extends Partial<SignInContext> {
   /** Each kind of opener has a search history of its own. */
   type: string;
+  onAdded?: () => void;
 }
 
 interface ContactsImportState {
@@ -123,6 +124,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
     const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;
+    this.props.onAdded?.();
     this.showToast(`成功导入${customers.length}个客户`);
     this.later(800, () => this.back());
     return true;

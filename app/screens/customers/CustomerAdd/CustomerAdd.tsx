@@ -8,6 +8,7 @@ import { saveWithClue } from "./saveWithClue";
 export interface CustomerAddParams {
   /** The visitor who becomes a customer. */
   clueInfo?: Pick<Clue, "wechatInfoId">;
+  onAdded?: () => void;
   token?: string | null;
   user?: User;
 }
@@ -22,6 +23,7 @@ export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
   protected override async save(): Promise<boolean> {
     const { success, data: id } = await this.askServer(saveWithClue, this.state.record, this.props.clueInfo);
     if (id) this.change({ id });
+    if (success) this.props.onAdded?.();
     return success;
   }
 

@@ -129,11 +129,13 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   onShowAdd(): void {
+    // New customers come first.
+    const onAdded = () => this.#list.current?.scrollToTop();
     this.showActionSheet({
       title: "选择添加方式",
       choices: [
-        { name: "手动添加", onPress: () => this.pushModal(screenName.INVESTOR_ADD, this.signedIn) },
-        { name: "通讯录导入", onPress: () => this.pushModal(screenName.INVESTOR_BATCH, { ...this.signedIn, type: "Batch" }) },
+        { name: "手动添加", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { ...this.signedIn, onAdded }) },
+        { name: "通讯录导入", onPress: () => this.pushModal(screenName.INVESTOR_BATCH, { ...this.signedIn, type: "Batch", onAdded }) },
       ],
     });
   }

@@ -1,6 +1,7 @@
 import { api, convertDate, enumType, screenName } from "@/common";
 import { amountIn } from "@/common/amountIn";
 import type { ApiResult } from "@/net/call";
+import { notifyAfter } from "@/net/notifyAfter";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
 import { Button, Screen } from "@/uiKit";
@@ -123,11 +124,10 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {
-    const { success } = await this.askServer(orSay(api.addReservation, "提交失败"), this.#form);
-    if (success) {
-      this.showToast("预约成功");
-      this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
-    }
+    // Also says so if the adviser has left the form meanwhile, who might otherwise reserve the product again.
+    const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.tellAnywhere("预约成功"));
+    const { success } = await this.askServer(reserve, this.#form);
+    if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
     return success;
   });
 

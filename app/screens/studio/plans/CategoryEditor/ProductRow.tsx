@@ -3,6 +3,7 @@ import { useLongPress } from "@/components/baseControls/useLongPress";
 import { Setting, SwipeRow } from "@/uiKit";
 import type { DraftProduct } from "../draft/PlanDraft";
 import { isBelowMinimum } from "../draft/productAmounts";
+import styles from "./CategoryEditor.module.css";
 
 interface Props {
   product: DraftProduct;
@@ -18,6 +19,7 @@ export function ProductRow({ product, onChange, onRemove }: Props) {
   const { wasLong, ...holding } = useLongPress(onRemove);
   // While nothing has been typed the minimum stands there, and the typed amount takes its place.
   const isTypedOver = amount === undefined;
+  const isTooLittle = isBelowMinimum(product);
   return (
     <SwipeRow onDelete={onRemove}>
       <div
@@ -28,9 +30,14 @@ export function ProductRow({ product, onChange, onRemove }: Props) {
         <Setting
           type="input"
           item={{ name, value: amount ?? minAmount, unit: currencyUnit, placeholder: "请输入金额", keyboardType: "two-decimals" }}
-          valueStyle={{ color: isBelowMinimum(product) ? danger : primary }}
+          valueStyle={{ color: isTooLittle ? danger : primary }}
           onChangeText={onChange}
         />
+        {isTooLittle && (
+          <p className={styles.minimum}>
+            不能低于起投金额 {minAmount} {currencyUnit}
+          </p>
+        )}
       </div>
     </SwipeRow>
   );
