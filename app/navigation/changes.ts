@@ -61,7 +61,7 @@ function addModal(state: NavigationState, screen: OpenScreen, { task, above }: M
   const modalIn = (phase: OpenScreen["phase"]) => newStack(screen, state.root, { phase, motion: "rise" }, task);
   if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, modalIn("resting")) };
   const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
-  // What covers the app hides it at once.
+  // The lock hides the app at once.
   return { ...state, modals: [...modals, modalIn(screen.style.staysInFront ? "resting" : "entering")] };
 }
 

@@ -22,7 +22,7 @@ const hides = ({ phase, style }: OpenScreen) => phase === "resting" && !style.tr
 /** A pushed screen moves those beneath it aside, unless they show through it. */
 const movesAside = (screen: OpenScreen) => screen.motion === "slide" && isOpen(screen) && !screen.style.transparent;
 
-/** Also true while the lock closes. */
+/** Returns true for the lock, also while it closes. */
 const isLock = ({ screens }: Stack) => screens.some(({ style }) => style.staysInFront);
 
 function stackContent({ screens, lightBox }: Stack): Content[] {

@@ -10,7 +10,7 @@ const BIRTHDAY = new Date(1980, 5, 18).getTime();
 /** Records that a customer has proved who they are and answered the questions on risk, and tells their adviser. */
 export function verifyCustomer(platform: Platform, customer: Customer, riskValue?: number): void {
   const { id, adviserId, name } = customer;
-  // What the adviser hasn't filled in stands on the identity card.
+  // The identity card has birthday and gender, too.
   const card = readIdentityNumber(customer.documentNo);
   const known = {
     ...customer,

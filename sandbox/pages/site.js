@@ -35,7 +35,7 @@
   const reserve = requests?.querySelector("button[data-product]");
   const fields = new URLSearchParams(location.search);
   const token = fields.get("tokens") || fields.get("token");
-  // Whoever goes on to another page still sees the adviser whose link it was.
+  // Linked pages show the adviser who shared this one.
   const faId = fields.get("faId") || fields.get("faid");
   for (const link of document.links) {
     if (!faId || !/^\/(share|app)\//.test(link.getAttribute("href") ?? "")) continue;

@@ -136,7 +136,7 @@ interface Line {
   categoryId: number;
   firstId: number;
   prefix: string;
-  /** Where they are fewer than the products, the last one names a series, whose numbers fill the list. */
+  /** If there are fewer names than products, the last one is a series, and the remaining products are numbered. */
   names: string[];
   count: number;
 }

@@ -44,7 +44,7 @@ export const registor = {
 
   toast: (toast: ToastView, isInFront = () => true): Registor => ({
     dispatch(action) {
-      // It would be about a press or a load on a page that the adviser has left.
+      // Messages of a page that the adviser has left are dropped.
       if (!isInFront()) return;
       if (action.type === "SHOW_LOAD_ERROR") toast.show(action.data.msg);
       if (action.type === "SHOW_TOAST") toast.show(action.data.msg, undefined, action.data.callback);

@@ -1,6 +1,6 @@
 /**
- * What the browser draws above the page is placed in the window; the page's body is the phone within it. Without a width of
- * its own the element never gets wider than a phone that is turned upright: the browser would shrink the whole page to fit it.
+ * Lays an element over the page's body, which is the phone within a larger window. The element gets no width in pixels: after
+ * the phone is turned upright it would be too wide, and the browser would shrink the whole page to fit it.
  */
 export function coverPhone(element: HTMLElement): void {
   const { left, top, right, height } = document.body.getBoundingClientRect();

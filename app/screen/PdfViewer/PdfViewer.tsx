@@ -36,7 +36,6 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     const { success, data, msg } = await api.pdfWaterMark({ urls: [uri] });
     this.hideLoading();
     const url = data?.[uri];
-    // Whoever has gone on to another screen no longer wants to share it.
     if (!this.isInFront) return;
     if (!success || !url) this.showToast(msg || "分享失败，请稍后再试");
     else share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
