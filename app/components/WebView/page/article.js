@@ -43,12 +43,35 @@
    * @param {HTMLElement} text
    */
   async function embedPictures(text) {
-    const pictures = [.../** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"]'))];
-    const embed = async (/** @type {HTMLImageElement} */ picture) => {
-      const reply = await fetch(picture.src);
-      picture.src = await dataAddressOf(await reply.blob());
-    };
-    await Promise.allSettled(pictures.map(embed));
+    for (const picture of /** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"]'))) {
+      try {
+        const reply = await fetch(picture.src);
+        picture.src = await dataAddressOf(await reduced(await reply.blob()));
+      } catch {
+        // The app reports it.
+      }
+    }
+  }
+
+  /**
+   * Makes a large photo smaller, as all pictures of the text go to the app in a single message.
+   * @param {Blob} photo
+   * @returns {Promise<Blob>}
+   */
+  async function reduced(photo) {
+    const picture = await createImageBitmap(photo);
+    const scale = 2248 / Math.max(picture.width, picture.height);
+    if (scale >= 1) return photo;
+    const canvas = document.createElement("canvas");
+    canvas.width = Math.round(picture.width * scale);
+    canvas.height = Math.round(picture.height * scale);
+    const context = canvas.getContext("2d");
+    if (!context) return photo;
+    // Transparent parts would become black.
+    context.fillStyle = "#fff";
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+    return new Promise((resolve) => canvas.toBlob((smaller) => resolve(smaller ?? photo), "image/jpeg", 0.9));
   }
 
   /**
