@@ -132,3 +132,27 @@ it("shows customers a pasted photo, in a size that they can load", async () => {
   await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(2248);
   await customer.close();
 });
+
+it("reduces a photo that is part of the text before it hands the text over", async () => {
+  app = await App.start();
+  await app.openScreen("leads.helper.transmit.edit");
+  await text().getByText("往期推荐").click();
+  // As Chrome pastes it.
+  const pastedLength = await text().evaluate(() => {
+    const photo = Object.assign(document.createElement("canvas"), { width: 3000, height: 1000 });
+    const context = photo.getContext("2d")!;
+    const grain = context.createImageData(3000, 1000);
+    grain.data.forEach((_, index) => (grain.data[index] = index % 4 === 3 ? 255 : 100 + Math.random() * 12));
+    context.putImageData(grain, 0, 0);
+    const address = photo.toDataURL();
+    document.execCommand("insertHTML", false, `<img alt="合影" src="${address}">`);
+    return address.length;
+  });
+  await app.page.evaluate(() => {
+    const note = ({ data }: MessageEvent) => String(data).startsWith('{"type":"content"') && (document.title = String(data.length));
+    window.addEventListener("message", note);
+  });
+  await forwardTo("微信好友");
+  await app.says("保存成功");
+  expect(Number(await app.page.title())).toBeLessThan(pastedLength / 3);
+});

@@ -5,6 +5,8 @@
   const { template } = document.documentElement.dataset;
   const article = /** @type {HTMLElement} */ (document.querySelector("main"));
   const isEditor = template === "edit_content";
+  /** How often the app has asked for the text. */
+  let requestCount = 0;
 
   const height = () => Math.ceil(article.getBoundingClientRect().height);
   const reportHeight = () => sendMsg("height", { height: height() });
@@ -29,21 +31,28 @@
     },
 
     async getContent(data) {
+      requestCount += 1;
+      const request = requestCount;
       reportSummary();
       const text = /** @type {HTMLElement} */ (article.cloneNode(true));
       for (const picture of text.querySelectorAll(".awaited")) picture.classList.remove("awaited");
       await embedPictures(text);
-      sendMsg("content", { description: text.innerHTML, data });
+      // Two replies to two impatient presses would make two pages of the article.
+      if (request === requestCount) sendMsg("content", { description: text.innerHTML, data });
     },
   };
 
+  /** Of a picture in bytes, and of its address in characters. Several larger ones in one message would crash the app. */
+  const LARGEST = 1_000_000;
+
   /**
-   * Some browsers give pasted pictures an address that is only valid in this page. Replaces it with the picture itself, and leaves
-   * it where the picture can't be read.
+   * Some browsers give pasted pictures an address that is only valid in this page, others one that contains the whole photo. Replaces
+   * it with that of a reduced picture, and leaves it where the picture can't be read.
    * @param {HTMLElement} text
    */
   async function embedPictures(text) {
-    for (const picture of /** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"]'))) {
+    for (const picture of /** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"], img[src^="data:"]'))) {
+      if (picture.src.startsWith("data:") && picture.src.length <= LARGEST) continue;
       try {
         const reply = await fetch(picture.src);
         picture.src = await dataAddressOf(await reduced(await reply.blob()));
@@ -60,18 +69,23 @@
    */
   async function reduced(photo) {
     const picture = await createImageBitmap(photo);
-    const scale = 2248 / Math.max(picture.width, picture.height);
-    if (scale >= 1) return photo;
-    const canvas = document.createElement("canvas");
-    canvas.width = Math.round(picture.width * scale);
-    canvas.height = Math.round(picture.height * scale);
-    const context = canvas.getContext("2d");
-    if (!context) return photo;
-    // Transparent parts would become black.
-    context.fillStyle = "#fff";
-    context.fillRect(0, 0, canvas.width, canvas.height);
-    context.drawImage(picture, 0, 0, canvas.width, canvas.height);
-    return new Promise((resolve) => canvas.toBlob((smaller) => resolve(smaller ?? photo), "image/jpeg", 0.9));
+    try {
+      const scale = Math.min(1, 2248 / Math.max(picture.width, picture.height));
+      if (scale === 1 && photo.size <= LARGEST) return photo;
+      const canvas = document.createElement("canvas");
+      canvas.width = Math.round(picture.width * scale);
+      canvas.height = Math.round(picture.height * scale);
+      const context = canvas.getContext("2d");
+      if (!context) return photo;
+      // Transparent parts would become black.
+      context.fillStyle = "#fff";
+      context.fillRect(0, 0, canvas.width, canvas.height);
+      context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+      return new Promise((resolve) => canvas.toBlob((smaller) => resolve(smaller ?? photo), "image/jpeg", 0.9));
+    } finally {
+      // Phones can't hold many whole photos at once.
+      picture.close();
+    }
   }
 
   /**

@@ -125,6 +125,16 @@ it.each([
   expect([save, share].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
+it("shows that the page is busy with pasted photos", async () => {
+  await open();
+  await press("保存并转发");
+  await press("朋友圈");
+  dom.getByLabelText("加载中");
+  await answer();
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  await waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
+});
+
 it.each([
   ["finds the page that was stored without an answer", 1],
   ["stores the page again that never arrived", 2],

@@ -67,6 +67,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Where the text says nothing, what is known stays. A picture that was pasted has no address.
     this.#seen = { summary: textOf(summary) || this.#seen.summary, avatar: webAddress(avatar) ?? this.#seen.avatar };
+    if (type === "content") this.hideLoading();
     const target = recordOf(asked).shareType;
     if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(textOf(description) ?? "", target);
   };
@@ -76,6 +77,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   }
 
   override onShareWechat(shareType: WechatTarget): void {
+    // Before the page replies, it reads and reduces the pasted photos, which can take seconds.
+    this.showLoading();
     this.#page.current?.sendMessage({ event: "getContent", data: { shareType } });
   }
 
