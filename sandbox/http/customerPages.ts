@@ -17,6 +17,7 @@ import { planPage } from "../pages/planPage";
 import { policiesPage } from "../pages/policiesPage";
 import { policyPage, policyReport } from "../pages/policyPage";
 import { privacyPage } from "../pages/privacyPage";
+import { productProposalPage } from "../pages/productProposalPage";
 import { sharedVideoPage } from "../pages/sharedVideoPage";
 import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
 import { sitePage } from "../pages/sitePage";
@@ -80,6 +81,7 @@ const pages: Readonly<Record<string, Page>> = {
   "/insurance/rules": () => taskRulesPage,
   "/app/noticeDetail.html": (query, { state }) => noticePage(query, state),
   "/app/privacyPolicy.html": () => privacyPage,
+  "/client/app/producted/insert": (_query, { state }) => productProposalPage(state.supportDesks[0]!),
 };
 
 const pageAt = (platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined =>

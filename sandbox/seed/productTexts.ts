@@ -36,9 +36,11 @@ export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): stri
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
   formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
 
-/** A fund's `annualReturn` is that of the last year, other investments only aim at theirs. */
-export const figureNamesOf = (kind: number) =>
-  isFund({ property: kind }) ? { annualReturn: "近一年收益", term: "封闭期" } : { annualReturn: "业绩比较基准", term: "期限" };
+/** A fund's `annualReturn` is that of the last year, other investments only aim at theirs. The names are those in the app's lists. */
+export function figureNamesOf(kind: number) {
+  if (isFund({ property: kind })) return { annualReturn: "近一年收益", term: "封闭期" };
+  return { annualReturn: kind === enumType.productType.TRUST_PLAN ? "预期年化收益率" : "业绩比较基准", term: "期限" };
+}
 
 export function marketingCopyOf({ name, annualReturn, term, price, currency }: Product, kind: number): string {
   const names = figureNamesOf(kind);
@@ -48,7 +50,7 @@ export function marketingCopyOf({ name, annualReturn, term, price, currency }: P
 const list = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
 
 const risks = list([
-  "本产品不保证本金和收益，业绩比较基准不构成对收益的承诺。",
+  "本产品不保证本金和收益，预期收益率和业绩比较基准不构成对收益的承诺。",
   "市场风险：受宏观经济与行业周期影响，底层资产价格可能波动。",
   "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
   "信用风险：如债务人未能按时足额履约，投资者可能延期收到款项。",

@@ -64,7 +64,7 @@ const ownPages = {
     list: [
       tab(1, "home", "工作台"),
       tab(2, "investor", "我的客户"),
-      tab(3, "service", "产品"),
+      tab(3, "service", "服务"),
       tab(4, "studio", "业绩"),
       tab(5, "college", "学院"),
     ],

@@ -8,6 +8,7 @@ import { pictureOf } from "../../seed/pictureOf";
 import type { Product as SeededProduct } from "../../seed/products";
 import {
   custodian,
+  figureNamesOf,
   manager,
   marketingCopyOf,
   productRiskName,
@@ -77,17 +78,18 @@ export function newTemplateDetail(product: SeededProduct, request: AnswerRequest
   const record = published(product, request);
   const { annualReturn = "", term, minAmount, currencyUnit, netValue, netValueDate, property } = record;
   const hasNetValue = isFund({ property });
+  const names = figureNamesOf(kindOf(request.state, product));
   const minimum = { name: "起投金额", value: `${minAmount}${currencyUnit}` };
-  const closedFor = { name: hasNetValue ? "封闭期" : "期限", value: String(term) };
-  const benchmark = { name: "业绩比较基准", value: annualReturn };
+  const closedFor = { name: names.term, value: String(term) };
+  const yearly = { name: names.annualReturn, value: annualReturn };
   // "R2": narrow phones have no room for its name.
   const riskLevel = { name: "风险等级", value: productRiskName(product).slice(0, 2) };
   return {
     ...record,
     calInterestShow: property === enumType.productType.P2P ? 1 : 0,
     headerFields: hasNetValue
-      ? [{ name: `最新净值(${netValueDate})`, value: String(netValue) }, minimum, closedFor, { name: "近一年收益", value: annualReturn }]
-      : [benchmark, minimum, closedFor, riskLevel],
+      ? [{ name: `最新净值(${netValueDate})`, value: String(netValue) }, minimum, closedFor, yearly]
+      : [yearly, minimum, closedFor, riskLevel],
     detailFields: [
       { key: "name", name: "产品名称", value: product.name },
       { key: "manager", name: "管理人", value: manager },

@@ -10,7 +10,7 @@
 
   const height = () => Math.ceil(article.getBoundingClientRect().height);
   const reportHeight = () => sendMsg("height", { height: height() });
-  new ResizeObserver(reportHeight).observe(article);
+  const sizes = new ResizeObserver(reportHeight);
 
   /**
    * What the app may ask for, by event.
@@ -25,6 +25,8 @@
       keepPlaces();
       if (!isEditor) handlerHyperLink();
       reportHeight();
+      // Not before: the app takes the first height for that of the text.
+      sizes.observe(article);
       if (content.change === false) sendMsg("reset", { change: false, height: height() });
       else sendMsg("onRenderEnd", about);
       if (isEditor) reportSummary();
