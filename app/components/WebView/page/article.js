@@ -44,7 +44,7 @@
     },
   };
 
-  /** Of a picture in bytes, and of its address in characters. Several larger ones in one message would crash the app. */
+  /** The largest size of a picture, in bytes or in characters of its address. Several larger ones in one message would crash the app. */
   const LARGEST = 1_000_000;
 
   /**
