@@ -3,7 +3,7 @@ const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
 
 /**
  * Matches each escape, and each percentage that only looks like one, such as "3%50万", "80%AAA级" or "20%5A级". "%4A" and
- * "%5A" after a digit are percentages, because nobody escapes letters.
+ * "%5A" after a digit are percentages, because nobody escapes letters. "%3A" is a colon, except in "%3A级".
  */
 const PERCENTS = /\d(?:<\/\w+>)*%(?=\d\d|[a-f][\da-f]|[46][a-f]|[57]a|3a级)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 

@@ -1,5 +1,4 @@
 import type { CSSProperties, ReactNode } from "react";
-import { image } from "@/common/image";
 import { style } from "@/common/style";
 import { theme } from "@/common/theme";
 import type { ApiResult, Paging } from "@/net/call";
@@ -75,9 +74,7 @@ export default {
   ),
   从下往上排列: <FlatList api={getVisits} inverted renderItem={drawVisit} style={size} />,
   第一页加载中: <FlatList api={wait} renderItem={drawVisit} style={size} />,
-  "没有数据，点击重新加载": (
-    <FlatList api={getNone} empty={{ source: image.icon.empty, title: "暂无到访客户" }} renderItem={drawVisit} style={size} />
-  ),
+  "没有数据，点击重新加载": <FlatList api={getNone} empty={{ title: "暂无到访客户" }} renderItem={drawVisit} style={size} />,
   第一页加载失败: <FlatList api={fail} renderItem={drawVisit} style={size} />,
   "后续页加载失败，已有数据保留": <FlatList api={getFirstVisitsOnly} renderItem={drawVisit} style={size} />,
 };

@@ -1,4 +1,3 @@
-import { image } from "@/common/image";
 import { style } from "@/common/style";
 import { theme } from "@/common/theme";
 import type { LeadsReply, Paging } from "@/net/call";
@@ -31,7 +30,7 @@ const drawClue = ({ name, source }: Clue) => (
   </div>
 );
 const drawTotal = ({ total }: { total: number }) => <div style={{ ...style.hint, padding: "10px 14px" }}>共 {total} 条线索</div>;
-const empty = { source: image.icon.empty, title: "暂无线索" };
+const empty = { title: "暂无线索" };
 const size = { display: "flex", height: 420 };
 
 export default {

@@ -1,4 +1,4 @@
-import { api, image, untrusted } from "@/common";
+import { api, untrusted } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -38,7 +38,7 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
         // The platform has marked them as read.
         endLoading={({ success }) => success && invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
-        empty={{ source: image.icon.empty, title: "暂无消息" }}
+        empty={{ title: "暂无消息" }}
       />
     );
   }

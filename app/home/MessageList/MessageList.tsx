@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, image, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { invalidate } from "@/net/liveData";
 import { Divider, FlatList, Screen } from "@/uiKit";
@@ -56,7 +56,7 @@ export class MessageList extends Screen<{}, MessageListState> {
         renderHeader={() => <Divider height={14} backgroundColor="transparent" />}
         renderFooter={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item, last }) => <CategoryRow category={item} isLast={last} onPress={() => this.onItemClick(item)} />}
-        empty={{ source: image.icon.empty, title: "暂无消息通知" }}
+        empty={{ title: "暂无消息通知" }}
       />
     );
   }

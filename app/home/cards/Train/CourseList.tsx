@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { Course } from "@/net/records/Course";
 import { ParallaxList } from "@/uiKit";
@@ -23,7 +23,7 @@ export const CourseList = ({ ref, shelf, headerHeight, onPress }: CoursesProps) 
     param={courseQuery(shelf)}
     pageNo={1}
     headerHeight={headerHeight}
-    empty={{ source: image.icon.empty, title: "暂无课程" }}
+    empty={{ title: "暂无课程" }}
     renderItem={(course) => course && <CourseRow course={course} onPress={() => onPress(course)} />}
   />
 );

@@ -1,5 +1,5 @@
 import { Card } from "@/cards/cardLibrary";
-import { api, image, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import type { Activity, CustomerActivity } from "@/net/records/Activity";
 import type { Id } from "@/net/records/Id";
 import { FlatList, Screen } from "@/uiKit";
@@ -30,7 +30,7 @@ export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
             onPress={(activity) => this.#openActivity(activity)}
           />
         )}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
       />
     );
   }

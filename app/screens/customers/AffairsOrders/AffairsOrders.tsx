@@ -1,5 +1,5 @@
 import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
-import { api, enumType, image } from "@/common";
+import { api, enumType } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
@@ -20,7 +20,7 @@ export class AffairsOrders extends Screen<AffairsOrdersParams> {
         param={{ customerId: this.props.customerId, category, status }}
         renderHeader={() => HSpaceing}
         renderItem={({ item }) => <AffairsOrder order={item} style={{ padding: "0 12px 12px" }} />}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
       />
     );
   }

@@ -1,4 +1,4 @@
-import { api, image, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 
@@ -31,7 +31,7 @@ export class AttachmentClasses extends Screen<AttachmentClassesParams> {
             onPress={() => this.#openClass(classify, classifyStr)}
           />
         )}
-        empty={{ source: image.icon.empty, title: "暂无附件" }}
+        empty={{ title: "暂无附件" }}
       />
     );
   }

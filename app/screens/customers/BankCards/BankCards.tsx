@@ -40,7 +40,7 @@ export class BankCards extends Screen<BankCardsParams> {
         param={{ customerId: this.props.param.value, orderBy: "create_time", direction: "DESC" }}
         renderHeader={() => HSpaceing}
         renderItem={({ item }) => <BankCardItem card={item} onPress={() => this.#changeCard(item.id)} />}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
       />
     );
   }

@@ -1,5 +1,4 @@
 import { useCallback } from "react";
-import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { VirtualRows } from "@/components/VirtualRows/VirtualRows";
@@ -23,7 +22,7 @@ export function SearchResults({ contacts, selected, onSelect, isHistory, onClear
     ),
     [selected, onSelect],
   );
-  if (contacts.length === 0 && !isHistory) return <EmptyView source={image.icon.empty} title="暂无搜索结果" />;
+  if (contacts.length === 0 && !isHistory) return <EmptyView title="暂无搜索结果" />;
   const header = isHistory && (
     <div className={styles.history}>
       搜索历史

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CustomerSource } from "@/net/records/CustomerSource";
 import { FlatList, Screen, SearchStrip, Setting } from "@/uiKit";
@@ -61,7 +61,7 @@ export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourc
               onPress={() => this.#choose(item)}
             />
           )}
-          empty={{ source: image.icon.empty, title: "暂无数据" }}
+          empty={{ title: "暂无数据" }}
         />
       </>
     );

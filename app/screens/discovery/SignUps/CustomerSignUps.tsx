@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { InvestorCard, InvestorCardTypes } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import type { User } from "@/common/User";
 import type { SignupRecord } from "@/net/records/SignupRecord";
 import { FlatList } from "@/uiKit";
@@ -35,7 +35,7 @@ export function CustomerSignUps({ acNo, adviser: { id, independent }, filter, on
           onPressRegisterInfo={() => onPressInfo(item)}
         />
       )}
-      empty={{ source: image.icon.empty, title: "暂无数据" }}
+      empty={{ title: "暂无数据" }}
     />
   );
 }

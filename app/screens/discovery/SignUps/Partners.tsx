@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { InvestorCard, InvestorCardTypes } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import type { User } from "@/common/User";
 import type { OutsideAdvisor } from "@/net/records/SignupRecord";
 import { FlatList } from "@/uiKit";
@@ -23,7 +23,7 @@ export function Partners({ acNo, adviser, onPress }: Props) {
       endLoading={({ customers: count }) => count !== undefined && setCustomers(count)}
       renderHeader={() => <Count before="外部顾问的客户已报名" number={customers} />}
       renderItem={({ item }) => <InvestorCard type={InvestorCardTypes.OUTER_APPLY} item={item} onPress={() => onPress(item)} />}
-      empty={{ source: image.icon.empty, title: "暂无数据" }}
+      empty={{ title: "暂无数据" }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { Card } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { activityTarget } from "@/links/activityTarget";
 import { FlatList, type Screen } from "@/uiKit";
@@ -27,7 +27,7 @@ export function ActivityRows({ ref, screen, query = {} }: Props) {
       renderItem={({ item, index, last }) => (
         <Card data={{ ...item, keyWord }} style={{ margin: `${index === 0 ? 14 : 12}px 14px ${last ? 14 : 0}px` }} onPress={open} />
       )}
-      empty={{ source: image.icon.empty, title: "暂无内容" }}
+      empty={{ title: "暂无内容" }}
     />
   );
 }

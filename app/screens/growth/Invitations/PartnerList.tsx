@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { api, image, listOf } from "@/common";
+import { api, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";
@@ -33,6 +33,6 @@ export const PartnerList = ({ ref, onPress, onCall }: Props) => (
         <p className={styles.amount}>累计签约金额{amountBrought(item)}</p>
       </PersonPanel>
     )}
-    empty={{ source: image.icon.empty, title: "暂无合作咨询顾问" }}
+    empty={{ title: "暂无合作咨询顾问" }}
   />
 );

@@ -1,4 +1,4 @@
-import { api, global, GlobalNotification, image, screenName, storage, track } from "@/common";
+import { api, global, GlobalNotification, screenName, storage, track } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { Divider, FlatList, Footer, Screen } from "@/uiKit";
@@ -34,7 +34,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
         endLoading={({ success }) => void (success && forgetNews())}
         renderHeader={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}
-        empty={{ source: image.icon.empty, title: "暂无数据" }}
+        empty={{ title: "暂无数据" }}
       />
     );
   }

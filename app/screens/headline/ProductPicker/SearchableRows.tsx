@@ -1,5 +1,4 @@
 import { type ReactNode, useRef, useState } from "react";
-import { image } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import { FlatList, SearchStrip } from "@/uiKit";
@@ -38,7 +37,7 @@ export function SearchableRows({ list, search = list, isPaged = false, canRefres
         canRefresh={canRefresh}
         scrollToTop
         renderItem={({ item }) => renderRow(item)}
-        empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
+        empty={{ title: "暂无搜索结果" }}
       />
     </>
   );

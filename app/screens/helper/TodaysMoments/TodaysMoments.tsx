@@ -2,7 +2,7 @@ import { feedActions } from "@/cards/feed/feedActions";
 import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
-import { api, image, listOf, screenName, textOf, theme, track } from "@/common";
+import { api, listOf, screenName, textOf, theme, track } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
@@ -57,7 +57,7 @@ export class TodaysMoments extends Screen {
               renderHeader={this.#renderBanners}
               renderItem={this.#renderEntry}
               style={{ background: theme.color.sub }}
-              empty={{ source: image.icon.empty, title: "暂无数据" }}
+              empty={{ title: "暂无数据" }}
             />
           </TabPage>
         ))}

@@ -47,7 +47,7 @@ export function ExpertLibrary({ user, onPress }: Props) {
           </Collapsible>
         </>
       )}
-      empty={{ source: image.icon.empty, title: "暂无内容" }}
+      empty={{ title: "暂无内容" }}
     />
   );
 }

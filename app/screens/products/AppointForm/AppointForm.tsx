@@ -124,7 +124,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {
-    // Shows even if the adviser has left the form, and prevents a second reservation.
+    // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
     const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.tellAnywhere("预约成功"));
     const { success } = await this.askServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });

@@ -1,4 +1,4 @@
-import { api, image, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import { FlatList, Screen } from "@/uiKit";
 import { FirstArticle, ListedArticle } from "./ListedArticle";
 
@@ -11,7 +11,7 @@ export class WealthList extends Screen {
       <FlatList
         api={api.selectFortunePageByTagId}
         param={{ field: "createTime", direction: "desc" }}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
         style={{ background: "#fff" }}
         renderItem={({ item, index, last }) => {
           const open = () => this.pushModal(screenName.SERVICE_WEALTH_DETAIL, { id: item.id });

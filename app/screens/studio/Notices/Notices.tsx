@@ -1,4 +1,4 @@
-import { api, image } from "@/common";
+import { api } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import type { Notice } from "@/net/records/Notice";
 import { FlatList, Screen } from "@/uiKit";
@@ -16,6 +16,6 @@ export class Notices extends Screen {
   };
 
   override renderBody() {
-    return <FlatList api={api.searchNotice} renderItem={this.#drawNotice} empty={{ source: image.icon.empty, title: "暂无内容" }} />;
+    return <FlatList api={api.searchNotice} renderItem={this.#drawNotice} empty={{ title: "暂无内容" }} />;
   }
 }

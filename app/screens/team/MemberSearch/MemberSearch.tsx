@@ -1,6 +1,6 @@
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { api, image, screenName, StringFormat } from "@/common";
+import { api, screenName, StringFormat } from "@/common";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { FlatList, KeywordText, SearchScreen } from "@/uiKit";
@@ -23,7 +23,7 @@ export class MemberSearch extends SearchScreen<MemberSearchParams> {
         isSearch
         scrollToTop
         renderItem={({ item, last }) => this.#renderMember(item, name, last)}
-        empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
+        empty={{ title: "暂无搜索结果" }}
       />
     );
   }

@@ -24,7 +24,7 @@ export class Disclosures extends Screen {
             onLookMorePress={(disclosure) => this.pushModal(screenName.STUDIO_DISCLOSURE_SUB_LIST, { disclosure })}
           />
         )}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
       />
     );
   }

@@ -85,7 +85,7 @@ export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides 
               onPress={() => this.#open(item)}
             />
           )}
-          empty={{ source: image.icon.empty, title: "暂无资产配置" }}
+          empty={{ title: "暂无资产配置" }}
         />
       </div>
     );

@@ -1,7 +1,7 @@
 import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
 import { readReservation } from "@/cards/Appoint/readReservation";
 import { ownerRows } from "@/cards/parts/ownerRows";
-import { api, enumType, image } from "@/common";
+import { api, enumType } from "@/common";
 import type { Reservation } from "@/net/records/Reservation";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
@@ -24,7 +24,7 @@ export class SignRecordAffairs extends Screen {
         param={query}
         renderHeader={() => HSpaceing}
         renderItem={this.#drawOrder}
-        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        empty={{ title: "暂无内容" }}
       />
     );
   }

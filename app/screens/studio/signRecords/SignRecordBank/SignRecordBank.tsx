@@ -1,4 +1,4 @@
-import { api, image, textOf, untrusted } from "@/common";
+import { api, textOf, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";
@@ -23,7 +23,7 @@ export class SignRecordBank extends Screen {
         shouldLoadMore={false}
         renderHeader={() => HSpaceing}
         renderItem={({ item }) => <BankRow record={item} onPress={() => this.#open(item)} />}
-        empty={{ source: image.icon.empty, title: "暂无数据" }}
+        empty={{ title: "暂无数据" }}
       />
     );
   }

@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { RecordInvest } from "@/cards/cardLibrary";
 import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
-import { api, enumType, image, listOf } from "@/common";
+import { api, enumType, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
 import { directions, type InvestmentChoice, investmentQuery, type OrderKey, orders } from "./investmentQuery";
@@ -77,7 +77,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
                 callMobile={(mobile) => this.call(mobile)}
               />
             )}
-            empty={{ source: image.icon.empty, title: "暂无投资服务记录" }}
+            empty={{ title: "暂无投资服务记录" }}
           />
         </MenuArea>
       </div>

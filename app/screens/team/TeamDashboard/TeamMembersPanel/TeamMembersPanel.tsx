@@ -42,7 +42,7 @@ export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvit
         head={<MemberStatistics deptCode={deptCode} />}
         renderPinnedHead={() => <ListHead onSearch={onSearch} onFilter={() => setFiltering(true)} />}
         renderItem={({ item, last }) => <MemberCard member={item} isLast={last} onPress={() => onMember(item)} onCall={onCall} />}
-        empty={{ source: image.icon.empty, title: "暂无成员记录" }}
+        empty={{ title: "暂无成员记录" }}
       />
       <div className={styles.invitation}>
         <Button full onPress={onInvite}>
