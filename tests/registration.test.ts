@@ -51,6 +51,8 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   await app.button("刷新").click();
   await app.page.getByRole("alert").getByText("登录已失效，请重新登录").waitFor();
   await app.signIn(newMobile, password);
+  // An approval before the sign-in has ended would lead straight into the app.
+  await app.heading("审核失败").waitFor();
   await review(1);
   await app.untilInside();
 });
