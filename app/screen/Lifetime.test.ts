@@ -21,13 +21,13 @@ it("runs what is due in time, but nothing that was called off or that the end ha
 it("stops each subscription once: earlier, at the end, or at once when it comes too late", () => {
   const lifetime = new Lifetime();
   const [early, open, tooLate] = [spy(), spy(), spy()];
-  const stop = lifetime.until(early);
-  lifetime.until(open);
+  const stop = lifetime.onUnmount(early);
+  lifetime.onUnmount(open);
   stop();
   expect([early, open].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   lifetime.end();
   lifetime.end();
-  lifetime.until(tooLate)();
+  lifetime.onUnmount(tooLate)();
   stop();
   expect([early, open, tooLate].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
 });

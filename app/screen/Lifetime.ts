@@ -10,11 +10,11 @@ export class Lifetime {
       action();
     }, milliseconds);
     const callOff = () => clearTimeout(timer);
-    return this.until(callOff);
+    return this.onUnmount(callOff);
   }
 
   /** Takes what ends a subscription, and calls it at the end of the screen. Answers how to end it earlier. */
-  until(stop: () => void): () => void {
+  onUnmount(stop: () => void): () => void {
     if (this.isOver) stop();
     else this.#stops.add(stop);
     return () => {

@@ -161,7 +161,7 @@ it("leaves for the root and ends what it had begun", async () => {
   const late = vi.fn<() => void>();
   await open("主页", "客户");
   await open("客户", "详情");
-  page("详情").until(stop);
+  page("详情").onUnmount(stop);
   page("详情").later(0, late);
   await run(() => page("详情").backToRoot());
   await new Promise((resolve) => setTimeout(resolve, 5));

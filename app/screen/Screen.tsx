@@ -43,9 +43,9 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(onFrameHeight(() => this.forceUpdate()));
+    this.onUnmount(onFrameHeight(() => this.forceUpdate()));
     // On a slow network the screen stands before the enterprise's settings have come.
-    this.until(onEnterpriseNews(() => this.forceUpdate()));
+    this.onUnmount(onEnterpriseNews(() => this.forceUpdate()));
     void this.getUser();
   }
 

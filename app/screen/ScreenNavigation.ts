@@ -28,7 +28,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   constructor(props: ScreenProps & Params) {
     super(props);
-    if (props.navigator) this.until(props.navigator.onEvent((event) => this.onNavigatorEvent(event)));
+    if (props.navigator) this.onUnmount(props.navigator.onEvent((event) => this.onNavigatorEvent(event)));
   }
 
   onNavigatorEvent({ id }: NavigatorEvent): void {
@@ -39,7 +39,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   /** A screen with a first step of its own calls this one from it. */
   override componentDidMount(): void {
-    if (this.state.opensPhoneLinks) this.until(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
+    if (this.state.opensPhoneLinks) this.onUnmount(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
   }
 
   /** May run twice: `backToRoot` calls it before the screen is gone. */
@@ -53,8 +53,8 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   }
 
   /** Ends a subscription with the screen: takes what stops it, and answers how to stop it earlier. */
-  until(stop: () => void): () => void {
-    return this.lifetime.until(stop);
+  onUnmount(stop: () => void): () => void {
+    return this.lifetime.onUnmount(stop);
   }
 
   /** Whether the adviser is still here. What was long in coming isn't to open over whatever she has gone on to. */

@@ -71,7 +71,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   override componentDidMount(): void {
     super.componentDidMount();
     this.queries.start();
-    if (this.state.showIMOfflineAlert) this.until(this.#imOffline.follow(this.props.navigator));
+    if (this.state.showIMOfflineAlert) this.onUnmount(this.#imOffline.follow(this.props.navigator));
   }
 
   /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
@@ -120,7 +120,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** The alert closes with the screen. It doesn't show after a sign-out, because the next adviser must not see it. */
   #alert(title: string, buttons?: AlertButton[]): void {
     const { navigator } = this.props;
-    if (!navigator?.hasEnded()) this.until(alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() }));
+    if (!navigator?.hasEnded()) this.onUnmount(alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() }));
   }
 
   /** Offers what can be done: `{ title, choices: [{ name: "拍照", onPress }] }`, and a button that only closes the sheet. */
@@ -169,7 +169,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   #closeWhenUncovered(): void {
     const close = () => (this.missedBackToRoot ? this.backToRoot() : this.back());
     const { navigator } = this.props;
-    if (navigator) this.until(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
+    if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
   }
 
   /** For what may be done again, such as a share: presses that come while it runs do nothing. */

@@ -28,7 +28,7 @@ export class MessageList extends Screen<{}, MessageListState> {
   override componentDidMount(): void {
     super.componentDidMount();
     // The bell on the main screen may still show an earlier count.
-    this.until(() => invalidate("getMessageList"));
+    this.onUnmount(() => invalidate("getMessageList"));
   }
 
   override getTitle(): string | undefined {

@@ -48,8 +48,8 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     super.componentDidMount();
     this.#page = cardPage(this.signedIn, this.subscriber, "");
     // The stored settings may have had the marketing centre switched off.
-    this.until(onEnterpriseNews(() => this.#clue.getState().isPending && this.#loadClue()));
-    this.until(followPopUps((link) => void this.onHandleGTouchWindowClick(link)));
+    this.onUnmount(onEnterpriseNews(() => this.#clue.getState().isPending && this.#loadClue()));
+    this.onUnmount(followPopUps((link) => void this.onHandleGTouchWindowClick(link)));
     navigation.afterTransition(() => {
       void lookForVersion().then((refusal) => refusal !== undefined && this.showToast(refusal));
       for (const query of this.#shown) this.observe(query);

@@ -22,7 +22,7 @@ interface Settings<Stored> {
   askSource?: typeof askPictureSource;
 }
 
-type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate" | "until">;
+type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate" | "onUnmount">;
 
 /**
  * The pictures that an adviser adds to a form: chosen, shown, sent and removed. The screen keeps one of these,
@@ -40,7 +40,7 @@ export class Attachments<Stored = undefined> {
   constructor(host: Host, settings: Settings<Stored> = {}) {
     this.#host = host;
     this.#settings = settings;
-    host.until(() => void (this.#isOver = true));
+    host.onUnmount(() => void (this.#isOver = true));
     this.#take(settings.pictures ?? []);
   }
 

@@ -50,7 +50,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(appState.onChange((data) => this.#webView?.sendMessage({ event: "onAppStateChange", data })));
+    this.onUnmount(appState.onChange((data) => this.#webView?.sendMessage({ event: "onAppStateChange", data })));
   }
 
   handleMessage({ type, data }: PageToAppMessage): void {

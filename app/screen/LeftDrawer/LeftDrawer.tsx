@@ -17,8 +17,8 @@ export class LeftDrawer extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(GlobalNotification.addLeftDrawerOptionsListeners((options) => this.#fill(options)));
-    this.until(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#mark(current)));
+    this.onUnmount(GlobalNotification.addLeftDrawerOptionsListeners((options) => this.#fill(options)));
+    this.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#mark(current)));
   }
 
   /** Without a mark of its own, a list keeps the one that stands. */

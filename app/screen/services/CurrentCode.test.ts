@@ -10,7 +10,7 @@ function codeFor(shares: StartedShare[]) {
   const host = {
     startShare: async () => shares.shift()!,
     askServer: async (call, ...args) => answerOf(await call(...args)),
-    until: () => () => {},
+    onUnmount: () => () => {},
     forceUpdate,
   } as ConstructorParameters<typeof CurrentCode>[0];
   return { code: new CurrentCode(host, make), forceUpdate };

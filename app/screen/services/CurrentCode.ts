@@ -12,7 +12,7 @@ export interface SharedCode {
   share: StartedShare;
 }
 
-type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate" | "until">;
+type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate" | "onUnmount">;
 
 /** The code on a screen's picture. It can be made anew, for a share of its own. */
 export class CurrentCode implements LiveData {
@@ -42,13 +42,13 @@ export class CurrentCode implements LiveData {
 
   /** Loads the first code, and tries again after a lost reply. */
   begin(): void {
-    this.#host.until(keepCurrent(this));
+    this.#host.onUnmount(keepCurrent(this));
     void this.refresh();
   }
 
   /** The same for a picture that doesn't show yet: without a loading view or an error. */
   preload(): void {
-    this.#host.until(keepCurrent(this));
+    this.#host.onUnmount(keepCurrent(this));
     this.reload();
   }
 

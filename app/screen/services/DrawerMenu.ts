@@ -4,7 +4,7 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 
 interface Host {
   showSlidMenu(options: LeftDrawerOptions): void;
-  until(stop: () => void): () => void;
+  onUnmount(stop: () => void): () => void;
 }
 
 /** A screen's choices in the left drawer. That is everybody's: what it shows and what is chosen there concerns a screen only while it is in view. */
@@ -31,7 +31,7 @@ export class DrawerMenu {
 
   #follow(): void {
     this.#stop();
-    this.#stop = this.#screen.until(GlobalNotification.addLeftDrawerCurrentListeners(this.#choose));
+    this.#stop = this.#screen.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners(this.#choose));
     GlobalNotification.updateLeftDrawerOptionsListeners(this.#menu());
   }
 }

@@ -24,7 +24,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
-  until(stop: () => void): () => void;
+  onUnmount(stop: () => void): () => void;
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
 }
 
@@ -51,7 +51,7 @@ export class PictureTaking {
     if (files.length === 0) return [];
     const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
     let isLeft = false;
-    this.#host.until(() => {
+    this.#host.onUnmount(() => {
       isLeft = true;
       forgetPictures(pictures);
     });

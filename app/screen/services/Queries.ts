@@ -61,7 +61,7 @@ export class Queries {
   readonly #loadMissing = (): Promise<unknown> => Promise.all(this.#required.map((query) => query.loadIfNeeded()));
 
   #load(query: Query<AnyReply>): void {
-    if (!this.#observed.has(query)) this.#lifetime.until(query.subscribe(() => this.#update()));
+    if (!this.#observed.has(query)) this.#lifetime.onUnmount(query.subscribe(() => this.#update()));
     this.#observed.add(query);
     this.#showLoading();
     if (!this.#required.includes(query) && !this.#silent.has(query)) void this.#showError(query);

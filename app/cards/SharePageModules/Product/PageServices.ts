@@ -15,7 +15,7 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "currentData" | "follow" | "showLoadError" | "showModal" | "signedIn" | "until">;
+type Host = Pick<Screen, "currentData" | "follow" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
 
 interface Attached {
   /** All attached services, even if their own record couldn't be loaded. */
@@ -42,7 +42,7 @@ export class PageServices {
 
   /** Loads the services, and keeps them current until the screen closes. */
   async load(): Promise<void> {
-    this.#screen.until(this.#attached.subscribe(() => this.#update()));
+    this.#screen.onUnmount(this.#attached.subscribe(() => this.#update()));
     const { data, error } = await this.#attached.loadIfNeeded();
     const failure = (data ?? error?.data)?.failure;
     if (failure) this.#screen.showLoadError(failure.msg);

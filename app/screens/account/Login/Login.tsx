@@ -61,7 +61,7 @@ export class Login extends Screen<{}, LoginState> {
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
     // The form shows before its surroundings are asked for.
-    this.until(afterPaint(() => this.reload()));
+    this.onUnmount(afterPaint(() => this.reload()));
   }
 
   /** Whichever screen completes the sign-in, this one answers by opening the app. */
@@ -73,7 +73,7 @@ export class Login extends Screen<{}, LoginState> {
       known = user;
       if (user.user && user.loginSuccess) store.dispatch(appActions.login());
     };
-    this.until(store.subscribe(answer));
+    this.onUnmount(store.subscribe(answer));
   }
 
   reload(): void {

@@ -33,7 +33,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(appState.onChange((state) => state === "active" && void this.#readPermission()));
+    this.onUnmount(appState.onChange((state) => state === "active" && void this.#readPermission()));
     void this.#readPermission();
   }
 

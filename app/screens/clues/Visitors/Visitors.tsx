@@ -39,7 +39,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   override componentDidMount(): void {
     super.componentDidMount();
     // After an error there is no badge, and no message either.
-    this.until(this.#today.subscribe(() => void this.#countNewVisitors()));
+    this.onUnmount(this.#today.subscribe(() => void this.#countNewVisitors()));
   }
 
   async #countNewVisitors(): Promise<void> {

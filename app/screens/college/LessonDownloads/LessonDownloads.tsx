@@ -44,7 +44,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     void DeviceModule.validDeviceSize().then((capacity) => this.setState({ capacity }));
     void this.#read();
     for (const { lesson } of this.#parts) {
-      if (lesson) this.until(followTransfer(lesson.classUrl, (news) => this.#note(lesson.id, news)));
+      if (lesson) this.onUnmount(followTransfer(lesson.classUrl, (news) => this.#note(lesson.id, news)));
     }
   }
 

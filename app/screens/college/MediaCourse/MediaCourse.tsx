@@ -54,7 +54,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#course.subscribe(() => this.#show()));
+    this.onUnmount(this.#course.subscribe(() => this.#show()));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {

@@ -52,7 +52,7 @@ export class OfflineCache extends Screen<{}, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     // A download that was just asked for may not have its row yet.
-    this.until(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
+    this.onUnmount(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
     this.showLoading();
     void this.#read().then(() => this.hideLoading());
   }

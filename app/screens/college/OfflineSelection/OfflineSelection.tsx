@@ -37,7 +37,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
     super.componentDidMount();
     // The tables take a while to open when nobody has used them yet.
     void getOrmCourseMedia();
-    this.until(this.#courses.subscribe(() => void this.whileLoading(() => this.#look())));
+    this.onUnmount(this.#courses.subscribe(() => void this.whileLoading(() => this.#look())));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {

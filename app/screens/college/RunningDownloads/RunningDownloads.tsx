@@ -27,7 +27,7 @@ export class RunningDownloads extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(GlobalNotification.addOfflineCourseListeners(() => void this.#read()));
+    this.onUnmount(GlobalNotification.addOfflineCourseListeners(() => void this.#read()));
     void this.#read();
   }
 

@@ -65,7 +65,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   override componentDidMount(): void {
     super.componentDidMount();
     this.#addressBook.open();
-    this.until(() => this.#addressBook.close());
+    this.onUnmount(() => this.#addressBook.close());
     void this.#readHistory();
   }
 

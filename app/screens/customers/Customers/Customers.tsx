@@ -53,7 +53,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#riskLevels.subscribe(() => this.#showNetwork()));
+    this.onUnmount(this.#riskLevels.subscribe(() => this.#showNetwork()));
   }
 
   #showNetwork(): void {

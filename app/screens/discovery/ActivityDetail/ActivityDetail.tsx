@@ -34,7 +34,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#activity.subscribe(() => this.#closeIfWithdrawn()));
+    this.onUnmount(this.#activity.subscribe(() => this.#closeIfWithdrawn()));
     void this.#countView();
   }
 

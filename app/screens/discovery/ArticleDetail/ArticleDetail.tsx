@@ -64,7 +64,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#article.subscribe(() => this.#openArticle()));
+    this.onUnmount(this.#article.subscribe(() => this.#openArticle()));
     void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 

@@ -51,8 +51,8 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override componentDidMount(): void {
     super.componentDidMount();
     const { navigator, backContinue } = this.props;
-    this.#silence = this.until(this.#audio.showOn({ navigator, onEnd: this.#next, backContinue }));
-    this.#stopShowing = this.until(this.record.subscribe(() => this.#show()));
+    this.#silence = this.onUnmount(this.#audio.showOn({ navigator, onEnd: this.#next, backContinue }));
+    this.#stopShowing = this.onUnmount(this.record.subscribe(() => this.#show()));
   }
 
   // What it shows.

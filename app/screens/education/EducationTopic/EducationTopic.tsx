@@ -43,8 +43,8 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#audio.showOn({ navigator: this.props.navigator, onEnd: () => this.#playNext() }));
-    this.until(() => this.#chosen.forget());
+    this.onUnmount(this.#audio.showOn({ navigator: this.props.navigator, onEnd: () => this.#playNext() }));
+    this.onUnmount(() => this.#chosen.forget());
   }
 
   /** The catalogue opens first, although it is the second page if there is an introduction. */

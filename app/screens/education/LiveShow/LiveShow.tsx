@@ -29,7 +29,7 @@ export class LiveShow extends Screen<LiveShowParams> {
     void api.liveShowViewRecordAdd({ kroContentId: id, advisorId: this.signedIn.user.id });
     this.queries.require(this.#show);
     this.observe(this.#attachments);
-    this.until(this.#show.subscribe(() => this.#closeIfWithdrawn()));
+    this.onUnmount(this.#show.subscribe(() => this.#closeIfWithdrawn()));
   }
 
   async #load(id: Id): Promise<ApiResult<LiveShowRecord>> {

@@ -50,9 +50,9 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     // Failures show no message, because the page plays the video all the same.
-    if (this.props.id !== undefined) this.until(this.#video.subscribe(() => this.forceUpdate()));
+    if (this.props.id !== undefined) this.onUnmount(this.#video.subscribe(() => this.forceUpdate()));
     this.later(COVER_MS, () => this.setState({ isCovered: false }));
-    this.until(appState.onChange(() => this.#tellState()));
+    this.onUnmount(appState.onChange(() => this.#tellState()));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {

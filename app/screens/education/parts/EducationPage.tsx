@@ -46,7 +46,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   override componentDidMount(): void {
     super.componentDidMount();
     this.#colourTop();
-    this.until(this.record.subscribe(() => this.#closeIfWithdrawn()));
+    this.onUnmount(this.record.subscribe(() => this.#closeIfWithdrawn()));
   }
 
   #closeIfWithdrawn(): void {

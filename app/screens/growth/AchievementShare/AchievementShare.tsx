@@ -47,7 +47,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(
+    this.onUnmount(
       this.#miniProgram.subscribe(() => {
         this.forceUpdate();
         if (this.#miniProgram.data) this.#code.begin();

@@ -45,13 +45,13 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(
+    this.onUnmount(
       onPaperChange({
         REPLACE: (item, blockId) => this.#changeHeadline({ userItem: [item], userComment: [] }, blockId),
         COMMENT: (comment, blockId) => this.#changeHeadline({ userComment: [comment] }, blockId),
       }),
     );
-    this.until(this.#paper.subscribe(() => this.#openPaper()));
+    this.onUnmount(this.#paper.subscribe(() => this.#openPaper()));
   }
 
   /** A paper that is withdrawn while the adviser is reading stays on the screen. */

@@ -79,14 +79,14 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const file = await imagePicker.choose(from);
     const { data: photo } = file ? await this.askServer(openPhoto, file) : {};
     if (!photo) return;
-    this.until(() => photo.forget());
+    this.onUnmount(() => photo.forget());
     this.setState({ photo });
   }
 
   readonly #finishCropping = this.oneAtATime(async () => {
     try {
       const part = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
-      this.until(() => URL.revokeObjectURL(part));
+      this.onUnmount(() => URL.revokeObjectURL(part));
       this.setState({ part });
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");

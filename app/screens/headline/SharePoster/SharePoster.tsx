@@ -43,7 +43,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     const { data } = this.props;
     if (data.posterType) this.requiredQuery(() => fetchPicture(data.item.avatar, "图片加载失败"));
     // Whoever comes back from WeChat may share the poster again: that is a share of its own.
-    this.until(appState.onChange((state) => state === "active" && this.#code.renew()));
+    this.onUnmount(appState.onChange((state) => state === "active" && this.#code.renew()));
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {

@@ -12,7 +12,7 @@ interface Props {
   /** Its code leads to their page. */
   adviser: User;
   /** The one that the calendar stands on. */
-  screen: Pick<Screen, "startShare" | "askServer" | "until" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
+  screen: Pick<Screen, "startShare" | "askServer" | "onUnmount" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
@@ -28,7 +28,7 @@ export class SharedCalendar extends Component<Props, State> {
     {
       startShare: () => this.props.screen.startShare(),
       askServer: (...question) => this.props.screen.askServer(...question),
-      until: (stop) => this.props.screen.until(stop),
+      onUnmount: (stop) => this.props.screen.onUnmount(stop),
       forceUpdate: (drawn) => this.forceUpdate(drawn),
     },
     (share) => share.adviserCode(this.props.adviser),

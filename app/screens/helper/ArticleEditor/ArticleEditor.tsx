@@ -46,7 +46,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
-    this.until(onAnotherChance(() => void (this.state.article === null && this.#load())));
+    this.onUnmount(onAnotherChance(() => void (this.state.article === null && this.#load())));
   }
 
   readonly #load = this.oneAtATime(async () => {

@@ -17,7 +17,7 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(GlobalNotification.addInsuranceHelperListeners(() => this.onLoadEnd()));
+    this.onUnmount(GlobalNotification.addInsuranceHelperListeners(() => this.onLoadEnd()));
   }
 
   protected override address(): string {

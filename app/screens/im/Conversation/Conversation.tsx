@@ -52,15 +52,15 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#chat.listen());
-    this.until(onLackOfRoom(() => this.setState({ panel: undefined })));
+    this.onUnmount(this.#chat.listen());
+    this.onUnmount(onLackOfRoom(() => this.setState({ panel: undefined })));
     if (this.#isGroup) this.#followGroup(this.#partner.sender!);
   }
 
   #followGroup(groupId: string): void {
-    this.until(groupRenamed.on(groupId, (title) => this.setState({ title })));
+    this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
     // The adviser may have come back here before the platform let them go.
-    this.until(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
+    this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 
   /** Whoever leaves a chat is done with what led there, too. */

@@ -44,8 +44,8 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(GlobalNotification.addImQuitGroupListeners((groupId) => this.#dropGroup(groupId)));
-    this.until(ImModule.on("ConversationRefresh", () => void this.#refresh()));
+    this.onUnmount(GlobalNotification.addImQuitGroupListeners((groupId) => this.#dropGroup(groupId)));
+    this.onUnmount(ImModule.on("ConversationRefresh", () => void this.#refresh()));
     void this.#open();
     void this.#renewUser();
   }

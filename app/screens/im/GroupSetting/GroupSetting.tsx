@@ -24,8 +24,8 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const { groupId } = this.props;
-    this.until(groupRenamed.on(groupId, (name) => this.#group.setData((group) => ({ ...group, name }))));
-    this.until(onGroupNotice(groupId, () => invalidate("chatgroupInfo", "chatgroupMember")));
+    this.onUnmount(groupRenamed.on(groupId, (name) => this.#group.setData((group) => ({ ...group, name }))));
+    this.onUnmount(onGroupNotice(groupId, () => invalidate("chatgroupInfo", "chatgroupMember")));
     this.setState({ account: (await imInfoStorage.getImInfo())?.identifier });
   }
 

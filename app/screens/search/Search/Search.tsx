@@ -60,7 +60,7 @@ export class Search extends Screen<SearchParams, SearchState> {
   override componentDidMount(): void {
     super.componentDidMount();
     // A list of one kind keeps itself current.
-    if (!this.#kind) this.until(this.#sections.subscribe(() => this.forceUpdate()));
+    if (!this.#kind) this.onUnmount(this.#sections.subscribe(() => this.forceUpdate()));
   }
 
   /** Without a keyword the result is an empty list, or nothing before the first search. */

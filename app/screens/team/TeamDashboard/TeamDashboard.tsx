@@ -40,7 +40,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   async #loadFirst(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
     if (stored && untrusted.id(stored.code)) return this.#begin(stored);
-    this.until(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
+    this.onUnmount(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
     await this.whileLoading(this.#departments.loadIfNeeded);
   }
 

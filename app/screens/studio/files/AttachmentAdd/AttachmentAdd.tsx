@@ -36,7 +36,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(() => forgetPictures(this.props.photos));
+    this.onUnmount(() => forgetPictures(this.props.photos));
   }
 
   readonly #leave = this.onceConfirmed("退出此次编辑", async () => {

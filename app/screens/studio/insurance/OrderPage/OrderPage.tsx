@@ -18,7 +18,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     // The page doesn't say when the order has gone out.
-    this.until(() => invalidate("getMyReservation"));
+    this.onUnmount(() => invalidate("getMyReservation"));
   }
 
   protected override address(): string {

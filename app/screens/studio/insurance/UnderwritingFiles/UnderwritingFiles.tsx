@@ -31,7 +31,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#files.subscribe(() => this.#begin()));
+    this.onUnmount(this.#files.subscribe(() => this.#begin()));
   }
 
   get #entId(): number {
