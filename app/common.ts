@@ -22,7 +22,7 @@ export { GlobalNotification } from "./common/GlobalNotification";
 export { gradientColors } from "./common/gradientColors";
 export { image } from "./common/image";
 export { layout } from "./common/layout";
-export { listOf } from "./common/listOf";
+export { asArray } from "./common/asArray";
 export { md5Utils } from "./common/md5Utils";
 export { objectUtils } from "./common/objectUtils";
 export { oss } from "./common/oss";

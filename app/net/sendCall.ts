@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { env } from "@/common/env";
-import { listOf } from "@/common/listOf";
 import { answerOf, type AnyReply } from "./answerOf";
 import type { Call, FilePart, SavingCall } from "./call";
 import type { CallName } from "./catalogue";
@@ -49,5 +49,5 @@ function withList(reply: AnyReply, { transport, options }: Pick<Call, "transport
   if (!answerOf(reply).success) return reply;
   const isMarketing = transport === "postV3" || (transport === "get" && options.base !== "insApi");
   const field = isMarketing ? "param" : "data";
-  return { ...reply, [field]: listOf((reply as Record<string, unknown[]>)[field]) };
+  return { ...reply, [field]: asArray((reply as Record<string, unknown[]>)[field]) };
 }

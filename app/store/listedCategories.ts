@@ -1,9 +1,9 @@
+import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
-import { listOf } from "@/common/listOf";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 
 const families = new Set<number>(Object.values(enumType.productFirstProperty));
 
 /** Returns the visible categories, but none of a family that this app can't list. A newer server may have some. */
 export const listedCategories = (categories: readonly ProductCategory[] | undefined): ProductCategory[] =>
-  listOf(categories).filter(({ visible, firstProperty }) => visible && families.has(Number(firstProperty)));
+  asArray(categories).filter(({ visible, firstProperty }) => visible && families.has(Number(firstProperty)));

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { listOf } from "@/common";
+import { asArray } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Activity } from "@/net/records/Activity";
 import { Image, KeywordText } from "@/uiKit";
@@ -31,7 +31,7 @@ const LABELS_IN_A_LIST = 3;
 
 /** An activity with its picture. */
 export function ActivityCard({ data, isListItem = true, style, onPress, onCalendarPress }: ActivityCardProps) {
-  const labels = listOf(data.activityLabelStr);
+  const labels = asArray(data.activityLabelStr);
   const shownLabels = isListItem ? labels.slice(0, LABELS_IN_A_LIST) : labels;
   const content = (
     <>

@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { convertDate } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
@@ -20,7 +20,7 @@ const SHOWN_AT_FIRST = 3;
 /** A product with what was disclosed about it. */
 export function Disclosure({ data, showMoreButton = true, onPress, onLookInvestorPress, onLookMorePress }: DisclosureProps) {
   const { productId, productName, firstProperty } = data;
-  const disclosures = listOf(data.disclosures);
+  const disclosures = asArray(data.disclosures);
   const hasMore = showMoreButton && disclosures.length > SHOWN_AT_FIRST;
   return (
     <section className={styles.product}>

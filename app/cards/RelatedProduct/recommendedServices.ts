@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { Product } from "@/net/records/Product";
@@ -8,9 +8,9 @@ import type { RelatedServices } from "./RelatedServices";
 /** What the server recommends, with each product under the names of its own family, so that it is drawn and opened like any other. */
 export function recommendedServices({ investList, instList, lmList }: RelatedProducts): RelatedServices {
   return {
-    investServices: listOf(investList).map(investment),
-    insServices: listOf(instList).map(insurance),
-    businessServices: listOf(lmList).map(affairs),
+    investServices: asArray(investList).map(investment),
+    insServices: asArray(instList).map(insurance),
+    businessServices: asArray(lmList).map(affairs),
   };
 }
 

@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ContentCategory } from "@/net/records/FeedItem";
@@ -11,5 +11,5 @@ export const all: FeedCategory = { name: "全部" };
 /** The moments' tabs. No enterprise has a hundred. */
 export async function loadFeedCategories(): Promise<ApiResult<FeedCategory[]>> {
   const { data, ...reply } = answerOf(await api.getV2ContentCategoryList({ pageSize: 100 }));
-  return { ...reply, data: reply.success ? [all, ...listOf(data)] : undefined };
+  return { ...reply, data: reply.success ? [all, ...asArray(data)] : undefined };
 }

@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { HomeHeadline } from "@/cards/cardLibrary";
-import { api, enumType, global, GlobalNotification, image, listOf, screenName } from "@/common";
+import { api, enumType, global, GlobalNotification, image, asArray, screenName } from "@/common";
 import type { TabProps } from "@/common/tabModel";
 import { followBanner } from "@/home/cards/Carousel/openBanner";
 import { detectUri } from "@/links/copiedArticle";
@@ -121,7 +121,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
 
   override renderBody() {
     const page = this.#page;
-    const banners = listOf(this.#banners.data?.params).filter(({ picUrl }) => picUrl);
+    const banners = asArray(this.#banners.data?.params).filter(({ picUrl }) => picUrl);
     const content = contentOf(this.#content);
     return (
       <PullToRefresh onRefresh={this._onRefresh}>

@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import type { SignedIn } from "@/common/User";
 import type { HomeIndex } from "@/net/calls/configuration";
 import { Query } from "@/net/Query";
@@ -39,10 +39,10 @@ export function contentOf(queries: ReturnType<typeof contentQueries>): HomeConte
   const { index, insurances, affairs, articles, courses, liveShow } = queries;
   return {
     ...index.data,
-    insuranceList: listOf(insurances.data).slice(0, ROWS),
-    transactionList: listOf(affairs.data).slice(0, ROWS),
-    contentList: listOf(articles.data).slice(0, ROWS),
-    investorEducationList: listOf(courses.data),
+    insuranceList: asArray(insurances.data).slice(0, ROWS),
+    transactionList: asArray(affairs.data).slice(0, ROWS),
+    contentList: asArray(articles.data).slice(0, ROWS),
+    investorEducationList: asArray(courses.data),
     recommendLiveShow: liveShow.data,
   };
 }

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import type { im as calls } from "@/net/calls/im";
 import { notice } from "../../changes/chats";
 import { lastLineId, personBehind } from "../../figures/chats";
@@ -70,7 +70,7 @@ function groupOf({ groupId, userId }: SentGroup, request: AnswerRequest): Chat {
 }
 
 const accountsOf = (invited: Invited | undefined, { state }: AnswerRequest): string[] =>
-  listOf(invited).map(({ userId }) => {
+  asArray(invited).map(({ userId }) => {
     const adviser = state.advisers.find(({ id }) => id === Number(userId));
     if (adviser) return accountOf(adviser);
     return state.experts.find(({ employeeId }) => employeeId === Number(userId))?.account ?? refuse("所选专家不存在");

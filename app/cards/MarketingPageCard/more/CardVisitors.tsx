@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { useQuery } from "@/screen/useQuery";
 import { VisitorRow } from "./VisitorRow";
 
@@ -12,6 +12,6 @@ interface Props {
 /** The latest who have looked at the card, how many there were, and how many like the adviser. */
 export function CardVisitors({ outId, likeCount }: Props) {
   const { isPending, data } = useQuery(() => api.getActivityWechatList(outId));
-  const pictures = listOf(data?.content).map(({ avatar }) => avatar);
+  const pictures = asArray(data?.content).map(({ avatar }) => avatar);
   return <VisitorRow total={isPending ? undefined : (data?.totalElements ?? 0)} pictures={pictures} likeCount={likeCount} />;
 }

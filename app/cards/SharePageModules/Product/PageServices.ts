@@ -1,4 +1,4 @@
-import { api, type enumType, listOf, screenName } from "@/common";
+import { api, type enumType, asArray, screenName } from "@/common";
 import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { Query } from "@/net/Query";
@@ -64,7 +64,7 @@ export class PageServices {
     const [query, kind] = this.#place.entries;
     const { data, ...reply } = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
     if (!reply.success) return reply;
-    const picked = pickedOf(listOf(data?.content));
+    const picked = pickedOf(asArray(data?.content));
     const failures: ApiResult[] = [];
     const services = await attachedServices(picked, this.#screen.signedIn.user, (failure) => failures.push(failure));
     // A refused record means that the service was withdrawn. A lost one makes the whole reply a failure, which is retried.

@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { inOwnWords } from "@/net/inOwnWords";
@@ -35,5 +35,5 @@ export async function saveArticlePage({ description, link, title, authorName, av
 /** The newest pages come first. */
 async function notedAt(address: string): Promise<ApiResult<OwnerContent>> {
   const { data, ...reply } = inOwnWords(await api.listMomentsHistoryArticle({ page: 0, pageSize: 20 }), refusal);
-  return { ...reply, data: listOf(data?.content).find(({ uri }) => uri.output === address) };
+  return { ...reply, data: asArray(data?.content).find(({ uri }) => uri.output === address) };
 }

@@ -1,4 +1,4 @@
-import { api, listOf, screenName, track } from "@/common";
+import { api, asArray, screenName, track } from "@/common";
 import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -14,7 +14,7 @@ const HEIGHT = "calc(138px + 135 * var(--unit))";
 /** The activities that the enterprise recommends. */
 export const ActivityCard: CardFactory = (config, { context, pushModal, follow }) => {
   const load = async () =>
-    readReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? listOf(activities) : undefined));
+    readReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? asArray(activities) : undefined));
   const openAll = () => {
     track.point({ config }, "more");
     pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context });

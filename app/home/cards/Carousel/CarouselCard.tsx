@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import type { BannerRecord } from "@/net/calls/configuration";
 import { BannerSlider } from "@/uiKit";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -16,7 +16,7 @@ export const CarouselCard: CardFactory = (config, page) => {
   return function Carousel({ ref }) {
     const { data, isPending } = useCardData(ref, load);
     if (isPending) return <div className={styles.place} data-advertisement={config.isAdShow} />;
-    const banners = listOf(data?.params).filter(({ picUrl }) => picUrl);
+    const banners = asArray(data?.params).filter(({ picUrl }) => picUrl);
     const [first] = banners;
     if (!first) return null;
     if (config.isAdShow) return <AdShowImage uri={first.picUrl} name={bannerName(first)} onPress={() => open(first)} />;

@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -9,7 +9,7 @@ import { CardTabs } from "../parts/CardTabs";
 import { tabTitle } from "../parts/tabTitle";
 import { CourseGrid } from "./CourseGrid";
 
-const firstOf = (courses: readonly Course[] | undefined) => listOf(courses).slice(0, 4);
+const firstOf = (courses: readonly Course[] | undefined) => asArray(courses).slice(0, 4);
 
 const shelves = [
   { key: "HOT_COURSE", title: "热门课程", load: async () => readReply(await api.getHotCourse({}), firstOf) },

@@ -1,4 +1,4 @@
-import { api, listOf, screenName, track } from "@/common";
+import { api, asArray, screenName, track } from "@/common";
 import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -28,7 +28,7 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
   return function Media({ ref }) {
     const { data, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "投教获取失败"));
     if (isPending) return <CardPlace height={heightOf(count ?? USUAL_COUNT)} />;
-    const items = listOf(data);
+    const items = asArray(data);
     if (items.length === 0) return null;
     return (
       <CardFrame title={title?.text} onMore={openAll}>

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { api, image, listOf, shortened, StringFormat } from "@/common";
+import { api, image, asArray, shortened, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleCategory, ArticleRow as Article } from "@/net/records/Article";
@@ -23,7 +23,7 @@ const ROW_HEIGHT = 107;
 
 /** Shows nothing if the articles couldn't be loaded. */
 export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
-  const load = async () => readReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), listOf);
+  const load = async () => readReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
   const { data: articles, isPending } = useCardData(ref, load);
   if (isPending) return <CardPlace height={SHOWN * ROW_HEIGHT} />;
   if (!articles) return null;

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import { api, listOf, track } from "@/common";
+import { api, asArray, track } from "@/common";
 import { articleTarget } from "@/links/articleTarget";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
 import type { CardFactory, CardHandle } from "../../engine/CardFactory";
@@ -20,7 +20,7 @@ interface Shown {
 }
 
 const loadCategories = async () =>
-  readReply(await api.listArticleCategory(), (categories) => listOf(categories).filter(({ visible }) => visible));
+  readReply(await api.listArticleCategory(), (categories) => asArray(categories).filter(({ visible }) => visible));
 
 /** The newest articles of each category. */
 export const NewsCard: CardFactory = (config, { context, open, follow }) => {

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useState } from "react";
-import { api, GlobalNotification, listOf, theme } from "@/common";
+import { api, GlobalNotification, asArray, theme } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { courseTarget } from "@/links/courseTarget";
 import { invalidate } from "@/net/liveData";
@@ -13,7 +13,7 @@ import { CourseList } from "./CourseList";
 import { CoursesByPart } from "./CoursesByPart";
 
 const loadCategories = async () =>
-  readReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? listOf(categories) : undefined));
+  readReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? asArray(categories) : undefined));
 
 /** The college's courses, a tab for each category, below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {

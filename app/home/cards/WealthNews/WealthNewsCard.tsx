@@ -1,6 +1,6 @@
 import { WealthArticleHead } from "@/cards/WealthArticle/WealthArticleHead";
 import { WealthArticleRow } from "@/cards/WealthArticle/WealthArticleRow";
-import { api, listOf, screenName, track } from "@/common";
+import { api, asArray, screenName, track } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
@@ -17,7 +17,7 @@ const HEIGHT = `calc(391px + ${HEAD_HEIGHT} * var(--unit))`;
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
   const load = async () => {
     const reply = await api.selectFortunePageByTagId({ start: 1, limit: 4, field: "createTime", direction: "desc" });
-    return readReply(reply, (articles) => (articles?.length ? listOf(articles).slice(0, 4) : undefined));
+    return readReply(reply, (articles) => (articles?.length ? asArray(articles).slice(0, 4) : undefined));
   };
   const openAll = () => {
     track.point({ config }, "more_press");

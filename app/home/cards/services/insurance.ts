@@ -1,4 +1,4 @@
-import { api, enumType, listOf } from "@/common";
+import { api, enumType, asArray } from "@/common";
 import { insuranceTarget } from "@/links/productTarget";
 import { readReply } from "../../engine/readReply";
 import { insuranceParse } from "./insuranceParse";
@@ -9,7 +9,7 @@ import type { ItemOf } from "./ServiceItem";
 export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
   async load({ user: { entId } }) {
     const reply = await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 });
-    return readReply(reply, (products) => insuranceParse(listOf(products).slice(0, 3)));
+    return readReply(reply, (products) => insuranceParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: insuranceTarget,

@@ -1,4 +1,4 @@
-import { api, enumType, listOf } from "@/common";
+import { api, enumType, asArray } from "@/common";
 import { classicTarget, configuredTarget } from "@/links/productTarget";
 import { readReply } from "../../engine/readReply";
 import { investmentParse } from "./investmentParse";
@@ -10,7 +10,7 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   async load({ token }) {
-    return readReply(await api.getRecommendProduct({ token }), (products) => investmentParse(listOf(products).slice(0, 3)));
+    return readReply(await api.getRecommendProduct({ token }), (products) => investmentParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: (product, context) =>

@@ -1,4 +1,4 @@
-import { api, enumType, listOf } from "@/common";
+import { api, enumType, asArray } from "@/common";
 import { affairsTarget } from "@/links/productTarget";
 import { readReply } from "../../engine/readReply";
 import { openListOf } from "./openListOf";
@@ -9,7 +9,7 @@ import { transactionParse } from "./transactionParse";
 export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
   async load({ user: { entId, id: userId } }) {
     const reply = await api.queryRecommond({ entId, userId, pageNo: 1, pageSize: 3, toChannel: 1 });
-    return readReply(reply, (products) => transactionParse(listOf(products).slice(0, 3)));
+    return readReply(reply, (products) => transactionParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: affairsTarget,

@@ -1,4 +1,4 @@
-import { api, listOf, untrusted } from "@/common";
+import { api, asArray, untrusted } from "@/common";
 import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ArticleRow } from "@/net/records/Article";
@@ -11,7 +11,7 @@ const realm = ["ARTICLE", "HEADLINE", "OWNER_CONTENT"];
 /** What the adviser recommends to read, the newest first. Entries of which nobody knows what they recommend are left out. */
 export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
   const { data, ...reply } = answerOf(await api.getMarketingList({ position: "LEADS", realm, status: "PUBLISHED" }));
-  const entries = listOf(data?.content).filter(({ entity }) => entity);
+  const entries = asArray(data?.content).filter(({ entity }) => entity);
   const { data: articles, ...articleReply } = await articlesBehind(entries);
   if (!articles) return articleReply;
   return { ...reply, data: entries.map((entry) => completed(entry, articles)).filter(({ entry }) => entry?.entity) };
@@ -32,8 +32,8 @@ async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult
   const failure = numbered.success ? linked.find(isUnanswered) : numbered;
   if (failure) return { ...failure, data: undefined };
   const found = [
-    ...listOf(numbered.data).map((article) => [article.id, article] as const),
-    ...linkIds.map((id, index) => [id, listOf(linked[index]?.data)[0]] as const),
+    ...asArray(numbered.data).map((article) => [article.id, article] as const),
+    ...linkIds.map((id, index) => [id, asArray(linked[index]?.data)[0]] as const),
   ];
   return { success: true, data: new Map(found.flatMap(([id, article]) => (article ? [[String(id), article]] : []))) };
 }

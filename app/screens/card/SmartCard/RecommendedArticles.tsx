@@ -1,7 +1,7 @@
 import { DotLoading } from "antd-mobile";
 import { useState } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { convertDate, listOf } from "@/common";
+import { convertDate, asArray } from "@/common";
 import type { SignedIn } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import { useRows } from "@/components/ParallaxList/useRows";
@@ -33,7 +33,7 @@ export function RecommendedArticles({ context, host }: Props) {
   });
   const { rows, page, hasMore, activity, refusal, call, ask } = useRows<typeof api, Recommended<Article>>({
     api,
-    formatData: listOf,
+    formatData: asArray,
     pageSize: PAGE_SIZE,
   });
   // Independent advisers show no more than the first page.

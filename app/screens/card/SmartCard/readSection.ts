@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { SignedIn } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
@@ -30,7 +30,7 @@ export async function readSection<Item>(
   if (!found.success) return { ...found, msg: found.msg || "查询失败" };
 
   const entryCount = data?.content?.length ?? 0;
-  const entries = listOf(data?.content).filter(({ entity }) => entity?.entityId);
+  const entries = asArray(data?.content).filter(({ entity }) => entity?.entityId);
   if (entries.length === 0) return { success: true, data: [], entryCount };
   const { data: listed, ...reply } = answerOf(
     await readItems(
@@ -39,7 +39,7 @@ export async function readSection<Item>(
     ),
   );
   if (!reply.success) return { ...reply, msg: reply.msg || failure };
-  const items = listOf(listed).map((item) => {
+  const items = asArray(listed).map((item) => {
     const id = idOf(item);
     return { item, id, entryId: entries.find(({ entity }) => isSameId(entity.entityId, id))?.id };
   });

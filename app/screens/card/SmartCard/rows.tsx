@@ -1,7 +1,7 @@
 import { PicturedRow } from "@/cards/PicturedRow/PicturedRow";
 import { InvestRow } from "@/cards/RelatedProduct/rows";
 import { labelText } from "@/cards/Transaction/labelText";
-import { convertDate, enumType, listOf } from "@/common";
+import { convertDate, enumType, asArray } from "@/common";
 import { typeOf } from "@/common/productItemModel/ProductFields";
 import type { Activity } from "@/net/records/Activity";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
@@ -16,7 +16,7 @@ export function ServiceRow({ item }: { item: Product }) {
 }
 
 export const AffairsRow = ({ item: { name, defaultPictureAddress, productLabelVoList, price } }: { item: AffairsProduct }) => (
-  <PicturedRow name={name} picture={defaultPictureAddress} labels={listOf(productLabelVoList).map(labelText)} amount={price || "-"} />
+  <PicturedRow name={name} picture={defaultPictureAddress} labels={asArray(productLabelVoList).map(labelText)} amount={price || "-"} />
 );
 
 export const ActivityPage = ({ item: { name, pictureUrl, startTime } }: { item: Activity }) => (

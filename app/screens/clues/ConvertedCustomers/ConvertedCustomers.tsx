@@ -1,5 +1,5 @@
 import { Investor } from "@/cards/cardLibrary";
-import { api, image, listOf } from "@/common";
+import { api, image, asArray } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import { FlatList, Screen } from "@/uiKit";
 
@@ -11,7 +11,7 @@ export class ConvertedCustomers extends Screen {
     return (
       <FlatList
         api={api.searchMarketClue}
-        formatData={({ list }) => listOf(list)}
+        formatData={({ list }) => asArray(list)}
         renderItem={({ item }) => <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, this.signedIn))} />}
         empty={{ source: image.marketing.empty, title: "暂无已转化客户" }}
       />

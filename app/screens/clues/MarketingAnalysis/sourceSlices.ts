@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
-import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
@@ -10,7 +10,7 @@ export type SourceCount = "accessCount" | "userCount";
 
 /** By what was shared: the fewest first, equally many people in the order of their looks. A colour belongs to a place, not to a source. */
 export function sourceSlices(sources: readonly ClueSource[] | undefined, count: SourceCount): ChartSlice[] {
-  return ascending(ascending(listOf(sources), "accessCount"), count).map((source, index) => ({
+  return ascending(ascending(asArray(sources), "accessCount"), count).map((source, index) => ({
     name: enumType.PIE_TYPE_ENUMS[source.realm] || enumType.TrackType[source.realm] || "其他",
     value: countOf(source, count),
     color: PieTheme.colors[index % PieTheme.colors.length]!,

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import { useToday } from "@/components/useToday";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { RelayStep } from "@/net/records/RelayPath";
@@ -43,7 +43,7 @@ export class VisitorPath extends Screen<VisitorPathParams> {
 
   override renderBody() {
     const { data: path = {} } = this.#path;
-    const steps = listOf(path.viewPaths);
+    const steps = asArray(path.viewPaths);
     return (
       <section className={styles.path}>
         <PathSource share={path.header} onPress={this.#openSource} />

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 import styles from "./VisitorTags.module.css";
@@ -12,7 +12,7 @@ interface Props {
 
 /** One without any tags isn't shown; one whose tags are all withdrawn still shows its name. */
 export function TagCategory({ category: { name, tags }, waiting, onPress }: Props) {
-  const all = listOf(tags);
+  const all = asArray(tags);
   if (all.length === 0) return null;
   return (
     <section className={styles.category}>

@@ -1,5 +1,5 @@
 import { SubRecord } from "@/cards/cardLibrary";
-import { type api, listOf } from "@/common";
+import { type api, asArray } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { ShareAlarmDetail } from "@/net/records/Alarm";
@@ -23,7 +23,7 @@ export const ShareVisitors = ({ api: call, shareId, isOwn, emptyTitle, renderFoo
     leads
     api={call}
     param={{ shareId }}
-    formatData={(detail) => listOf(detail?.shareDetailModels?.content)}
+    formatData={(detail) => asArray(detail?.shareDetailModels?.content)}
     endLoading={({ success, param }) => {
       const { shareDetailModels: _rows, ...figures } = param ?? {};
       if (success) onFigures(figures);

@@ -1,4 +1,4 @@
-import { image, listOf, screenName } from "@/common";
+import { image, asArray, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -100,7 +100,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     return (
       <>
         <div className={styles.list}>
-          {listOf(this.props.course.sections).map(({ sectionName }, index) => (
+          {asArray(this.props.course.sections).map(({ sectionName }, index) => (
             <section key={index} className={styles.section}>
               <h3 data-lines={2}>{sectionName || "-"}</h3>
               {this.#parts.map(

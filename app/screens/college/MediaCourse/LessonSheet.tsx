@@ -1,4 +1,4 @@
-import { image, listOf } from "@/common";
+import { image, asArray } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { CourseSection } from "@/net/records/Course";
 import type { Lesson } from "../course/lessons";
@@ -24,7 +24,7 @@ export function LessonSheet({ sections, lessons, playing, isOpen, onChoose, onCl
         </BaseTouchable>
       </div>
       <div className={styles.list}>
-        {listOf(sections).map(({ sectionName }, chapterIndex) => (
+        {asArray(sections).map(({ sectionName }, chapterIndex) => (
           <section key={chapterIndex}>
             <h3 data-lines={1}>{sectionName}</h3>
             {lessons

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import type { Course } from "@/net/records/Course";
 import { boxOf, type Choice, type Part, partsOf } from "../course/choice";
 import { ChoiceBox } from "../parts/ChoiceBox";
@@ -19,7 +19,7 @@ export function CourseChoice({ course, choice, onPress }: Props) {
     <section className={styles.course}>
       <ChoiceBox {...box(parts)} name={course.title} isHead />
       {Boolean(Number(course.isMuti)) &&
-        listOf(course.sections).map(({ sectionName }, index) => (
+        asArray(course.sections).map(({ sectionName }, index) => (
           <div key={index} className={styles.section}>
             <h3 data-lines={2}>{sectionName || "-"}</h3>
             {lessonsIn(index).map((part) => (

@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
-import { listOf } from "@/common/listOf";
 import { memberId } from "@/links/courseTarget";
 import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
@@ -14,7 +14,7 @@ const playing: readonly number[] = [VIDEO_CONTENT, AUDIO_CONTENT];
 export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>> {
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };
-  const members = listOf(course.topicCourses).filter(({ type }) => playing.includes(Number(type ?? VIDEO_CONTENT)));
+  const members = asArray(course.topicCourses).filter(({ type }) => playing.includes(Number(type ?? VIDEO_CONTENT)));
   const replies = await Promise.all(members.map((member) => api.getCourseDetail({ value: memberId(member) })));
   const data = replies.flatMap((answer) => (answer.success && answer.data ? [answer.data] : []));
   const failed = replies.find(isUnanswered) ?? (data.length === 0 ? replies.find(({ success }) => !success) : undefined);

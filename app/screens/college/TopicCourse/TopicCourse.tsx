@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, listOf, screenName, theme } from "@/common";
+import { api, asArray, screenName, theme } from "@/common";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
 import { type CourseRef, memberTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
@@ -70,7 +70,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
     const { title, ...known } = this.props.course;
     // Until the topic has come, its head shows what the opener knows.
     const head = course ?? (title ? { enableCache: true, ...known, title } : undefined);
-    const members = listOf(course?.topicCourses);
+    const members = asArray(course?.topicCourses);
     const hasIntroduction = course && isIntroduced(course);
     return (
       <ParallaxScrollTabView
@@ -100,7 +100,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   }
 }
 
-const isIntroduced = ({ content, pdfs }: Course) => Boolean(content) || listOf(pdfs).length > 0;
+const isIntroduced = ({ content, pdfs }: Course) => Boolean(content) || asArray(pdfs).length > 0;
 
 const tabBar = { height: 45 };
 const activeTab = { color: theme.color.title };

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, image, listOf } from "@/common";
+import { api, image, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
@@ -49,7 +49,7 @@ export class WatchHistory extends Screen<{}, State> {
         <FlatList
           ref={this.#list}
           api={api.selectPlayRecord}
-          formatData={({ list }) => listOf(list)}
+          formatData={({ list }) => asArray(list)}
           onLoad={(rows) => rows && this.setState({ rows })}
           canRefresh={!isOn}
           renderHeader={() => HSpaceing}

@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { isSameId } from "@/common/isSameId";
-import { listOf } from "@/common/listOf";
 import type { CourseRef } from "@/links/courseTarget";
 import type { Course, CourseClass } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
@@ -15,8 +15,8 @@ export interface Lesson extends CourseClass {
 /** In the order in which they play. A course of one file has none. */
 export function lessonsOf({ id, isMuti, sections }: Pick<Course, "id" | "isMuti" | "sections">): Lesson[] {
   if (!Number(isMuti)) return [];
-  return listOf(sections).flatMap(({ classes }, chapterIndex) =>
-    listOf(classes).map((lesson, mediaIndex) => ({ ...lesson, courseId: id, chapterIndex, mediaIndex })),
+  return asArray(sections).flatMap(({ classes }, chapterIndex) =>
+    asArray(classes).map((lesson, mediaIndex) => ({ ...lesson, courseId: id, chapterIndex, mediaIndex })),
   );
 }
 

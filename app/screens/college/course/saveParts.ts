@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import { downloadCourse, downloadMedia } from "@/storage/downloads/downloadManager";
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import type { Part } from "./choice";
@@ -8,7 +8,7 @@ export async function saveParts(parts: readonly Part[]): Promise<void> {
   for (const { id, sections } of new Set(parts.map(({ course }) => course)))
     void saveSectionNames(
       id,
-      listOf(sections).map(({ sectionName }) => sectionName),
+      asArray(sections).map(({ sectionName }) => sectionName),
     );
   const save = ({ course, lesson }: Part) =>
     lesson ? downloadMedia({ ...lesson, pictureUrl: course.pictureUrl, type: course.type }, course) : downloadCourse(course);

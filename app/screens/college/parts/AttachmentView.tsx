@@ -1,5 +1,5 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
-import { listOf, textOf } from "@/common";
+import { asArray, textOf } from "@/common";
 import type { Course } from "@/net/records/Course";
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 
 /** The documents that belong to a course. */
 export function AttachmentView({ data, onPress }: Props) {
-  const files = listOf(data.pdfs).map(({ fileName, fileUrl: uri }) => {
+  const files = asArray(data.pdfs).map(({ fileName, fileUrl: uri }) => {
     const title = textOf(fileName);
     return { name: title, onPress: () => onPress({ title, uri }) };
   });

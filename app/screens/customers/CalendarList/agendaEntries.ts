@@ -1,6 +1,6 @@
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
+import { asArray } from "@/common/asArray";
 import { convertDate, dayText } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 
 /** The agenda from a day on. */
@@ -30,7 +30,8 @@ export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids:
 }
 
 /** What has no time has no place in an agenda. */
-const dated = (reminders: readonly CalendarReminder[]) => listOf(reminders).filter(({ reminderDate }) => convertDate(reminderDate, "hhmm"));
+const dated = (reminders: readonly CalendarReminder[]) =>
+  asArray(reminders).filter(({ reminderDate }) => convertDate(reminderDate, "hhmm"));
 
 const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
   day: dayText(reminder.reminderDate),

@@ -1,7 +1,7 @@
 import { RelatedProduct } from "@/cards/cardLibrary";
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 import { useQuery } from "@/screen/useQuery";
@@ -18,7 +18,7 @@ export function ActivityServices({ activity, onOpen }: Props) {
 }
 
 async function loadServices({ relatedProduct }: Activity): Promise<ApiResult<RelatedServices>> {
-  const searchList = listOf(relatedProduct).map(({ id: prdId, firstProperty }) => ({ firstProperty, prdId }));
+  const searchList = asArray(relatedProduct).map(({ id: prdId, firstProperty }) => ({ firstProperty, prdId }));
   if (searchList.length === 0) return { success: true };
   const { data, ...reply } = await api.relatedProductList({ searchList });
   return { ...reply, data: data && recommendedServices(data) };

@@ -1,6 +1,6 @@
 import { Card, ContentBlock } from "@/cards/cardLibrary";
 import type { PressedService } from "@/cards/RelatedProduct/RelatedServices";
-import { image, listOf, textOf } from "@/common";
+import { image, asArray, textOf } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { ActivityServices } from "./ActivityServices";
 import styles from "./ActivityView.module.css";
@@ -32,7 +32,7 @@ export function ActivityView({ activity, onPressCalendar, onOpenDocument, onOpen
 }
 
 const filesOf = (files: Activity["fileUrl"], icon: string, open: OpenFile) =>
-  listOf(files).map(({ fileName, fileUrl }) => ({
+  asArray(files).map(({ fileName, fileUrl }) => ({
     icon,
     name: textOf(fileName),
     onPress: () => open(textOf(fileName) ?? "", textOf(fileUrl) ?? ""),

@@ -1,4 +1,4 @@
-import { api, enumType, image, listOf, screenName, textOf } from "@/common";
+import { api, enumType, image, asArray, screenName, textOf } from "@/common";
 import type { User } from "@/common/User";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ActivityRows } from "../parts/ActivityRows";
@@ -43,5 +43,5 @@ export class ActivityList extends Screen<ActivityListParams> {
 
 async function shownTypes() {
   const reply = await api.getActivityTypeList({});
-  return { ...reply, data: listOf(reply.data).filter(({ showStatus }) => showStatus === SHOWN) };
+  return { ...reply, data: asArray(reply.data).filter(({ showStatus }) => showStatus === SHOWN) };
 }

@@ -1,7 +1,7 @@
 import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { enumType, image, listOf, screenName } from "@/common";
+import { enumType, image, asArray, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
@@ -175,7 +175,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
         <ArticleText article={article} onMessage={this.#hear} />
         {isComplete && (
           <BelowArticle
-            services={articleServices(withInsurances(listOf(article.prds), insurances))}
+            services={articleServices(withInsurances(asArray(article.prds), insurances))}
             own={own}
             isOnCard={isOnCard(this.#cardEntry.data)}
             onPick={() => void this.#services.pick()}

@@ -1,6 +1,6 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, enumType, listOf, untrusted } from "@/common";
+import { api, enumType, asArray, untrusted } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { recordOf } from "@/components/WebView/messages";
 import { answerOf } from "@/net/answerOf";
@@ -30,12 +30,12 @@ const MOST = 3;
 export async function ownInsurances(entId: number): Promise<ApiResult<ArticleProduct[]>> {
   const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MOST } as const;
   const { data: entries, ...reply } = answerOf(await api.getMarketingList(place));
-  const ids = listOf(entries?.content).flatMap(({ entity }) => entity?.entityId ?? []);
+  const ids = asArray(entries?.content).flatMap(({ entity }) => entity?.entityId ?? []);
   if (!reply.success || ids.length === 0) return { ...reply, data: [] };
   const { data: products, ...answer } = answerOf(await api.getInsProductListByIds({ entId, productIds: ids.join("_") }));
   return {
     ...answer,
-    data: listOf(products).map(({ productId: prdId, productName: prdName, minPic: smallPic, ...product }) => ({
+    data: asArray(products).map(({ productId: prdId, productName: prdName, minPic: smallPic, ...product }) => ({
       firstProperty: INS_SERVICE,
       prdId,
       prdName,

@@ -1,5 +1,5 @@
 import { activityTime } from "@/cards/ActivityCard/activityTime";
-import { image, listOf } from "@/common";
+import { image, asArray } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import styles from "./PosterLines.module.css";
@@ -9,7 +9,7 @@ const LABELS = 3;
 /** When, where and for how many an activity is. */
 export function ActivityLines({ activity }: { activity: Activity }) {
   const { activityLabelStr, addressStr, invitePeopleNum } = activity;
-  const labels = listOf(activityLabelStr).slice(0, LABELS);
+  const labels = asArray(activityLabelStr).slice(0, LABELS);
   return (
     <>
       {labels.length > 0 && (

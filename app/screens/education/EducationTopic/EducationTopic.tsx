@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, listOf, screenName, theme } from "@/common";
+import { api, asArray, screenName, theme } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { Latest } from "@/common/Latest";
 import type { User } from "@/common/User";
@@ -64,7 +64,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   readonly #load = ({ id }: EducationCourse) => api.investorEducationDetail({ id, fromMarketing: true });
 
   get #items(): EducationCourse[] {
-    const items = listOf(this.course?.entCourseVos);
+    const items = asArray(this.course?.entCourseVos);
     return this.state.reverse ? items.toReversed() : items;
   }
 
@@ -173,7 +173,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   }
 }
 
-const hasIntroduction = ({ content, files }: EducationCourse): boolean => Boolean(content) || listOf(files).length > 0;
+const hasIntroduction = ({ content, files }: EducationCourse): boolean => Boolean(content) || asArray(files).length > 0;
 
 /** There is nothing to choose. */
 const aloneTab = { tabUnderlineStyle: { display: "none" }, tabActivityTextStyle: { color: theme.color.title } };

@@ -1,4 +1,4 @@
-import { listOf, screenName } from "@/common";
+import { asArray, screenName } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { FlatList, Screen } from "@/uiKit";
 import { EducationItemRow } from "./EducationItemRow";
@@ -13,7 +13,7 @@ export interface TopicItemsParams {
 export class TopicItems extends Screen<TopicItemsParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #items = this.props.course.entCourseVos && listOf(this.props.course.entCourseVos);
+  readonly #items = this.props.course.entCourseVos && asArray(this.props.course.entCourseVos);
 
   readonly #open = (course: EducationCourse): void => {
     if (course.type === "TOPIC") return this.pushModal(screenName.EDUCATION_TOPIC_DETAIL, { course });

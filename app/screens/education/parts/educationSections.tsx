@@ -1,6 +1,6 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
 import { educationCover } from "@/cards/educationPictures";
-import { image, listOf, textOf } from "@/common";
+import { image, asArray, textOf } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Footer, Image, RoundPicture } from "@/uiKit";
 import { educationTexts } from "./educationTexts";
@@ -47,7 +47,7 @@ interface PDFViewProps extends Props {
 export type CourseFile = NonNullable<EducationCourse["files"]>[number];
 
 export const PDFView = ({ course: { files }, onPress }: PDFViewProps) => (
-  <ContentBlock title="附件" files={listOf(files).map((file) => ({ name: textOf(file.filename), onPress: () => onPress(file) }))} />
+  <ContentBlock title="附件" files={asArray(files).map((file) => ({ name: textOf(file.filename), onPress: () => onPress(file) }))} />
 );
 
 interface FooterViewProps extends Props {

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";
@@ -19,7 +19,7 @@ export const PartnerList = ({ ref, onPress, onCall }: Props) => (
   <FlatList
     ref={ref}
     api={api.getMyIfaReservation}
-    formatData={({ list }) => listOf(list)}
+    formatData={({ list }) => asArray(list)}
     renderItem={({ item, last }) => (
       <PersonPanel
         avatar={item.pictureUrl}

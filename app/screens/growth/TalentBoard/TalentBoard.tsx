@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, global, image, listOf, screenName, storage, track, untrusted } from "@/common";
+import { api, global, image, asArray, screenName, storage, track, untrusted } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { answerOf } from "@/net/answerOf";
@@ -128,7 +128,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   get #champion(): RankedAdviser | undefined {
-    return listOf(this.state.board?.ranks)[0];
+    return asArray(this.state.board?.ranks)[0];
   }
 
   override renderModal() {
@@ -158,7 +158,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
           leads
           api={this.#load}
           shouldLoadMore={false}
-          formatData={(reply) => listOf(reply?.ranks)}
+          formatData={(reply) => asArray(reply?.ranks)}
           endLoading={({ success, param, day }) => success && this.#show(param, day)}
           head={champion && <Champion champion={champion} />}
           renderPinnedHead={() => champion && <RankCaptions />}

@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
-import { api, listOf, screenName } from "@/common";
+import { api, asArray, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { clipboard } from "@/native/clipboard";
@@ -78,7 +78,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const { data: headline } = this.#paper;
     if (headline?.status !== "PUBLISHED") return undefined;
     const { data, isPending = true } = this.#quotes?.getState() ?? {};
-    const quotes = isPending ? undefined : listOf(data);
+    const quotes = isPending ? undefined : asArray(data);
     const mayComment = this.#permission.data === "PUBLISHED";
     const { services, hidesBanner } = this.state;
     return { headline, news: this.#news?.data, quotes, mayComment, services, hidesBanner };

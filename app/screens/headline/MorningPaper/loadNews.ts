@@ -1,4 +1,4 @@
-import { api, listOf, untrusted } from "@/common";
+import { api, asArray, untrusted } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -38,5 +38,5 @@ async function read(address: string): Promise<HeadlineBlock[] | undefined> {
 const newsIn = (list: unknown): HeadlineBlock[] | undefined =>
   untrusted.list(list, (block) => {
     const record = untrusted.record(block) as HeadlineBlock | undefined;
-    return record && { ...record, items: listOf(record.items) };
+    return record && { ...record, items: asArray(record.items) };
   });

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -7,5 +7,5 @@ import type { PosterCategory } from "@/net/records/Poster";
 /** All of them: no enterprise has a hundred. */
 export async function getPosterCategories(): Promise<ApiResult<PosterCategory[]>> {
   const { data, ...reply } = answerOf(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
-  return { ...reply, data: reply.success ? listOf(data?.content) : undefined };
+  return { ...reply, data: reply.success ? asArray(data?.content) : undefined };
 }

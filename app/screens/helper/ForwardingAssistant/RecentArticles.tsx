@@ -1,4 +1,4 @@
-import { api, image, listOf, textOf } from "@/common";
+import { api, image, asArray, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatArticle } from "@/net/records/WechatArticle";
 import { useQuery } from "@/screen/useQuery";
@@ -44,7 +44,7 @@ interface ArticlesProps {
 }
 
 function Articles({ title, picture, explanation, articles, onPress }: ArticlesProps) {
-  const rows = listOf(articles);
+  const rows = asArray(articles);
   if (rows.length === 0) return null;
   return (
     <section className={styles.articles}>

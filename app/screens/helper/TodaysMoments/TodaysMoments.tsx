@@ -2,7 +2,7 @@ import { feedActions } from "@/cards/feed/feedActions";
 import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
-import { api, listOf, screenName, textOf, theme, track } from "@/common";
+import { api, asArray, screenName, textOf, theme, track } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
@@ -37,7 +37,7 @@ export class TodaysMoments extends Screen {
   /** Above rows alone: a tab without entries says just that. */
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
-    const banners = isPending ? undefined : listOf(data?.content).slice(0, MOST_BANNERS);
+    const banners = isPending ? undefined : asArray(data?.content).slice(0, MOST_BANNERS);
     return page != null && <MomentsBanners banners={banners} onPress={this.#followBanner} />;
   };
 

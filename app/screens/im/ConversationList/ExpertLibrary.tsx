@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { api, image, listOf } from "@/common";
+import { api, image, asArray } from "@/common";
 import type { User } from "@/common/User";
 import { BaseTouchable, Collapsible } from "@/components/baseControls";
 import type { ImExpert } from "@/net/records/ImExpert";
@@ -28,8 +28,8 @@ export function ExpertLibrary({ user, onPress }: Props) {
       api={api.getExpertList}
       param={{ currentEmployeeId: user.id }}
       formatData={({ expertList, zvExpertList }): Category[] => [
-        ...(expertList ? [{ isOwn: true, list: listOf(expertList) }] : []),
-        ...(zvExpertList ? [{ isOwn: false, list: listOf(zvExpertList) }] : []),
+        ...(expertList ? [{ isOwn: true, list: asArray(expertList) }] : []),
+        ...(zvExpertList ? [{ isOwn: false, list: asArray(zvExpertList) }] : []),
       ]}
       renderItem={({ item }) => (
         <>

@@ -1,4 +1,4 @@
-import { api, listOf } from "@/common";
+import { api, asArray } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
@@ -28,8 +28,8 @@ export async function loadExperts(
   const refusal = [experts, members].find(({ success }) => !success);
   if (refusal) return { success: false, code: refusal.code, msg: refusal.msg };
   const sections = [
-    { title: `${shortBy || "-"}专家`, experts: listOf(experts.data?.expertList) },
-    { title: "Zorvane专家", experts: listOf(experts.data?.zvExpertList) },
+    { title: `${shortBy || "-"}专家`, experts: asArray(experts.data?.expertList) },
+    { title: "Zorvane专家", experts: asArray(experts.data?.zvExpertList) },
   ];
   return { success: true, data: { sections: sections.filter((section) => section.experts.length > 0), members: members.data ?? [] } };
 }
@@ -37,5 +37,5 @@ export async function loadExperts(
 async function membersOf(conversation: ExpertPickerParams, userId: number): Promise<ApiResult<string[]>> {
   if (conversation.type === PICKER.NEW) return { success: true, data: [conversation.toIdentifier] };
   const { data, ...reply } = await orSay(api.chatgroupMember, "获取群成员失败")({ groupId: conversation.groupId, userId });
-  return { ...reply, data: data && listOf(data).map(({ identifier }) => identifier) };
+  return { ...reply, data: data && asArray(data).map(({ identifier }) => identifier) };
 }

@@ -1,4 +1,4 @@
-import { enumType, listOf } from "@/common";
+import { enumType, asArray } from "@/common";
 import { layoutfieldsParse, type LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -36,6 +36,6 @@ async function loadModels(code: string, templateId: Id): Promise<ApiResult<Layou
   const { data: layout, ...layoutReply } = await services.npdc.getLayoutByCode(code);
   if (!layout) return layoutReply;
   const { data, ...reply } = await api.getLayoutConfig({ templateId, layoutId: layout.layoutId });
-  const shown = listOf(data).filter(({ status }) => status === SHOWN);
+  const shown = asArray(data).filter(({ status }) => status === SHOWN);
   return { ...reply, data: shown.toSorted((one, other) => (one.ordinal ?? 0) - (other.ordinal ?? 0)) };
 }

@@ -1,6 +1,6 @@
+import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
 import { byCode } from "@/common/enumType/byCode";
-import { listOf } from "@/common/listOf";
 import { objectUtils } from "@/common/objectUtils";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -21,7 +21,7 @@ export async function askBasicInformation(module: DetailModuleProps): Promise<Ap
   const { data, objectNo, ...content } = await askModule<Record<string, unknown>>(module);
   if (!content.success || !data) return content;
   const { data: fields, ...reply } = await orSay(api.getServiceDetailModuleObj, "获取对象化失败")({ pageCode: `${objectNo}-APPDETAIL` });
-  return reply.success ? { ...reply, data: informationRows(data[0] ?? {}, listOf(fields)) } : reply;
+  return reply.success ? { ...reply, data: informationRows(data[0] ?? {}, asArray(fields)) } : reply;
 }
 
 const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });

@@ -1,4 +1,4 @@
-import { api, enumType, listOf, screenName } from "@/common";
+import { api, enumType, asArray, screenName } from "@/common";
 import type { ConsultFeeMonth } from "@/net/records/ConsultFee";
 import { Card, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { asWritten } from "../parts/asWritten";
@@ -29,7 +29,7 @@ export class ConsultFees extends Screen {
     return (
       <FlatList
         api={allMonths}
-        formatData={({ rows }) => listOf(rows)}
+        formatData={({ rows }) => asArray(rows)}
         shouldLoadMore={false}
         renderPinnedHead={(fees) => <FeeTotals paid={fees?.paidCommission} earned={fees?.totalCommission} />}
         renderItem={({ item }) => this.#renderMonth(item)}

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { ServiceFee } from "@/cards/cardLibrary";
-import { api, enumType, listOf, screenName } from "@/common";
+import { api, enumType, asArray, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import type { ConsultFees } from "@/net/records/ConsultFee";
@@ -67,7 +67,7 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
         ref={this.#list}
         api={ask}
         param={{ statisticsMonth, paid }}
-        formatData={({ rows }) => listOf(rows)}
+        formatData={({ rows }) => asArray(rows)}
         shouldLoadMore={false}
         renderPinnedHead={(earnings) => this.#renderSum(earnings, sumName)}
         renderItem={({ item }) => draw(item)}

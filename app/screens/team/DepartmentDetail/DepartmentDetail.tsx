@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, listOf, screenName } from "@/common";
+import { api, asArray, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { DepartmentSales } from "@/net/records/TeamDept";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
@@ -54,12 +54,12 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
           onToggle={(key) => this.#show(key === "deptList" ? key : "empList")}
         />
         {cur === "empList" ? (
-          <FlatList key={cur} {...list} formatData={(team) => listOf(team?.empList)} renderItem={({ item }) => <SalesCard row={item} />} />
+          <FlatList key={cur} {...list} formatData={(team) => asArray(team?.empList)} renderItem={({ item }) => <SalesCard row={item} />} />
         ) : (
           <FlatList
             key={cur}
             {...list}
-            formatData={(team) => listOf(team?.deptList)}
+            formatData={(team) => asArray(team?.deptList)}
             renderItem={({ item }) => <SalesCard row={item} members={item.members ?? 0} onPress={() => this.#open(item)} />}
           />
         )}

@@ -1,4 +1,4 @@
-import { image, listOf, textOf } from "@/common";
+import { image, asArray, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamDept } from "@/net/records/TeamDept";
 import styles from "./DepartmentTree.module.css";
@@ -21,7 +21,7 @@ function Branch({ departments, ...props }: Props) {
   return (
     <ul className={styles.branch}>
       {departments.map((department, index) => {
-        const below = listOf(department.childs);
+        const below = asArray(department.childs);
         return (
           <li key={index}>
             <Row {...props} department={department} hasBelow={below.length > 0} />

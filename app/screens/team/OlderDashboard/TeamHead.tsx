@@ -1,4 +1,4 @@
-import { listOf } from "@/common";
+import { asArray } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
@@ -28,7 +28,7 @@ export const TeamHead = ({ name, summary }: Props) => (
         </div>
       </dl>
     </section>
-    {isKro() && <Grades groups={listOf(summary?.completes)} />}
+    {isKro() && <Grades groups={asArray(summary?.completes)} />}
   </>
 );
 

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import type { User } from "@/common/User";
 
 export interface ManagedDepartment {
@@ -9,7 +9,7 @@ export interface ManagedDepartment {
 
 /** The departments that an adviser manages, the default one first. */
 export function managedDepartments({ empDeptVoList }: Pick<User, "empDeptVoList">): ManagedDepartment[] {
-  const managed = listOf(empDeptVoList).filter(({ manager }) => manager);
+  const managed = asArray(empDeptVoList).filter(({ manager }) => manager);
   const first = managed.filter(({ defaultDept }) => defaultDept).toReversed();
   const others = managed.filter(({ defaultDept }) => !defaultDept);
   return [...first, ...others].map(({ deptName, deptCode }) => ({ title: deptName, deptCode }));

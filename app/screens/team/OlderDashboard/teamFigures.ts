@@ -1,5 +1,5 @@
+import { asArray } from "@/common/asArray";
 import { isKro } from "@/common/isKro";
-import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { asWritten } from "../parts/asWritten";
@@ -43,7 +43,7 @@ export function customerLines(summary: Summary): FigureLine[] {
 
 /** As the screen with the products' sales takes them. */
 export const productSales = (summary: Summary): SaleInfo[] =>
-  listOf(summary?.resevervations).map(({ productName, reservateAmount, signAmountStr }) => ({
+  asArray(summary?.resevervations).map(({ productName, reservateAmount, signAmountStr }) => ({
     name: productName,
     values: [
       { name: "预约金额", value: asWritten(reservateAmount) },

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { api, image, listOf } from "@/common";
+import { api, image, asArray } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { useQuery } from "@/screen/useQuery";
 import { PathDialog } from "./PathDialog";
@@ -11,7 +11,7 @@ import styles from "./OriginPath.module.css";
 export function OriginPath({ wechatInfoId }: { wechatInfoId: string }) {
   const { isPending, data } = useQuery(() => api.getInvestorDetailPath({ wechatInfoId }));
   const [isOpen, setOpen] = useState(false);
-  const steps = listOf(data);
+  const steps = asArray(data);
   if (!isPending && steps.length === 0) return null;
 
   const more = (

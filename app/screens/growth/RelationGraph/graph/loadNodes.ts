@@ -1,4 +1,4 @@
-import { api, listOf, untrusted } from "@/common";
+import { api, asArray, untrusted } from "@/common";
 import type { User } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -35,7 +35,7 @@ export async function getChildren(nodeId: string, user: User, parentNodeId?: str
 }
 
 function investorsIn(records: GraphInvestor[] | undefined, ...without: (string | undefined)[]): AtlasInvestor[] {
-  return listOf(records)
+  return asArray(records)
     .filter(({ nodeId }) => !without.includes(nodeId))
     .map((record) => ({ ...record, type: 2 }));
 }

@@ -1,4 +1,4 @@
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
@@ -68,7 +68,7 @@ export class OpenChat {
     const oldest = this.rows?.find(({ id }) => !isCustomId(id));
     const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
     const reply = await api.getConversationDetail({ ...partnerFields(this.#partner), ...page });
-    if (reply.success && !this.#isOver) this.#addPage(listOf(reply.data));
+    if (reply.success && !this.#isOver) this.#addPage(asArray(reply.data));
     return reply;
   }
 

@@ -1,4 +1,4 @@
-import { api, convertDate, enumType, listOf, textOf } from "@/common";
+import { api, convertDate, enumType, asArray, textOf } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { openFile } from "@/screen/openFile";
 import { Screen } from "@/uiKit";
@@ -27,7 +27,7 @@ export class DisclosureDetail extends Screen<DisclosureDetailParams> {
   override renderBody() {
     const { data: disclosure } = this.#disclosure;
     if (!disclosure) return null;
-    const attachments = listOf(disclosure.attachments).filter(({ url }) => textOf(url));
+    const attachments = asArray(disclosure.attachments).filter(({ url }) => textOf(url));
     return (
       <>
         <section className={styles.text}>

@@ -1,4 +1,4 @@
-import { convertDate, enumType, image, listOf } from "@/common";
+import { convertDate, enumType, image, asArray } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";
@@ -20,7 +20,7 @@ const icons: Readonly<Record<number, string>> = { [video]: fileTypeVideo, [audio
 /** Files that were added in one go. Some may be seen without being opened. */
 export function BatchCard({ batch, onMore, onOpen, onBrowse }: Props) {
   const { uploader, uploadType, createTime, modify, visible, memo, attachments } = batch;
-  const files = listOf(attachments);
+  const files = asArray(attachments);
   const pictures = files.filter(({ fileType }) => fileType === img).map(({ fileUrl }) => fileUrl);
   const others = files.filter(({ fileType }) => fileType !== img);
   const canOpen = visible === 1;

@@ -1,4 +1,4 @@
-import { api, listOf, screenName } from "@/common";
+import { api, asArray, screenName } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
@@ -45,9 +45,9 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const byCategory: Readonly<Record<string, UnderwritingFile[]>> = data.fileAddressVOMap ?? {};
     const policyId = data.policyVO?.policy?.id ?? "";
     const known = new Set<string>(categories.map(({ category }) => category));
-    this.#ofOtherCategories = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : listOf(byCategory[category])));
+    this.#ofOtherCategories = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : asArray(byCategory[category])));
     const sections = categories.map(
-      ({ category }) => new FileSection(this, { entId: this.#entId, policyId, category }, listOf(byCategory[category])),
+      ({ category }) => new FileSection(this, { entId: this.#entId, policyId, category }, asArray(byCategory[category])),
     );
     this.setState({ sections });
   }

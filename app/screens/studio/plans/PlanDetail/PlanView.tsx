@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { risksOf } from "@/cards/Strategy/risksOf";
-import { listOf, textOf } from "@/common";
+import { asArray, textOf } from "@/common";
 import type { PieHandle } from "@/components/Pie/Pie";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import { ParallaxList, ParallaxScrollTabView, Setting, Tag } from "@/uiKit";
@@ -19,7 +19,7 @@ interface PlanViewProps {
 /** A plan with its categories as slices of a pie, and the products of each on a tab. */
 export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanViewProps) {
   const pie = useRef<PieHandle>(null);
-  const categories = listOf(plan.categoryList);
+  const categories = asArray(plan.categoryList);
   const slices = categories.map(({ categoryName: name, ratio }) => ({ name, number: Number(ratio) }));
   return (
     <ParallaxScrollTabView
@@ -37,7 +37,7 @@ export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanView
         <ParallaxList
           key={index}
           tabLabel={<CategoryLabel name={categoryName} ratio={ratio} index={index} />}
-          passData={listOf(productList)}
+          passData={asArray(productList)}
           loadMore={false}
           renderItem={(product) => (
             <ProductRow product={product} showsAmount={showsAmounts} onPress={onOpenProduct && (() => onOpenProduct(product))} />

@@ -1,5 +1,5 @@
 import { amountIn, type Amount } from "@/common/amountIn";
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import { textOf } from "@/common/textOf";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
 import { pointsOf } from "./basisPoints";
@@ -15,14 +15,14 @@ export const draftOf = ({ name, introduction, totalAmount, categoryList }: Asset
   name: textOf(name) ?? "",
   introduction: textOf(introduction) ?? "",
   totalAmount: amountIn(totalAmount) || undefined,
-  assetsCategory: listOf(categoryList).map(categoryOf),
+  assetsCategory: asArray(categoryList).map(categoryOf),
 });
 
 /** A new plan after a template. A total of the template's own beats the typed one. */
 export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
   totalAmount: amountIn(template.totalAmount) || amountIn(typed) || USUAL_TOTAL,
-  assetsCategory: listOf(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
+  assetsCategory: asArray(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
     ...categoryOf({ id: 0, categoryId, categoryName, ratio, productList }),
     isUnchecked: true,
   })),
@@ -32,7 +32,7 @@ const categoryOf = ({ productList, categoryName, ratio, ...category }: PlanCateg
   ...category,
   categoryName: textOf(categoryName) ?? "",
   ratio: pointsOf(ratio) / 100,
-  assetsProduct: listOf(productList).map(productOf),
+  assetsProduct: asArray(productList).map(productOf),
 });
 
 const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct): DraftProduct => ({

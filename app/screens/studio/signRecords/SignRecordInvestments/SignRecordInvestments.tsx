@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { RecordInvest } from "@/cards/cardLibrary";
 import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
-import { api, enumType, listOf } from "@/common";
+import { api, enumType, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
 import { directions, type InvestmentChoice, investmentQuery, type OrderKey, orders } from "./investmentQuery";
@@ -86,7 +86,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
 
   #renderMenu() {
     const { openMenu, choice } = this.state;
-    const categories = listOf(this.#categories.data?.list);
+    const categories = asArray(this.#categories.data?.list);
     const onDismiss = () => this.setState({ openMenu: undefined });
     if (!openMenu) return undefined;
     if (openMenu !== "category") {

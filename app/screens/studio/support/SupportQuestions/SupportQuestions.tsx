@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, image, listOf, screenName, textOf, theme } from "@/common";
+import { api, image, asArray, screenName, textOf, theme } from "@/common";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** As the row's value it may take the whole line. */
@@ -19,7 +19,7 @@ export class SupportQuestions extends Screen {
           type="setting"
           header={{ title: textOf(typeName) || "-", nameStyle: { color: theme.color.subTitle } }}
           data={{
-            data: listOf(commonQuestionList).map(({ question, answer }) => ({
+            data: asArray(commonQuestionList).map(({ question, answer }) => ({
               value: textOf(question) || "-",
               valueStyle: questionStyle,
               onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_DETAIL, { answer: textOf(answer) ?? "" }),

@@ -1,5 +1,5 @@
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
-import { listOf } from "@/common/listOf";
+import { asArray } from "@/common/asArray";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { viewPortWidth } from "@/components/designSize";
@@ -10,7 +10,7 @@ const colors = ["#1A90FE", "#30C25D", "#13C2C3", "#FAAD14", "#F5672F", "#8C6BF0"
 /** How many members have reached how much of their target. */
 export function CompletionRing({ groups }: { groups: TeamSummary["completes"] }) {
   if (!Array.isArray(groups)) return null;
-  const slices = listOf(groups).map(({ key, count, percent }, index) => ({
+  const slices = asArray(groups).map(({ key, count, percent }, index) => ({
     name: textOf(key) ?? "",
     value: (untrusted.number(percent) ?? 0) / 100,
     des: `${untrusted.number(count) ?? 0}人,占${untrusted.number(percent) ?? 0}%`,

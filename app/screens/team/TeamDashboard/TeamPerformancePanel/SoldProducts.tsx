@@ -1,5 +1,5 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { listOf, textOf } from "@/common";
+import { asArray, textOf } from "@/common";
 import { splitNumAndUnit } from "@/common/splitNumAndUnit";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
@@ -7,7 +7,7 @@ import styles from "./TeamPerformancePanel.module.css";
 
 /** What the team has sold and reserved this month, by product. */
 export function SoldProducts({ products }: { products: TeamSummary["resevervations"] }) {
-  const sold = listOf(products);
+  const sold = asArray(products);
   if (sold.length === 0) return null;
   return (
     <AnalysisBlockItem title="团队产品销售情况">

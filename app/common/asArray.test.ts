@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { listOf } from "./listOf";
+import { asArray } from "./asArray";
 
 it.each([
   [
@@ -9,5 +9,5 @@ it.each([
   [null, []],
   ["字" as unknown as [], []],
 ])("brings what can be read of %j", (value, entries) => {
-  expect(listOf<unknown>(value)).toEqual(entries);
+  expect(asArray<unknown>(value)).toEqual(entries);
 });
