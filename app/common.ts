@@ -31,7 +31,7 @@ export { screenName } from "./common/screenName";
 export { screenUtil } from "./common/screenUtil";
 export { style } from "./common/style";
 export { tabModel } from "./common/tabModel";
-export { textOf } from "./common/textOf";
+export { asString } from "./common/asString";
 export { theme } from "./common/theme";
 export { THEME_LIGHT } from "./common/themeLight";
 export { track } from "./common/track";

@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
-import { textOf } from "@/common/textOf";
 
 /** What goes by the name of its kind there, whatever its title. */
 const untitled = {
@@ -12,5 +12,5 @@ const untitled = {
 /** The title of what was looked at or passed on, for places that don't tell its kind. */
 export function contentTitle(place: keyof typeof untitled, realm = "", title?: unknown): string | undefined {
   const isUntitled = untitled[place].some((one) => one === realm);
-  return isUntitled ? enumType.PIE_TYPE_ENUMS[realm] || enumType.TrackType[realm] : textOf(title);
+  return isUntitled ? enumType.PIE_TYPE_ENUMS[realm] || enumType.TrackType[realm] : asString(title);
 }

@@ -1,5 +1,5 @@
+import { asString } from "./asString";
 import { isRecord } from "./isRecord";
-import { textOf } from "./textOf";
 
 /** Reads what comes from outside: whatever is not of the wanted kind counts as missing. */
 export const untrusted = {
@@ -8,7 +8,7 @@ export const untrusted = {
   /** Also one that comes as its JSON text. */
   jsonRecord: (value: unknown): Record<string, unknown> | undefined => untrusted.record(fromJson(value)),
 
-  text: textOf,
+  text: asString,
 
   /** Also one that comes as text. */
   number(value: unknown): number | undefined {

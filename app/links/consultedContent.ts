@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -19,7 +19,7 @@ type Asked = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
 export const consultedContent: Readonly<Record<number, (asked: Asked, context: SignedIn) => ScreenToOpen | undefined>> = {
   [noticeSource.activity]: ({ objId: no }, context) => activityTarget({ no }, context),
   [noticeSource.cotent]: ({ objId: id, subscribeCategory }, context) =>
-    articleTarget({ id, subscribeCategory: textOf(subscribeCategory) }, context),
+    articleTarget({ id, subscribeCategory: asString(subscribeCategory) }, context),
   [noticeSource.education]: ({ objId: id, ieType: type }) => educationTarget({ id, type }),
   [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
   [noticeSource.helper]: ({ objId }) =>

@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -13,7 +13,7 @@ type Sent = Record<string, unknown>;
 /** A file that a page wants shown. */
 export function fileTarget({ fileUrl, fileName }: Sent): ScreenToOpen | undefined {
   const uri = webAddress(fileUrl);
-  return uri ? screenToOpen(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true }) : undefined;
+  return uri ? screenToOpen(screenName.COMPONENTS_PDF, { title: asString(fileName), uri, showWatermark: true }) : undefined;
 }
 
 /** Another page that it wants opened. Of what comes along, only what a page may decide reaches the next screen. */
@@ -25,5 +25,5 @@ export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen
   // on to what somebody has uploaded, by their short links for one.
   if (isShortVideo === true && isPageOf(env.kro.baseService, uri))
     return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
-  return screenToOpen(screenName.H5SCREEN, { source, title: textOf(title) });
+  return screenToOpen(screenName.H5SCREEN, { source, title: asString(title) });
 }

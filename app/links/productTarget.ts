@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { SignedIn, SignInContext } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -49,7 +49,7 @@ export function noticedProduct(
   context: SignInContext,
 ): ScreenToOpen | undefined {
   const id = untrusted.id(named);
-  return id === undefined ? undefined : classicTarget({ id, name: textOf(name), newTemplate }, context);
+  return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
 }
 
 /** A product with a layout of its own; from outside it may be anything. */
@@ -58,7 +58,7 @@ export function configuredTarget(
   context?: SignInContext,
 ): ScreenToOpen {
   const product = { no: String(no ?? ""), templateId: untrusted.id(templateId) ?? "" };
-  return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: textOf(title) || "产品详情", product, context });
+  return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: asString(title) || "产品详情", product, context });
 }
 
 /** Its page knows the rest. */

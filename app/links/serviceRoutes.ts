@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { screenName, type ScreenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -29,7 +29,7 @@ export const serviceRoutes = {
     ...others,
   })),
   detail: detail(SERVICE_DETAIL, "id", (id, { data: { name, newTemplate }, context }) =>
-    classicTarget({ id, name: textOf(name), newTemplate }, context),
+    classicTarget({ id, name: asString(name), newTemplate }, context),
   ),
   v2: {
     detail: detail(SERVICE_V2_DETAIL, "no", (no, { data: { templateId, name }, context }) =>
@@ -42,6 +42,6 @@ export const serviceRoutes = {
     ),
   },
   transmit: {
-    detail: detail(SERVICE_TRANSACTION_DETAIL, "id", (id, { data, context }) => affairsTarget({ id, name: textOf(data.name) }, context)),
+    detail: detail(SERVICE_TRANSACTION_DETAIL, "id", (id, { data, context }) => affairsTarget({ id, name: asString(data.name) }, context)),
   },
 };

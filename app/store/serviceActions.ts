@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { buildConfig } from "@/common/buildConfig";
 import { global } from "@/common/global";
-import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { userStorage } from "@/storage/userStorage";
@@ -57,6 +57,6 @@ function arranged(list: readonly ProductCategory[], assets: string): ServiceCate
 
 /** The pictures lie there in three sizes; phones take the largest, named "…@3x.png". */
 function iconAddress(assets: string, icon: string | undefined): string {
-  const path = textOf(icon);
+  const path = asString(icon);
   return path ? assets + path.replace(/(\.[^./]*)?$/, "@3x$1") : "";
 }

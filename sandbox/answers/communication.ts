@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
-import { textOf } from "@/common/textOf";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { talksOf } from "../figures/communications";
@@ -70,7 +70,7 @@ const MOST_CHARACTERS = 200;
 
 /** What an adviser notes down of a talk, if it can be stored. */
 export function talkText(sent: unknown): string {
-  const text = textOf(sent) ?? "";
+  const text = asString(sent) ?? "";
   if (!text.trim()) refuse("请输入沟通内容");
   if (text.length > MOST_CHARACTERS) refuse(`沟通内容不能超过${MOST_CHARACTERS}字`);
   return text;

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";
@@ -43,7 +43,7 @@ export const headline = answersFor<typeof calls>({
   },
 
   saveFinanceComment({ itemId, ...sent }, { state, adviser }) {
-    const comment = textOf(sent.comment) ?? "";
+    const comment = asString(sent.comment) ?? "";
     const paper = paperWith(state.headlines, itemId);
     const choice = choiceOf(state, paper.id, adviser.id);
     if (leadOf(paper, choice).id !== itemId) refuse("头条已更换");

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from "react";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import { AlarmRow } from "./AlarmRow";
 import styles from "./AlarmRow.module.css";
@@ -13,10 +13,10 @@ interface Props extends ComponentProps<typeof AlarmRow> {
 /** What somebody did, beside their picture. */
 export const PersonRow = ({ person, note, children, ...row }: Props) => (
   <AlarmRow {...row}>
-    <RoundPicture uri={textOf(person.avatar)} size={42} className={styles.avatar} />
+    <RoundPicture uri={asString(person.avatar)} size={42} className={styles.avatar} />
     <span className={styles.texts}>
       <span className={styles.head}>
-        <strong>{textOf(person.nickname) || "-"}</strong>
+        <strong>{asString(person.nickname) || "-"}</strong>
         {note && <small>{note}</small>}
       </span>
       {children}

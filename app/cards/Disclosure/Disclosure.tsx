@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
+import { asString } from "@/common/asString";
 import { convertDate } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
@@ -33,7 +33,7 @@ export function Disclosure({ data, showMoreButton = true, onPress, onLookInvesto
       {disclosures.slice(0, hasMore ? SHOWN_AT_FIRST : undefined).map((entry) => (
         <BaseTouchable key={entry.id} isRow className={styles.entry} onPress={() => onPress?.(entry.id, entry.firstProperty)}>
           <span className={styles.dot} />
-          <span data-lines={1}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${textOf(entry.introduction) ?? "-"}`}</span>
+          <span data-lines={1}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${asString(entry.introduction) ?? "-"}`}</span>
         </BaseTouchable>
       ))}
       {hasMore && (

@@ -1,4 +1,4 @@
-import { convertDate, oss, textOf } from "@/common";
+import { convertDate, oss, asString } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import { secureAddress } from "@/common/secureAddress";
 import { BaseTouchable } from "@/components/baseControls";
@@ -21,8 +21,8 @@ const pictureRequest = "resize,m_fill,h_140,w_140,format,jpeg";
 
 /** Something to read that the adviser recommends, and from where it came. */
 export function Information({ data: { entity, entry, timeCreated }, onPress }: Props) {
-  const title = textOf(entry?.entity?.title);
-  const avatar = textOf(entry?.entity?.avatar);
+  const title = asString(entry?.entity?.title);
+  const avatar = asString(entry?.entity?.avatar);
   return (
     <BaseTouchable isRow className={styles.information} onPress={onPress}>
       <span className={styles.texts}>

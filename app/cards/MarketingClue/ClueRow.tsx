@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import type { Clue } from "@/net/records/Clue";
@@ -18,9 +18,9 @@ interface Props {
 export const ClueRow = ({ clue, onPress, children, end }: Props) => (
   <div className={styles.clue}>
     <BaseTouchable isRow className={styles.who} onPress={() => onPress(clue)}>
-      <RoundPicture uri={textOf(clue.avatar)} size={40} />
+      <RoundPicture uri={asString(clue.avatar)} size={40} />
       <span className={styles.text}>
-        <strong data-lines={1}>{textOf(clue.nickName) || "-"}</strong>
+        <strong data-lines={1}>{asString(clue.nickName) || "-"}</strong>
         <small>{children}</small>
       </span>
     </BaseTouchable>

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { Investment } from "@/net/records/Investment";
 import { InvestmentCard, type IsOver } from "../Invest/InvestmentCard";
 import { ownerRows } from "../parts/ownerRows";
@@ -13,6 +13,6 @@ interface RecordInvestProps {
 
 /** One of the adviser's signed investments, with whose it is. */
 export function RecordInvest({ data, isOver, rStyle, callMobile }: RecordInvestProps) {
-  const owner = { name: textOf(data?.customerName), mobile: textOf(data?.mobile) };
+  const owner = { name: asString(data?.customerName), mobile: asString(data?.mobile) };
   return <InvestmentCard data={data} isOver={isOver} style={rStyle} rows={ownerRows(owner, callMobile)} />;
 }

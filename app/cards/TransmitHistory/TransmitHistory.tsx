@@ -1,4 +1,4 @@
-import { convertDate, textOf } from "@/common";
+import { convertDate, asString } from "@/common";
 import { secureAddress } from "@/common/secureAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OwnerContent } from "@/net/records/OwnerContent";
@@ -14,7 +14,7 @@ interface Props {
 /** An article that the adviser has forwarded, with how many have read it. It slides aside to be deleted. */
 export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
   const { title, authorName, viewNumber = 0 } = data;
-  const avatar = textOf(data.avatar);
+  const avatar = asString(data.avatar);
   return (
     <SwipeRow onDelete={() => onDeleteItem(data)}>
       <BaseTouchable isRow className={styles.row} onPress={() => onPressItem(data)}>

@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { convertDate } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import type { FeedItem } from "@/net/records/FeedItem";
 
 const suffix = "转发过";
@@ -7,7 +7,7 @@ const LONGEST_NAME = 6;
 
 /** Says who has forwarded an entry last, and how long ago: "林晓峰 5分钟前 转发过". Nothing when nobody has. */
 export function shareNote({ userName, timeShared }: Pick<FeedItem, "userName" | "timeShared">): string | undefined {
-  const note = textOf(userName);
+  const note = asString(userName);
   if (!note || !timeShared) return undefined;
   const name = Array.from(note.replace(/\s?转发过$/, ""));
   const shown = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME).join("")}...` : name.join("");

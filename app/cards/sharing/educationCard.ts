@@ -1,4 +1,4 @@
-import { enumType, textOf } from "@/common";
+import { enumType, asString } from "@/common";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
@@ -18,8 +18,8 @@ interface Wish extends EarlySending {
 export async function educationCard(course: EducationCourse, { target, img, ...sending }: Wish): Promise<ApiResult<SharedCard>> {
   const { user, isFromCenter } = sending;
   const { id } = course;
-  const title = textOf(course.title) ?? "";
-  const summary = textOf(course.summary) ?? "";
+  const title = asString(course.title) ?? "";
+  const summary = asString(course.summary) ?? "";
   const [share, url, hasPages] = await Promise.all([
     sending.share,
     educationLink(course, sending),

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { liveShowLink } from "@/net/links";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { SharedCard } from "@/screen/services/SharedCard";
@@ -8,8 +8,8 @@ import type { Sending } from "./Sending";
 export function liveShowCard(show: LiveShow, sending: Sending): SharedCard {
   return {
     share: sending.share,
-    title: textOf(show.title) ?? "",
-    text: textOf(show.briefIntroduction),
+    title: asString(show.title) ?? "",
+    text: asString(show.briefIntroduction),
     img: show.url || show.picture,
     url: liveShowLink(show, sending),
   };

@@ -1,4 +1,4 @@
-import { textOf } from "../textOf";
+import { asString } from "../asString";
 import { layoutFieldText } from "./layoutFieldText";
 import type { LayoutField } from "./ProductFields";
 
@@ -22,7 +22,7 @@ export interface LayoutSlots extends Partial<Record<SlotCode, Slot>> {
 
 /** Fills the slots that the layout names with the product's values. Of two fields for the same slot the later one counts. */
 export function layoutfieldsParse(fields: readonly LayoutField[], data: Record<string, unknown>): LayoutSlots {
-  const filled: LayoutSlots = { status: Number(data.status ?? 0), statusStr: textOf(data.statusStr) ?? "" };
+  const filled: LayoutSlots = { status: Number(data.status ?? 0), statusStr: asString(data.statusStr) ?? "" };
   for (const { fieldCode, fieldKey, fieldName } of fields) {
     const slot = slots.find((one) => one === fieldCode);
     if (slot) filled[slot] = { name: fieldName, value: layoutFieldText(fieldKey, data) };

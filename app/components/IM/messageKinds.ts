@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
-import { textOf } from "@/common/textOf";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 
 /** What a message of a chat is, with what its kind brings. */
@@ -15,7 +15,7 @@ export type MessageContent =
 type Told = Pick<ChatMessage, "systemNotify" | "msgText" | "msgType" | "mediaPath">;
 
 export function contentOf({ systemNotify, msgText, msgType, mediaPath }: Told): MessageContent {
-  if (msgType === "image") return { kind: "picture", address: textOf(mediaPath) ?? "", isWhole: true };
+  if (msgType === "image") return { kind: "picture", address: asString(mediaPath) ?? "", isWhole: true };
   if (systemNotify === "system") return { kind: "notice", text: msgText };
   if (systemNotify !== "normal") return { kind: "other" };
   return isImgMsgText(msgText) ? { kind: "picture", address: imgAddressOf(msgText), isWhole: false } : { kind: "text", text: msgText };

@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 
 interface KeywordTextProps {
   text: string;
@@ -10,7 +10,7 @@ interface KeywordTextProps {
 
 /** A text in which the keyword stands out wherever it occurs in just this spelling. */
 export function KeywordText({ text, keyword, color = "var(--color-primary)" }: KeywordTextProps) {
-  const words = textOf(text) ?? "-";
+  const words = asString(text) ?? "-";
   if (!keyword) return words;
   return words.split(keyword).map((part, index) => (
     <Fragment key={index}>

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { asString } from "@/common/asString";
 import { global } from "@/common/global";
-import { textOf } from "@/common/textOf";
 import { isOwnPage } from "@/links/isOwnPage";
 import { display } from "@/native/display";
 import { spendTap } from "@/native/spendTap";
@@ -56,7 +56,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
     const fields = recordOf(sent);
     if (kind === "address") {
       history.arrive(fields.url, fields.replaces === true, openings.isTouched());
-      props.onNavigationStateChange?.({ url: textOf(fields.url), title: textOf(fields.title), canGoBack: history.canGoBack });
+      props.onNavigationStateChange?.({ url: asString(fields.url), title: asString(fields.title), canGoBack: history.canGoBack });
       return false;
     }
     if (kind === "hyperlink") {

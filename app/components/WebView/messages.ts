@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { isRecord } from "@/common/isRecord";
-import { textOf } from "@/common/textOf";
 import type { Id } from "@/net/records/Id";
 
 /** What the app posts into a page, as JSON text. */
@@ -34,7 +34,7 @@ export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   if (typeof text !== "string") return undefined;
   try {
     const message = recordOf(JSON.parse(text));
-    const type = textOf(message.type) ?? textOf(message.name);
+    const type = asString(message.type) ?? asString(message.name);
     return type === undefined ? undefined : { ...message, type };
   } catch {
     return undefined;

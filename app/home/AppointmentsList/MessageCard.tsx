@@ -1,4 +1,4 @@
-import { enumType, image, textOf, untrusted } from "@/common";
+import { enumType, image, asString, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { MessageItem } from "@/net/calls/messages";
@@ -19,7 +19,7 @@ export function MessageCard({ item, last, onShowCustomer, onShowDetail }: Props)
   useToday();
   const params = untrusted.record(item.params) ?? {};
   const isConsulting = item.remindType === enumType.MessageType.CONSULTING_SERVICE;
-  const text = isConsulting ? `预约了${textOf(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;
+  const text = isConsulting ? `预约了${asString(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;
   return (
     <article className={styles.message} data-last={last || undefined}>
       <time>{fullTime(item)}</time>
@@ -42,11 +42,11 @@ export function MessageCard({ item, last, onShowCustomer, onShowDetail }: Props)
 }
 
 function Customer({ params, onPress }: { params: Record<string, unknown>; onPress?: () => void }) {
-  const picture = textOf(params.wechatPic);
+  const picture = asString(params.wechatPic);
   return (
     <BaseTouchable isRow className={styles.customer} disabled={!onPress} onPress={onPress}>
       <Image className={styles.avatar} source={picture ? { uri: picture } : image.blank.avatar} />
-      <strong data-lines={1}>{textOf(params.investorName) || "-"}</strong>
+      <strong data-lines={1}>{asString(params.investorName) || "-"}</strong>
     </BaseTouchable>
   );
 }

@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
-import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
 import { withoutToken } from "@/common/withoutToken";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -59,9 +59,9 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
       case "navState":
         return this.setState({ canGoBack: fields.canGoBack === true });
       case "navStateChange":
-        return this.setState({ canGoBack: fields.canGoBack === true, title: textOf(fields.title) ?? this.props.title });
+        return this.setState({ canGoBack: fields.canGoBack === true, title: asString(fields.title) ?? this.props.title });
       case "changeDocTitle":
-        return this.setState({ title: textOf(fields.title) });
+        return this.setState({ title: asString(fields.title) });
       case "shareState":
         return this.setState({ disableShare: fields.disableShare !== false });
       case "getShare":
@@ -92,7 +92,8 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
     const told = () => this.#tellShareEnd();
     this.later(SHARE_DELAY_MS, () => {
       if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, told);
-      else ShareUtil.share(textOf(text) ?? "", pictureAt(img), withoutToken(webAddress(url) ?? ""), textOf(title) ?? "", platform, told);
+      else
+        ShareUtil.share(asString(text) ?? "", pictureAt(img), withoutToken(webAddress(url) ?? ""), asString(title) ?? "", platform, told);
     });
   }
 

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { recordOf, type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
@@ -42,7 +42,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   /** What the pages of all sites say. Most add to it: `{ ...super.messages(), policy: (record) => … }`. */
   protected messages(): PageMessages {
     return {
-      changeDocTitle: ({ title }) => this.setBaseState({ title: textOf(title) ?? this.state.title }),
+      changeDocTitle: ({ title }) => this.setBaseState({ title: asString(title) ?? this.state.title }),
       navState: ({ canGoBack }) => this.#setCanGoBack(canGoBack === true),
     };
   }

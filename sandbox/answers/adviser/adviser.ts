@@ -1,6 +1,6 @@
+import { asString } from "@/common/asString";
 import { cardTexts } from "@/common/cardTexts";
 import { enumType } from "@/common/enumType";
-import { textOf } from "@/common/textOf";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../../pictures/qrCode";
 import { refuse } from "../../platform/Refusal";
@@ -29,7 +29,7 @@ export const adviser = answersFor<typeof calls>({
   /** What isn't sent, or not the adviser's to change, stays as it was. The portrait has come by an upload. */
   updateMyCard({ email, ...sent }, { adviser: own }) {
     if (email) own.email = expectEmail(email);
-    for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: textOf(sent[name]) || null };
+    for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: asString(sent[name]) || null };
   },
 
   updateCardStyle({ style }, { adviser: own }) {

@@ -1,7 +1,7 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { refuse } from "../../platform/Refusal";
 
 export function expectEmail(sent: unknown): string {
-  const address = textOf(sent) ?? "";
+  const address = asString(sent) ?? "";
   return /^[^@\s]+@[^@\s.]+(\.[^@\s.]+)+$/.test(address) ? address : refuse("邮箱格式不正确");
 }

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { AssetsPlanForm, PlanCategoryForm } from "@/net/records/AssetsPlan";
 import { isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
@@ -10,19 +10,19 @@ type Written = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "catego
 
 /** What an adviser has written, if it can be kept as a plan. The ids that come with the entries mean nothing. */
 export function writtenPlan({ totalAmount, assetsCategory = [], ...sent }: Sent<AssetsPlanForm>, state: State): Written {
-  const name = textOf(sent.name)?.trim() || refuse("请填写资产配置方案名称");
+  const name = asString(sent.name)?.trim() || refuse("请填写资产配置方案名称");
   if (!(Number(totalAmount) > 0)) refuse("请填写资产配置金额");
   const categories = assetsCategory.map((category) => writtenCategory(category, state));
   // In hundredths, which add up exactly.
   const whole = categories.reduce((sum, { ratio }) => sum + Math.round(ratio * 100), 0);
   if (whole !== 100_00) refuse("各分类占比之和须为100%");
-  return { name, introduction: textOf(sent.introduction) ?? "", totalAmount: Number(totalAmount), categories };
+  return { name, introduction: asString(sent.introduction) ?? "", totalAmount: Number(totalAmount), categories };
 }
 
 function writtenCategory({ categoryId, ratio, assetsProduct = [], ...sent }: Sent<PlanCategoryForm>, state: State): PlannedCategory {
   const id = Number(categoryId);
   if (id !== OWN_CATEGORY && !state.categories.some((known) => known.id === id)) refuse("产品分类不存在");
-  const name = textOf(sent.categoryName);
+  const name = asString(sent.categoryName);
   if (!name || !(Number(ratio) > 0)) return refuse("请填写分类名称和占比");
   return {
     categoryId: id,

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { moments as calls } from "@/net/calls/moments";
 import type { OwnerContent as ContentRecord } from "@/net/records/OwnerContent";
 import { dayOf, marketingTimeText } from "../../dates";
@@ -44,9 +44,9 @@ export const forwardings = answersFor<typeof calls>({
       id: firstId.ownerContent + state.ownerContents.length,
       adviserId: adviser.id,
       time: Date.now(),
-      uri: { input: textOf(uri?.input) ?? "", output: knownAddress(uri?.output, request) ?? refuse("文章地址有误") },
-      title: textOf(title) ?? "",
-      authorName: textOf(authorName),
+      uri: { input: asString(uri?.input) ?? "", output: knownAddress(uri?.output, request) ?? refuse("文章地址有误") },
+      title: asString(title) ?? "",
+      authorName: asString(authorName),
       // Articles name their pictures in all sorts of ways.
       avatar: knownAddress(avatar, request),
     };
@@ -95,7 +95,7 @@ export function forwardedRecord(content: OwnerContent, request: AnswerRequest): 
 
 /** One that leads somewhere, if need be from the enterprise's pages on. */
 function knownAddress(text: unknown, { origins }: AnswerRequest): string | undefined {
-  const address = textOf(text);
+  const address = asString(text);
   return address && URL.canParse(address, origins.pages) ? address : undefined;
 }
 

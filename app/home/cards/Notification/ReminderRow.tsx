@@ -1,4 +1,4 @@
-import { enumType, image, textOf } from "@/common";
+import { enumType, image, asString } from "@/common";
 import type { LatestMessage } from "@/net/calls/messages";
 import styles from "./ReminderRow.module.css";
 
@@ -30,7 +30,7 @@ export function ReminderRow({ reminder: { remindType, memo, remindDateStr } }: {
     <div className={styles.reminder}>
       <span className={styles.icon}>{icon && <img src={icon} alt="" />}</span>
       <span className={styles.memo} data-lines={1}>
-        {textOf(memo)?.replace(/\s/g, "")}
+        {asString(memo)?.replace(/\s/g, "")}
       </span>
       <time>{remindDateStr}</time>
     </div>

@@ -1,4 +1,4 @@
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
@@ -12,7 +12,7 @@ export class Agreement extends Screen {
   override renderBody() {
     const { data } = this.#agreement;
     if (!data) return null;
-    const content = textOf(data.content);
+    const content = asString(data.content);
     if (!content) return <FailureView onRetry={this.#agreement.reload} />;
     return (
       <div className={styles.page}>

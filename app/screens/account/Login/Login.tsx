@@ -1,4 +1,4 @@
-import { api, entStorage, enumType, env, global, screenName, storage, textOf } from "@/common";
+import { api, entStorage, enumType, env, global, screenName, storage, asString } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
@@ -188,7 +188,7 @@ export class Login extends Screen<{}, LoginState> {
         signIn={this.#signIn}
         currentPage={currentPage}
         toChangePage={() => this.setState({ currentPage: 1 - currentPage })}
-        registration={config?.exRegEntrance ? textOf(config.exRegEntranceName) : undefined}
+        registration={config?.exRegEntrance ? asString(config.exRegEntranceName) : undefined}
         toRegister={() => this.pushModal(screenName.USER_REGIST)}
         insProductTab={(this.#insurances.data?.totalElements ?? 0) > 0}
         enterpriseInfo={enterpriseInfo}

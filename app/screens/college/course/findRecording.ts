@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { Course } from "@/net/records/Course";
 import { getMediaModel } from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
@@ -17,7 +17,7 @@ export interface Recording {
 
 /** Whoever begins a download, the row of its media tells how far that is. */
 export async function findRecording(course: Course, lesson?: Lesson): Promise<Recording> {
-  const originalUrl = textOf(lesson ? lesson.classUrl : course.videoUrl);
+  const originalUrl = asString(lesson ? lesson.classUrl : course.videoUrl);
   const media = await getMediaModel({ id: lesson?.id, courseId: course.id, classUrl: originalUrl });
   const downloadStatus = (media.downloadStatus ?? status.never) as DownloadStatus;
   const url = downloadStatus === status.done ? String(media.path) : originalUrl;

@@ -1,5 +1,5 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
-import { asArray, textOf } from "@/common";
+import { asArray, asString } from "@/common";
 import type { Course } from "@/net/records/Course";
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 /** The documents that belong to a course. */
 export function AttachmentView({ data, onPress }: Props) {
   const files = asArray(data.pdfs).map(({ fileName, fileUrl: uri }) => {
-    const title = textOf(fileName);
+    const title = asString(fileName);
     return { name: title, onPress: () => onPress({ title, uri }) };
   });
   return <ContentBlock title="附件" files={files} />;

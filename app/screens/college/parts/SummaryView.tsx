@@ -1,5 +1,5 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
-import { textOf } from "@/common";
+import { asString } from "@/common";
 import type { Course } from "@/net/records/Course";
 
 interface Props {
@@ -8,4 +8,4 @@ interface Props {
 }
 
 /** What a course says about itself, or what an article consists of. */
-export const SummaryView = ({ data, moduleTitle }: Props) => <ContentBlock title={moduleTitle} html={textOf(data.content)} />;
+export const SummaryView = ({ data, moduleTitle }: Props) => <ContentBlock title={moduleTitle} html={asString(data.content)} />;

@@ -1,4 +1,4 @@
-import { image, textOf } from "@/common";
+import { image, asString } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { Footer } from "@/uiKit";
 
@@ -19,7 +19,7 @@ export function ActivityFooter({ activity, onOpenSignUps, onShare, onSignUp }: P
   return (
     <Footer
       leftItemInfo={shareCfg === MAY_BE_SHARED ? [signUps, share] : [signUps]}
-      rightItemInfo={{ title: textOf(signUpStatusStr) || "-", onPress: signUpStatus === OPEN ? onSignUp : undefined }}
+      rightItemInfo={{ title: asString(signUpStatusStr) || "-", onPress: signUpStatus === OPEN ? onSignUp : undefined }}
       isMainLast
     />
   );

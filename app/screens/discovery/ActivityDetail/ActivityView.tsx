@@ -1,6 +1,6 @@
 import { Card, ContentBlock } from "@/cards/cardLibrary";
 import type { PressedService } from "@/cards/RelatedProduct/RelatedServices";
-import { image, asArray, textOf } from "@/common";
+import { image, asArray, asString } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { ActivityServices } from "./ActivityServices";
 import styles from "./ActivityView.module.css";
@@ -24,7 +24,7 @@ export function ActivityView({ activity, onPressCalendar, onOpenDocument, onOpen
   return (
     <div className={styles.page}>
       <Card data={activity} isListItem={false} onCalendarPress={onPressCalendar} />
-      <ContentBlock title="活动详情" html={textOf(activity.content)} />
+      <ContentBlock title="活动详情" html={asString(activity.content)} />
       <ContentBlock title="活动附件" files={files} />
       <ActivityServices activity={activity} onOpen={onOpenService} />
     </div>
@@ -34,6 +34,6 @@ export function ActivityView({ activity, onPressCalendar, onOpenDocument, onOpen
 const filesOf = (files: Activity["fileUrl"], icon: string, open: OpenFile) =>
   asArray(files).map(({ fileName, fileUrl }) => ({
     icon,
-    name: textOf(fileName),
-    onPress: () => open(textOf(fileName) ?? "", textOf(fileUrl) ?? ""),
+    name: asString(fileName),
+    onPress: () => open(asString(fileName) ?? "", asString(fileUrl) ?? ""),
   }));

@@ -1,4 +1,4 @@
-import { api, enumType, image, asArray, screenName, textOf } from "@/common";
+import { api, enumType, image, asArray, screenName, asString } from "@/common";
 import type { User } from "@/common/User";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ActivityRows } from "../parts/ActivityRows";
@@ -32,7 +32,7 @@ export class ActivityList extends Screen<ActivityListParams> {
       <TabPages renderTabBar={HeaderTabs} ahead={1}>
         <TabPage tabLabel="全部">{all}</TabPage>
         {types.map(({ id, typeName }) => (
-          <TabPage key={id} tabLabel={textOf(typeName) ?? "-"}>
+          <TabPage key={id} tabLabel={asString(typeName) ?? "-"}>
             <ActivityRows screen={this} query={{ typeId: id }} />
           </TabPage>
         ))}

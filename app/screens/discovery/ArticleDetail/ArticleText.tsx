@@ -1,4 +1,4 @@
-import { convertDate, textOf } from "@/common";
+import { convertDate, asString } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { Article } from "@/net/records/Article";
@@ -18,7 +18,7 @@ export const ArticleText = ({ article: { title, author, releaseTime, content }, 
         title,
         author,
         releaseTime: convertDate(releaseTime, "yyyymmddhhmm"),
-        content: decodeEscapes(textOf(content) ?? ""),
+        content: decodeEscapes(asString(content) ?? ""),
       }}
       scrollEnabled={false}
       handleMessage={onMessage}

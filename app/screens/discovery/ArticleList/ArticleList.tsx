@@ -1,4 +1,4 @@
-import { api, enumType, image, screenName, textOf, untrusted } from "@/common";
+import { api, enumType, image, screenName, asString, untrusted } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";
@@ -66,7 +66,7 @@ export class ArticleList extends Screen<ArticleListParams> {
     return (
       <TabPages renderTabBar={HeaderTabs} page={categories[wanted] ? wanted : 0} ahead={1}>
         {categories.map((category) => (
-          <TabPage key={category.id} tabLabel={textOf(category.name) ?? "-"}>
+          <TabPage key={category.id} tabLabel={asString(category.name) ?? "-"}>
             {this.#renderCategory(category)}
           </TabPage>
         ))}

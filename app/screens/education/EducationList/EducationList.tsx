@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { Education } from "@/cards/cardLibrary";
 import { educationPage } from "@/cards/sharing/educationPages";
-import { api, enumType, image, screenName, textOf } from "@/common";
+import { api, enumType, image, screenName, asString } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
@@ -57,7 +57,7 @@ export class EducationList extends Screen<EducationListParams, State> {
   // Sharing the whole list.
 
   get #title(): string {
-    return textOf(this.#shareConfig.data?.shareDescribe) || "让行业专家带您一起，用金融思维看懂这个世界";
+    return asString(this.#shareConfig.data?.shareDescribe) || "让行业专家带您一起，用金融思维看懂这个世界";
   }
 
   override onShareWechat(): void {

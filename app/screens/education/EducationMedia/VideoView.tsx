@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { asArray, textOf } from "@/common";
+import { asArray, asString } from "@/common";
 import type { MediaPlayerProps } from "@/components/MediaPlayer/MediaPlayer";
 import { FloatingBack, Image, MediaPlayer } from "@/uiKit";
 import { ItemTexts, type ItemViewProps } from "./ItemTexts";
@@ -17,7 +17,7 @@ interface Props extends ItemViewProps {
 /** It stays at the top while the texts scroll. */
 export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onBack, onOpenFile }: Props) {
   const { title, picUrl, videos } = course;
-  const player = { url: textOf(asArray(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !plays, onPlayEnd: onEnd };
+  const player = { url: asString(asArray(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !plays, onPlayEnd: onEnd };
   return (
     <>
       <div className={styles.stage}>
@@ -26,7 +26,7 @@ export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onB
       </div>
       <div className={styles.texts}>
         <h2>
-          <span data-lines={2}>{textOf(title)}</span>
+          <span data-lines={2}>{asString(title)}</span>
         </h2>
         {!isLoading && <ItemTexts course={course} onOpenFile={onOpenFile} />}
       </div>

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { image, textOf } from "@/common";
+import { image, asString } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { BaseTouchable } from "@/components/baseControls";
 import type { DateValue } from "@/net/records/DateValue";
@@ -44,7 +44,7 @@ export function Catalogue({ items, updated, isReversed, audio, onReverse, ...act
 }
 
 function Item({ item, isHeard, onOpen, onListen }: ItemActions & { item: EducationCourse; isHeard: boolean }) {
-  const title = textOf(item.title) || "-";
+  const title = asString(item.title) || "-";
   return (
     <div className={styles.item}>
       <BaseTouchable isRow className={styles.texts} aria-current={isHeard} onPress={() => onOpen(item)}>

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { educationCover } from "@/cards/educationPictures";
-import { image, textOf } from "@/common";
+import { image, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
@@ -33,8 +33,8 @@ export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) 
       <BaseTouchable className={styles.item} onPress={() => onOpen(item)}>
         <Image className={styles.cover} source={cover} />
         <span className={styles.texts}>
-          <strong data-lines={1}>{textOf(item.title) || "-"}</strong>
-          <span data-lines={1}>{phase === "failed" ? "播放失败，请重试" : textOf(topic.title) || "-"}</span>
+          <strong data-lines={1}>{asString(item.title) || "-"}</strong>
+          <span data-lines={1}>{phase === "failed" ? "播放失败，请重试" : asString(topic.title) || "-"}</span>
         </span>
       </BaseTouchable>
       <BaseTouchable className={styles.control} aria-label={isPlaying ? "暂停" : "播放"} aria-busy={isWaiting} onPress={onToggle}>

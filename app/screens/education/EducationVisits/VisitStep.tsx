@@ -1,4 +1,4 @@
-import { image, textOf } from "@/common";
+import { image, asString } from "@/common";
 import { StepItem } from "@/components/StepItem/StepItem";
 import type { EducationVisitRecord } from "@/net/records/EducationCourse";
 import { Image, RoundPicture } from "@/uiKit";
@@ -15,10 +15,10 @@ export function VisitStep({ visit, isLast }: { visit: EducationVisitRecord; isLa
         ) : (
           <Image className={styles.picture} source={image.education.defaultPic} />
         )}
-        <span data-lines={1}>{textOf(investorWechatName)}</span>
+        <span data-lines={1}>{asString(investorWechatName)}</span>
       </h2>
-      {textOf(investorName) && <p>客户姓名：{investorName}</p>}
-      <p>访问时间：{textOf(createTimeStr) ?? "-"}</p>
+      {asString(investorName) && <p>客户姓名：{investorName}</p>}
+      <p>访问时间：{asString(createTimeStr) ?? "-"}</p>
       <p>访问时长：{educationTexts.played(playDuration)}</p>
     </article>
   );

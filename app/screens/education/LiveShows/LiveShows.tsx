@@ -1,5 +1,5 @@
 import { LiveShowItem } from "@/cards/cardLibrary";
-import { api, enumType, image, screenName, textOf } from "@/common";
+import { api, enumType, image, screenName, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { liveShowTarget } from "@/links/liveShowTarget";
 import { orSay } from "@/net/orSay";
@@ -55,7 +55,7 @@ export class LiveShows extends Screen {
     return (
       <TabPages renderTabBar={HeaderTabs} ahead={1}>
         {categories.map((category) => (
-          <TabPage key={category.id ?? "all"} tabLabel={textOf(category.name) ?? "-"}>
+          <TabPage key={category.id ?? "all"} tabLabel={asString(category.name) ?? "-"}>
             {this.#renderShows(category)}
           </TabPage>
         ))}

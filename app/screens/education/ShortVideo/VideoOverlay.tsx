@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { screenPictures } from "@/common/images/screenPictures";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 import { attachedId } from "./attachedProduct";
@@ -25,11 +25,11 @@ export function VideoOverlay({ video, onAddProduct, onShare, onOpenProduct }: Vi
       {video.productVisible === true && attachedId(video) !== undefined && (
         <BaseTouchable className={styles.product} onPress={onOpenProduct}>
           <img src={product} alt="" />
-          <span>{textOf(video.productName) || "查看产品"}</span>
+          <span>{asString(video.productName) || "查看产品"}</span>
         </BaseTouchable>
       )}
       <p className={styles.title} data-lines={3}>
-        {textOf(video.title)}
+        {asString(video.title)}
       </p>
     </div>
   );

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { untrusted } from "@/common/untrusted";
 import type { SignedIn } from "@/common/User";
 import { productTarget } from "@/links/productTarget";
@@ -16,7 +16,7 @@ export const attachedId = ({ productId, productNo }: Attached): Id | undefined =
 export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
   const id = attachedId(product);
   if (id === undefined) return undefined;
-  const name = textOf(product.name) ?? textOf(product.productName) ?? "";
+  const name = asString(product.name) ?? asString(product.productName) ?? "";
   // Each family reads the id and the name from fields of its own.
   const service = {
     id,
@@ -27,8 +27,8 @@ export function videoProductTarget(product: Attached, context: SignedIn): Screen
     firstProperty: untrusted.number(product.firstProperty),
     property: untrusted.id(product.templateId),
     newTemplate: untrusted.number(product.newTemplate),
-    actionType: textOf(product.actionType),
-    productDetailUrl: textOf(product.productDetailUrl),
+    actionType: asString(product.actionType),
+    productDetailUrl: asString(product.productDetailUrl),
   };
   return productTarget(service as Service, context);
 }

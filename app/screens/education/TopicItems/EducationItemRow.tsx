@@ -1,4 +1,4 @@
-import { textOf } from "@/common";
+import { asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { LengthTag } from "@/components/Course/LengthTag";
 import type { EducationCourse } from "@/net/records/EducationCourse";
@@ -23,7 +23,7 @@ export function EducationItemRow({ data, onPress }: Props) {
         )}
       </span>
       <span className={styles.texts}>
-        <strong data-lines={2}>{textOf(title)}</strong>
+        <strong data-lines={2}>{asString(title)}</strong>
         <span>{educationTexts.visits(visitCounts)}</span>
       </span>
     </BaseTouchable>

@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
+import { asString } from "@/common/asString";
 import { isSameId } from "@/common/isSameId";
-import { textOf } from "@/common/textOf";
 import { appState } from "@/native/appState";
 import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
 import type { Navigator } from "@/navigation/Navigator";
@@ -48,7 +48,7 @@ export class EducationAudio {
 
   /** Goes on where it rests or broke off; what has ended begins anew. */
   play(): void {
-    const address = textOf(asArray(this.course?.audios)[0]?.fullUrl);
+    const address = asString(asArray(this.course?.audios)[0]?.fullUrl);
     if (this.playback.phase === "paused") this.sound.play();
     else if (address && !this.isPlaying) this.sound.start(mediaAddress(address), this.playback.position);
   }

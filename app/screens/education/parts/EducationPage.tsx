@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { screenName, textOf, theme, untrusted } from "@/common";
+import { screenName, asString, theme, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -90,7 +90,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   });
 
   protected readonly openFile = ({ filename: title, url: uri }: CourseFile) =>
-    this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(title), uri });
+    this.pushModal(screenName.COMPONENTS_PDF, { title: asString(title), uri });
 
   protected readonly offerShare = () => this.showShareSheet({ shareActions: POSTER_ACTIONS });
 
@@ -111,14 +111,14 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     const { course } = this;
     if (!course) return;
     const poster = this.pictureOfPoster(course) || buildConfig.pictures.educationDefaultPosterUrl;
-    const data = { poster, title: textOf(course.title) };
+    const data = { poster, title: asString(course.title) };
     this.showModal(screenName.EDUCATION_LIST_SHARE_POSTER, { data, course, center: this.isFromCenter });
   }
 
   override renderHeader(): ReactNode {
     return (
       <div className={styles.titleBar}>
-        <FadingHeader ref={this.#titleBar} title={textOf(this.known.title)} onBack={() => this.back()} />
+        <FadingHeader ref={this.#titleBar} title={asString(this.known.title)} onBack={() => this.back()} />
       </div>
     );
   }

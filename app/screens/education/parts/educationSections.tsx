@@ -1,6 +1,6 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
 import { educationCover } from "@/cards/educationPictures";
-import { image, asArray, textOf } from "@/common";
+import { image, asArray, asString } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Footer, Image, RoundPicture } from "@/uiKit";
 import { educationTexts } from "./educationTexts";
@@ -18,27 +18,27 @@ interface AudioCoverViewProps extends Props {
 /** Of an audio, which has nothing else to look at. */
 export const AudioCoverView = ({ course, isLoading = false }: AudioCoverViewProps) => (
   <section className={styles.cover}>
-    <h2>{textOf(course.title)}</h2>
+    <h2>{asString(course.title)}</h2>
     <div className={styles.picture}>{(course.verticalPicUrl || !isLoading) && <Image source={educationCover(course)} />}</div>
   </section>
 );
 
 /** Who speaks, and what about. */
 export function SpeakerView({ course: { speakerName, speakerAvatar, summary } }: Props) {
-  const about = textOf(summary)?.trim();
+  const about = asString(summary)?.trim();
   if (!speakerName && !about) return null;
   return (
     <section className={styles.speaker}>
       <p>
         <RoundPicture uri={speakerAvatar} size={22} pixels={44} />
-        <strong>{textOf(speakerName)}</strong>
+        <strong>{asString(speakerName)}</strong>
       </p>
       {about && <p>{about}</p>}
     </section>
   );
 }
 
-export const SummaryView = ({ course: { content } }: Props) => <ContentBlock title="介绍" html={textOf(content)} />;
+export const SummaryView = ({ course: { content } }: Props) => <ContentBlock title="介绍" html={asString(content)} />;
 
 interface PDFViewProps extends Props {
   onPress: (file: CourseFile) => void;
@@ -47,7 +47,7 @@ interface PDFViewProps extends Props {
 export type CourseFile = NonNullable<EducationCourse["files"]>[number];
 
 export const PDFView = ({ course: { files }, onPress }: PDFViewProps) => (
-  <ContentBlock title="附件" files={asArray(files).map((file) => ({ name: textOf(file.filename), onPress: () => onPress(file) }))} />
+  <ContentBlock title="附件" files={asArray(files).map((file) => ({ name: asString(file.filename), onPress: () => onPress(file) }))} />
 );
 
 interface FooterViewProps extends Props {

@@ -1,4 +1,4 @@
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { Explanation, Screen } from "@/uiKit";
@@ -37,7 +37,7 @@ export class RelationGraph extends Screen<{}, State> {
 
   #openVisitor({ wechatId, unionId: unionid, nickname: nickName, avatar }: GraphVisitor): void {
     this.#closeDialog();
-    this.follow(visitorTarget({ wechatId, unionid, nickName: textOf(nickName), avatar: textOf(avatar) }));
+    this.follow(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
   }
 
   readonly #openPaper = async () => openPaper(this, await this.askServer(api.getLatestHeadline));

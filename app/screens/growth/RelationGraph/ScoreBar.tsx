@@ -1,4 +1,4 @@
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import { useQuery } from "@/screen/useQuery";
@@ -19,7 +19,7 @@ export function ScoreBar({ isVisible, onExplain }: Props) {
     <div className={styles.bar}>
       {data && (
         <p data-lines={2}>
-          您的人脉影响力分值为{Number(data.score) || 0}分，超过了{textOf(data.ratio) || "0%"}的同事。
+          您的人脉影响力分值为{Number(data.score) || 0}分，超过了{asString(data.ratio) || "0%"}的同事。
         </p>
       )}
       {!data && !isPending && <BaseTouchable onPress={retry}>人脉影响力分值加载失败，点击重试</BaseTouchable>}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { textOf } from "@/common";
+import { asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { GraphInvestorDetail } from "@/net/records/GraphInvestor";
@@ -25,7 +25,7 @@ export function VisitorDialog({ isOpen, visitor, onClose, onMore }: Props) {
             <Fact name="昵称" value={nickname} />
             <Fact name="性别" value={gender} />
           </div>
-          <RoundPicture uri={textOf(avatar)} size={64} pixels={128} />
+          <RoundPicture uri={asString(avatar)} size={64} pixels={128} />
         </div>
         <Fact name="地区" value={address} />
         <Fact name="最近访问时间" value={recentVisitTime} />
@@ -50,6 +50,6 @@ export function VisitorDialog({ isOpen, visitor, onClose, onMore }: Props) {
 
 const Fact = ({ name, value, wraps }: { name: string; value: unknown; wraps?: boolean }): ReactNode => (
   <p data-lines={wraps ? undefined : 1}>
-    {name}：{textOf(value) || "-"}
+    {name}：{asString(value) || "-"}
   </p>
 );

@@ -1,4 +1,4 @@
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import type { User } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -11,7 +11,7 @@ export interface GraphVisitor extends GraphInvestorDetail {
 
 export async function loadGraphVisitor({ outId, entId }: User, investorId: string): Promise<ApiResult<GraphVisitor>> {
   const { success: isKnown, msg, ...detail } = await api.getMarketingDetail({ advisorId: outId, groupId: entId, investorId });
-  const unionId = textOf(detail.unionId);
+  const unionId = asString(detail.unionId);
   if (!unionId) return { success: false, msg: (isKnown === false && msg) || "未查到用户信息" };
 
   const { success, data: wechatId, msg: refusal } = answerOf(await api.getWechatInfoIdByUnionId(unionId));

@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { textOf } from "@/common";
+import { asString } from "@/common";
 import { onAnotherChance } from "@/common/anotherChance";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
@@ -66,10 +66,10 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     const { description, summary, avatar, data: asked } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Where the text says nothing, what is known stays. A picture that was pasted has no address.
-    this.#seen = { summary: textOf(summary) || this.#seen.summary, avatar: webAddress(avatar) ?? this.#seen.avatar };
+    this.#seen = { summary: asString(summary) || this.#seen.summary, avatar: webAddress(avatar) ?? this.#seen.avatar };
     if (type === "content") this.hideLoading();
     const target = recordOf(asked).shareType;
-    if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(textOf(description) ?? "", target);
+    if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(asString(description) ?? "", target);
   };
 
   #reset(): void {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
@@ -29,7 +29,7 @@ export function ReadArticle({ id, hasPlace }: Props) {
       <WebView
         source="history"
         type="uri"
-        data={{ uri, title: textOf(data?.title), author: textOf(data?.authorName) }}
+        data={{ uri, title: asString(data?.title), author: asString(data?.authorName) }}
         scrollEnabled={false}
         handleMessage={({ type }) => type === "onRenderEnd" && setIsDrawn(true)}
       />

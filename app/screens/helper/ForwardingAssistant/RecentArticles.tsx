@@ -1,4 +1,4 @@
-import { api, image, asArray, textOf } from "@/common";
+import { api, image, asArray, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatArticle } from "@/net/records/WechatArticle";
 import { useQuery } from "@/screen/useQuery";
@@ -8,7 +8,7 @@ import styles from "./ForwardingAssistant.module.css";
 const ARTICLES = { pageSize: 5 };
 
 /** "2026-" says nothing of an article that is new. */
-const withoutYear = (time: unknown) => textOf(time)?.replace(/^\d{4}-/, "");
+const withoutYear = (time: unknown) => asString(time)?.replace(/^\d{4}-/, "");
 
 /** Articles that can be edited without looking for their link. */
 export function RecentArticles({ onPress }: { onPress: (article: WechatArticle) => void }) {

@@ -1,4 +1,4 @@
-import { env, GlobalNotification, textOf } from "@/common";
+import { env, GlobalNotification, asString } from "@/common";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { shareTaskFlags } from "@/storage/shareTasks";
@@ -41,7 +41,7 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
 
   /** This site names its messages, where others give them types. */
   protected override nameOf({ name }: PageToAppMessage): string | undefined {
-    return textOf(name);
+    return asString(name);
   }
 
   #open(name: keyof typeof pageTargets, sent: Record<string, unknown>): void {

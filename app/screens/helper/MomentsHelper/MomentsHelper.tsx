@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { noteShared } from "@/cards/feed/forwards";
 import { openWx } from "@/cards/feed/sharing/openWx";
-import { api, screenName, textOf } from "@/common";
+import { api, screenName, asString } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -69,7 +69,7 @@ export class MomentsHelper extends Screen<{}, State> {
           <PostList call={api.listMomentsRecommendation} actions={this.actions} />
         </TabPage>
         {categories.map(({ id, name }) => (
-          <TabPage key={id} tabLabel={textOf(name)?.trim() || "-"}>
+          <TabPage key={id} tabLabel={asString(name)?.trim() || "-"}>
             <PostList call={api.listMomentsContent} categoryId={id} actions={this.actions} />
           </TabPage>
         ))}

@@ -2,7 +2,7 @@ import { feedActions } from "@/cards/feed/feedActions";
 import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
-import { api, asArray, screenName, textOf, theme, track } from "@/common";
+import { api, asArray, screenName, asString, theme, track } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
@@ -48,7 +48,7 @@ export class TodaysMoments extends Screen {
     return (
       <TabPages renderTabBar={CategoryTabs} ahead={1} onChangeTab={({ i }) => void (this.#selected = i)}>
         {this.#tabs.map(({ id, name }, index) => (
-          <TabPage key={id ?? "all"} tabLabel={textOf(name)?.trim() || `tab_${index}`}>
+          <TabPage key={id ?? "all"} tabLabel={asString(name)?.trim() || `tab_${index}`}>
             <FlatList
               leads
               api={api.getV2ContentList}

@@ -1,4 +1,4 @@
-import { api, enumType, env, screenName, textOf } from "@/common";
+import { api, enumType, env, screenName, asString } from "@/common";
 import type { User } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import type { PageToAppMessage } from "@/components/WebView/messages";
@@ -29,7 +29,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
 
   /** This site gives its messages no type. */
   protected override nameOf({ name }: PageToAppMessage): string | undefined {
-    return textOf(name);
+    return asString(name);
   }
 
   /** The first page alone is marked. */
@@ -39,7 +39,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
 
   #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
     const uri = webAddress(fileUrl);
-    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showShare: true });
+    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: asString(fileName), uri, showShare: true });
   }
 
   async #offer(content: Record<string, unknown>): Promise<void> {
@@ -47,13 +47,13 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     if (Object.keys(content).length === 0) return;
     const product = await this.#productFor(user);
     if (!product) return;
-    const title = textOf(content.title);
+    const title = asString(content.title);
     const img = webAddress(content.img);
     await offerProduct(this, {
       family: "LM",
       ...product,
       title,
-      text: sharesLinks() ? `${user.name}为您推荐了一款产品，点击查看！` : textOf(content.text) || title || "",
+      text: sharesLinks() ? `${user.name}为您推荐了一款产品，点击查看！` : asString(content.text) || title || "",
       img,
       cardImg: product.defaultPictureAddress || img,
       options: 1,

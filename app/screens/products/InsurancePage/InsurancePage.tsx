@@ -1,4 +1,4 @@
-import { api, enumType, env, image, screenName, textOf, untrusted } from "@/common";
+import { api, enumType, env, image, screenName, asString, untrusted } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
@@ -65,9 +65,9 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
       family: "INS",
       id,
       outId: id,
-      name: textOf(productName) ?? "",
+      name: asString(productName) ?? "",
       property: untrusted.id(categoryId),
-      text: textOf(productLightSpot) ?? "",
+      text: asString(productLightSpot) ?? "",
       img: webAddress(minPic),
       options: 1,
     });
@@ -76,7 +76,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   #openPdf({ fileUrl, fileName, shareData }: Record<string, unknown>): void {
     const address = webAddress(fileUrl);
     if (!address) return;
-    const params = { title: textOf(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
+    const params = { title: asString(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
     // Encodes what isn't encoded yet.
     this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href });
   }
@@ -130,5 +130,5 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 
 function shareDataOf(sent: unknown): PdfViewerParams["shareData"] {
   const data = untrusted.record(sent);
-  return data && { text: textOf(data.text), img: webAddress(data.img), url: webAddress(data.url), title: textOf(data.title) };
+  return data && { text: asString(data.text), img: webAddress(data.img), url: webAddress(data.url), title: asString(data.title) };
 }

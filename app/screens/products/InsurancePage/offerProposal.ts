@@ -1,4 +1,4 @@
-import { enumType, textOf, untrusted } from "@/common";
+import { enumType, asString, untrusted } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { Screen } from "@/uiKit";
@@ -13,7 +13,7 @@ export async function offerProposal(screen: Screen, proposal: Record<string, unk
   const share = await screen.startShare();
   if (!share.id) return;
 
-  const title = textOf(proposal.productName);
+  const title = asString(proposal.productName);
   const planId = untrusted.id(proposal.policyId);
   const url = await share.link(SharePage.INS_PROPOSAL, { ...shareOrigin(productId, shareRegisterSource.INS, user), planId });
   const text = `${user.name}为您设计的专属保险计划书，请查阅！`;

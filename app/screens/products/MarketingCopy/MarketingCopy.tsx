@@ -1,4 +1,4 @@
-import { api, enumType, image, ShareUtil, textOf } from "@/common";
+import { api, enumType, image, ShareUtil, asString } from "@/common";
 import { BaseTextInput } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { clipboard } from "@/native/clipboard";
@@ -42,7 +42,7 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
 
   /** The typed text, even if it is empty, or else the product's own. */
   get #text(): string | undefined {
-    return this.state.text ?? textOf(this.#product.data?.productMarketingCopy);
+    return this.state.text ?? asString(this.#product.data?.productMarketingCopy);
   }
 
   /** Hands the text over, if there is one. */

@@ -1,4 +1,4 @@
-import { enumType, image, textOf } from "@/common";
+import { enumType, image, asString } from "@/common";
 
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
@@ -16,4 +16,4 @@ const kinds = [
 ];
 
 /** Nothing for a file that has no viewer. */
-export const materialKind = (name?: string) => kinds.find(({ texts }) => texts.some((text) => textOf(name)?.includes(text)));
+export const materialKind = (name?: string) => kinds.find(({ texts }) => texts.some((text) => asString(name)?.includes(text)));

@@ -1,4 +1,4 @@
-import { convertDate, enumType, textOf } from "@/common";
+import { convertDate, enumType, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Notice } from "@/net/records/Notice";
 import { RoundPicture } from "@/uiKit";
@@ -19,15 +19,15 @@ export function NoticeCard({ notice, onPressCustomer, onPress }: Props) {
       <time>{convertDate(createTime, "yyyymmddhhmmss") ?? "-"}</time>
       <div className={styles.card}>
         <BaseTouchable isRow className={styles.customer} onPress={onPressCustomer}>
-          <RoundPicture uri={textOf(wechatPic)} size={24} />
-          <span data-lines={1}>{textOf(investorName) || "-"}</span>
+          <RoundPicture uri={asString(wechatPic)} size={24} />
+          <span data-lines={1}>{asString(investorName) || "-"}</span>
         </BaseTouchable>
         {isGeneral ? (
           <p>预约了咨询服务，请您尽快联系。</p>
         ) : (
           <BaseTouchable isRow className={styles.content} disabled={!onPress} onPress={onPress}>
             <span>
-              预约了<em>{textOf(objName) || "-"}</em>咨询服务，请您尽快联系。
+              预约了<em>{asString(objName) || "-"}</em>咨询服务，请您尽快联系。
             </span>
             <span className={styles.more}>查看详情</span>
           </BaseTouchable>

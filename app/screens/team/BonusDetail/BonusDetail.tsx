@@ -1,4 +1,4 @@
-import { api, textOf } from "@/common";
+import { api, asString } from "@/common";
 import { HSpaceing, Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";
 import { FactCard } from "../parts/FactCard";
@@ -24,7 +24,7 @@ export class BonusDetail extends Screen<BonusDetailParams> {
         {HSpaceing}
         <section className={styles.memo}>
           <h2>备注</h2>
-          <p>{textOf(bonus.memo)}</p>
+          <p>{asString(bonus.memo)}</p>
         </section>
       </>
     );

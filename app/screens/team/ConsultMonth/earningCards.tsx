@@ -1,5 +1,5 @@
 import type { ServiceFeeData } from "@/cards/ServiceFee/ServiceFee";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { ConsultBonusRecord, ConsultFeeRecord } from "@/net/records/ConsultFee";
 import { asWritten } from "../parts/asWritten";
 import styles from "./ConsultMonth.module.css";
@@ -21,5 +21,5 @@ export const bonusCard = ({ rewardName, reward, paid, memo }: ConsultBonusRecord
     </>
   ),
   paid,
-  memo: textOf(memo),
+  memo: asString(memo),
 });

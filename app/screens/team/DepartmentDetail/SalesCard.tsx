@@ -1,5 +1,5 @@
+import { asString } from "@/common/asString";
 import { isKro } from "@/common/isKro";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EmployeeSales } from "@/net/records/TeamDept";
 import { FigureLines } from "../parts/FigureLines";
@@ -18,7 +18,7 @@ interface Props {
 export function SalesCard({ row, members, onPress }: Props) {
   const content = (
     <>
-      <h2>{textOf(row.name) || "-"}</h2>
+      <h2>{asString(row.name) || "-"}</h2>
       <FigureLines lines={salesLines(row, isKro(), members)} />
     </>
   );

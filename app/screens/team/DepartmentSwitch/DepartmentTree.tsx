@@ -1,4 +1,4 @@
-import { image, asArray, textOf } from "@/common";
+import { image, asArray, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamDept } from "@/net/records/TeamDept";
 import styles from "./DepartmentTree.module.css";
@@ -40,7 +40,7 @@ interface RowProps extends Omit<Props, "departments"> {
 
 function Row({ department, hasBelow, currentCode, folded, onFold, onChoose }: RowProps) {
   const { code } = department;
-  const name = textOf(department.name) ?? "-";
+  const name = asString(department.name) ?? "-";
   const isFolded = folded.has(code);
   const isCurrent = code === currentCode;
   return (

@@ -1,6 +1,6 @@
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { api, StringFormat, textOf } from "@/common";
+import { api, StringFormat, asString } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { Screen } from "@/uiKit";
@@ -28,7 +28,7 @@ export class MemberDetail extends Screen<MemberDetailParams> {
         <section className={styles.card}>
           <PersonPanel
             avatar={detail.pictureUrl}
-            name={textOf(detail.name)}
+            name={asString(detail.name)}
             note={StringFormat.convertMobile(detail.mobile)}
             end={<CallButton mobile={detail.mobile} onCall={(mobile) => this.call(mobile)} />}
             isLast

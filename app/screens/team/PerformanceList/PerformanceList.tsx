@@ -1,5 +1,5 @@
 import { Product } from "@/cards/cardLibrary";
-import { api, screenName, textOf } from "@/common";
+import { api, screenName, asString } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import type { PerformanceRecord } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
@@ -31,7 +31,7 @@ export class PerformanceList extends Screen<PerformanceListParams> {
         renderItem={({ item }) => (
           <>
             <Product
-              product={{ name: textOf(item.productName) ?? "" }}
+              product={{ name: asString(item.productName) ?? "" }}
               model={[figuresOf(item), labels]}
               onPress={() => this.pushModal(screenName.PERFORMANCE_DETAIL, { performanceId: item.id })}
             />

@@ -1,4 +1,4 @@
-import { api, env, global, screenName, textOf, untrusted } from "@/common";
+import { api, env, global, screenName, asString, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
@@ -55,7 +55,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   }
 
   readonly #show = ({ title, currentDept }: { title: string; currentDept: Pick<TeamDept, "code"> }): void =>
-    this.setState({ title: textOf(title), currentDept });
+    this.setState({ title: asString(title), currentDept });
 
   readonly #switch = (): void => this.pushModal(screenName.TEAM_SWITCH, { currentDept: this.state.currentDept, refresh: this.#show });
 
@@ -66,7 +66,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   readonly #invite = this.oneAtATime(async () => {
     const { success, data } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
     if (!success || !this.isInFront) return;
-    const url = textOf(data);
+    const url = asString(data);
     if (!url) return this.showToast("下载链接未配置，请联系管理员");
     const { name = "", entId } = this.signedIn.user;
     this.showShareSheet({

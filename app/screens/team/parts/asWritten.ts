@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 
 /** A figure that the server has written for people to read, as a text or as a number. */
-export const asWritten = (value: unknown): string | number | undefined => (typeof value === "number" ? value : textOf(value));
+export const asWritten = (value: unknown): string | number | undefined => (typeof value === "number" ? value : asString(value));

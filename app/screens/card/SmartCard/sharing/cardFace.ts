@@ -1,4 +1,4 @@
-import { api, env, oss, textOf } from "@/common";
+import { api, env, oss, asString } from "@/common";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
 import { pictureOfView } from "@/native/pictures/pictureOfView";
@@ -16,7 +16,7 @@ export async function cardFace({ user, view, showToast }: Wish): Promise<ApiResu
   const [img, texts] = await Promise.all([storedPicture(view), api.searchCardShareCopywritingConfig()]);
   if (!img) return { success: false, msg: "生成图片失败" };
   if (!texts.success) showToast(texts.msg || "查询分享文案失败");
-  const title = textOf(texts.data?.advisiorName) ?? "";
+  const title = asString(texts.data?.advisiorName) ?? "";
   return { success: true, data: { title: title.replaceAll("##name##", () => user.name), img } };
 }
 

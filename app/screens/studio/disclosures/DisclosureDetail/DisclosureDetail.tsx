@@ -1,4 +1,4 @@
-import { api, convertDate, enumType, asArray, textOf } from "@/common";
+import { api, convertDate, enumType, asArray, asString } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { openFile } from "@/screen/openFile";
 import { Screen } from "@/uiKit";
@@ -27,12 +27,12 @@ export class DisclosureDetail extends Screen<DisclosureDetailParams> {
   override renderBody() {
     const { data: disclosure } = this.#disclosure;
     if (!disclosure) return null;
-    const attachments = asArray(disclosure.attachments).filter(({ url }) => textOf(url));
+    const attachments = asArray(disclosure.attachments).filter(({ url }) => asString(url));
     return (
       <>
         <section className={styles.text}>
           <time>{convertDate(disclosure.createTime, "yyyymmddhhmm") ?? "-"}</time>
-          <p>{textOf(disclosure.introduction) || "-"}</p>
+          <p>{asString(disclosure.introduction) || "-"}</p>
         </section>
         {attachments.length > 0 && (
           <section className={styles.files}>
@@ -40,9 +40,9 @@ export class DisclosureDetail extends Screen<DisclosureDetailParams> {
             {attachments.map(({ attachmentName, url }, index) => (
               <AttachmentRow
                 key={index}
-                name={textOf(attachmentName)}
+                name={asString(attachmentName)}
                 url={url}
-                onPress={() => openFile({ fileType: isPicture(url) ? img : pdf, uri: url, title: textOf(attachmentName) }, this)}
+                onPress={() => openFile({ fileType: isPicture(url) ? img : pdf, uri: url, title: asString(attachmentName) }, this)}
               />
             ))}
           </section>

@@ -1,4 +1,4 @@
-import { enumType, env, textOf } from "@/common";
+import { enumType, env, asString } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { insurancePage } from "@/net/links";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
@@ -39,7 +39,7 @@ export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
     return {
       ...super.messages(),
       policy: (policy) => this.setState({ policy }),
-      screen: ({ screen }) => this.setState({ screen: textOf(screen) }),
+      screen: ({ screen }) => this.setState({ screen: asString(screen) }),
     };
   }
 

@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { PickedPicture } from "@/native/pictures/imagePicker";
 import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
@@ -20,7 +20,7 @@ export async function uploadPicture(
   const parts = [{ name: "file", filename: name, data: uri }];
   const { success, data, msg = "上传图片失败" } = answerOf(await api.insUploadFile({ entId, moduleName: "product" }, parts));
   const [fileName = "", address] = Object.entries(data ?? {})[0] ?? [];
-  const fileAddress = textOf(address);
+  const fileAddress = asString(address);
   if (!fileAddress) return { success, msg };
   const fileType = name.slice(name.lastIndexOf(".") + 1);
   const file = { id: "", extra: "", fromLocal: true, flag: false, fileAttribute: category, resourceId: policyId };

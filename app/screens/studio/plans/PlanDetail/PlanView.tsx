@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { risksOf } from "@/cards/Strategy/risksOf";
-import { asArray, textOf } from "@/common";
+import { asArray, asString } from "@/common";
 import type { PieHandle } from "@/components/Pie/Pie";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import { ParallaxList, ParallaxScrollTabView, Setting, Tag } from "@/uiKit";
@@ -53,8 +53,8 @@ function PlanHead({ plan, children }: { plan: AssetsPlan; children: ReactNode })
   const risks = risksOf(plan);
   return (
     <div className={styles.head}>
-      <h2>{textOf(plan.name) || "-"}</h2>
-      <p>{textOf(plan.introduction)}</p>
+      <h2>{asString(plan.name) || "-"}</h2>
+      <p>{asString(plan.introduction)}</p>
       {risks.length > 0 && (
         <div className={styles.risks}>
           {risks.map((risk) => (

@@ -1,6 +1,6 @@
 import { amountIn, type Amount } from "@/common/amountIn";
 import { asArray } from "@/common/asArray";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
 import { pointsOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
@@ -12,8 +12,8 @@ export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategor
 
 /** A stored plan, to be changed. */
 export const draftOf = ({ name, introduction, totalAmount, categoryList }: AssetsPlan): PlanDraft => ({
-  name: textOf(name) ?? "",
-  introduction: textOf(introduction) ?? "",
+  name: asString(name) ?? "",
+  introduction: asString(introduction) ?? "",
   totalAmount: amountIn(totalAmount) || undefined,
   assetsCategory: asArray(categoryList).map(categoryOf),
 });
@@ -30,15 +30,15 @@ export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
 
 const categoryOf = ({ productList, categoryName, ratio, ...category }: PlanCategory): DraftCategory => ({
   ...category,
-  categoryName: textOf(categoryName) ?? "",
+  categoryName: asString(categoryName) ?? "",
   ratio: pointsOf(ratio) / 100,
   assetsProduct: asArray(productList).map(productOf),
 });
 
 const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct): DraftProduct => ({
   ...product,
-  name: textOf(productName) ?? "-",
-  currencyUnit: textOf(currencyStr),
+  name: asString(productName) ?? "-",
+  currencyUnit: asString(currencyStr),
   // The server says 0 where none was named.
   amount: amountIn(amount) || undefined,
 });

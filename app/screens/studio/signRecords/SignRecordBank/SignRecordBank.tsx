@@ -1,4 +1,4 @@
-import { api, textOf, untrusted } from "@/common";
+import { api, asString, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";
@@ -31,7 +31,7 @@ export class SignRecordBank extends Screen {
 
 const BankRow = ({ record: { customerName, investAmount }, onPress }: { record: BankSignRecord; onPress: () => void }) => (
   <BaseTouchable isRow className={styles.row} onPress={onPress}>
-    <span data-lines={2}>{textOf(customerName) || "-"}</span>
+    <span data-lines={2}>{asString(customerName) || "-"}</span>
     <span className={styles.amount}>
       <strong>{amountText(untrusted.number(investAmount))}</strong>
       <small>持仓金额</small>

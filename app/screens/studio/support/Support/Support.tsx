@@ -1,4 +1,4 @@
-import { api, screenName, textOf, theme } from "@/common";
+import { api, screenName, asString, theme } from "@/common";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
@@ -12,9 +12,9 @@ export class Support extends Screen {
   readonly #desks = this.requiredQuery(() => api.getListSupport());
 
   #deskRow({ deptName, mobile }: Desk): SettingEntry {
-    const number = textOf(mobile);
+    const number = asString(mobile);
     return {
-      name: textOf(deptName) || "-",
+      name: asString(deptName) || "-",
       value: number || "-",
       valueStyle: { color: theme.color.primary },
       // A number that is cut can't be dialled from another phone.

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, image, asArray, screenName, textOf, theme } from "@/common";
+import { api, image, asArray, screenName, asString, theme } from "@/common";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** As the row's value it may take the whole line. */
@@ -17,12 +17,12 @@ export class SupportQuestions extends Screen {
         {HSpaceing}
         <Card
           type="setting"
-          header={{ title: textOf(typeName) || "-", nameStyle: { color: theme.color.subTitle } }}
+          header={{ title: asString(typeName) || "-", nameStyle: { color: theme.color.subTitle } }}
           data={{
             data: asArray(commonQuestionList).map(({ question, answer }) => ({
-              value: textOf(question) || "-",
+              value: asString(question) || "-",
               valueStyle: questionStyle,
-              onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_DETAIL, { answer: textOf(answer) ?? "" }),
+              onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_DETAIL, { answer: asString(answer) ?? "" }),
             })),
           }}
         />

@@ -1,6 +1,6 @@
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { StringFormat, textOf } from "@/common";
+import { StringFormat, asString } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamMember } from "@/net/records/TeamMember";
 import styles from "./MemberCard.module.css";
@@ -16,7 +16,7 @@ interface Props {
 const LONGEST = 15;
 
 function shortName(name: unknown): string {
-  const characters = [...(textOf(name) || "-")];
+  const characters = [...(asString(name) || "-")];
   return characters.length > LONGEST ? `${characters.slice(0, LONGEST - 2).join("")}...` : characters.join("");
 }
 

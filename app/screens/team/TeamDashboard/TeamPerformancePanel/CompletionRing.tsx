@@ -1,6 +1,6 @@
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { asArray } from "@/common/asArray";
-import { textOf } from "@/common/textOf";
+import { asString } from "@/common/asString";
 import { untrusted } from "@/common/untrusted";
 import { viewPortWidth } from "@/components/designSize";
 import type { TeamSummary } from "@/net/records/TeamSummary";
@@ -11,7 +11,7 @@ const colors = ["#1A90FE", "#30C25D", "#13C2C3", "#FAAD14", "#F5672F", "#8C6BF0"
 export function CompletionRing({ groups }: { groups: TeamSummary["completes"] }) {
   if (!Array.isArray(groups)) return null;
   const slices = asArray(groups).map(({ key, count, percent }, index) => ({
-    name: textOf(key) ?? "",
+    name: asString(key) ?? "",
     value: (untrusted.number(percent) ?? 0) / 100,
     des: `${untrusted.number(count) ?? 0}人,占${untrusted.number(percent) ?? 0}%`,
     color: colors[index % colors.length]!,

@@ -1,5 +1,5 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { asArray, textOf } from "@/common";
+import { asArray, asString } from "@/common";
 import { splitNumAndUnit } from "@/common/splitNumAndUnit";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
@@ -14,7 +14,7 @@ export function SoldProducts({ products }: { products: TeamSummary["resevervatio
       <ul className={styles.products}>
         {sold.map(({ productName, signAmountStr, reservateAmount }, index) => (
           <li key={index}>
-            <h3>{textOf(productName) ?? "-"}</h3>
+            <h3>{asString(productName) ?? "-"}</h3>
             <div>
               <Amount caption="签约金额" text={signAmountStr} />
               <Amount caption="预约金额" text={reservateAmount} />

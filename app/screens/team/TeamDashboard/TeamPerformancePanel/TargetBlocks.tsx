@@ -1,6 +1,6 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { asString } from "@/common/asString";
 import { isKro } from "@/common/isKro";
-import { textOf } from "@/common/textOf";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
 import { asWritten } from "../../parts/asWritten";
 import { FigureLines } from "../../parts/FigureLines";
@@ -14,7 +14,7 @@ export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
   const { signTarget, signTargetRate, reservAmountStr, signAmountStr, signAmount, commissionTarget, commission, commissionRate } = target;
   const hasTargets = isKro();
   // Only then the platform has added several currencies.
-  const isMixed = textOf(signAmountStr)?.includes("+");
+  const isMixed = asString(signAmountStr)?.includes("+");
   return (
     <>
       <AnalysisBlockItem title="本月团队签约统计" titleRight={hasTargets && <Rate value={signTargetRate} />}>
