@@ -4,13 +4,13 @@ import { Collapsible } from "../baseControls/Collapsible";
 import { DatePickerModal } from "../baseControls/DatePickerModal";
 import { DateWheels, useDateWheelsSoon } from "../baseControls/DateWheels";
 import { readDate } from "./readDate";
-import { Arrow, Label, Line, textOf, Value } from "./rowParts";
+import { Arrow, Label, Line, settingText, Value } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 export function DateRow(props: RowProps) {
   const { setting, value, isPicking, isNeeded, showMode, dateMode, dateTimeFormatter, startDate, indicator } = props;
-  const text = textOf(value);
+  const text = settingText(value);
   const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
   useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);

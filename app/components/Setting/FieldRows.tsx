@@ -1,6 +1,6 @@
 import { objectUtils } from "@/common";
 import { BaseTextInput, type BaseTextInputProps } from "../baseControls/BaseTextInput";
-import { Label, Line, textOf } from "./rowParts";
+import { Label, Line, settingText } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
@@ -9,7 +9,7 @@ function fieldOf({ setting, item, value, valid, readonly = false, require, phtCo
   const { name, placeholder, unit, keyboardType, autoComplete, maxLength } = item;
   return {
     ref: setting.field,
-    value: objectUtils.removeEmojis(textOf(value)),
+    value: objectUtils.removeEmojis(settingText(value)),
     placeholder,
     placeholderTextColor: phtColor,
     keyboardType,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { isEmpty } from "@/common";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Tag } from "../Tag/Tag";
-import { Label, Line, textOf } from "./rowParts";
+import { Label, Line, settingText } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
@@ -31,7 +31,7 @@ export function TitleRow(props: RowProps) {
 function RightValue({ setting, value, valueStyle, onRightPress, className }: RowProps & { className?: string }): ReactNode {
   if (isEmpty(value)) return null;
   const look = { className, style: valueStyle };
-  const content = typeof value === "object" ? value : textOf(value);
+  const content = typeof value === "object" ? value : settingText(value);
   if (!onRightPress) return <span {...look}>{content}</span>;
   return (
     <BaseTouchable {...look} onPress={() => setting.props.onRightPress?.()}>
@@ -42,7 +42,7 @@ function RightValue({ setting, value, valueStyle, onRightPress, className }: Row
 
 /** One tag for each part of a value like "高净值,稳健型". */
 export function TagRow(props: RowProps) {
-  const names = textOf(props.value).split(",").filter(Boolean);
+  const names = settingText(props.value).split(",").filter(Boolean);
   return (
     <div className={`${styles.row} ${styles.info}`}>
       <Label {...props} />

@@ -6,7 +6,7 @@ import type { SettingIcon, SettingValue } from "./SettingProps";
 import styles from "./Setting.module.css";
 
 /** A value as text. Elements have none. */
-export const textOf = (value: SettingValue): string =>
+export const settingText = (value: SettingValue): string =>
   typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "";
 
 /** Cuts a text after so many lines; a single one also in the middle of a word. */
@@ -40,7 +40,7 @@ function Icon({ icon }: { icon: SettingIcon }) {
 /** The value, or what stands there while it is empty, and its unit. */
 export function Value({ item: { placeholder, unit, multiline }, value, valueStyle, numberOfLines = 1 }: RowProps) {
   if (typeof value === "object" && value) return <span className={styles.hold}>{value}</span>;
-  const text = textOf(value);
+  const text = settingText(value);
   if (!text && !placeholder && !unit) return <span className={styles.rest} />;
   return (
     <span className={styles.hold}>
