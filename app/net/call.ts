@@ -95,7 +95,7 @@ export type ArgsOf<Sends> = Sends extends readonly unknown[] ? [...Sends] : {} e
 export type FormRecord = Record<string, unknown>;
 
 /** Nothing to say: an empty record is sent. */
-export type Nothing = Record<string, never>;
+export type NoParams = Record<string, never>;
 
 /** What the paged lists put beside a record. `pageNo` counts from 1; the marketing service reads `page`, which counts from 0. */
 export interface Paging extends WithToken {

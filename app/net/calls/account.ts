@@ -1,6 +1,6 @@
 import { md5Utils } from "@/common/md5Utils";
 import type { User } from "@/common/User";
-import { multipart, saves, v1, type ApiResult, type FilePart, type Nothing, type WithToken } from "../call";
+import { multipart, saves, v1, type ApiResult, type FilePart, type NoParams, type WithToken } from "../call";
 import { ownRecord } from "./adviser";
 
 /** Passwords travel as digests. The calls take them digested already, unless they say otherwise. */
@@ -50,7 +50,7 @@ export const account = {
   register: saves(v1<NewPassword & { authCode: string }>("/advisor/register.json")),
   /** `value` is the mobile number; the answer a picture, Base64 PNG. */
   getGraphicCode: v1<{ value: string }, string>("/common/captcha.json"),
-  captchaByUuid: v1<Nothing, { uuid: string; captcha: string }>("/common/captchaByUuid.json", { token: false }),
+  captchaByUuid: v1<NoParams, { uuid: string; captcha: string }>("/common/captchaByUuid.json", { token: false }),
   sendCheckCode: v1<CodeRequest>("/common/sendCheckCode.json"),
   checkAuthCode: v1<CodeCheck>("/common/checkAuthCode.json"),
   findPassword: saves(v1<NewPassword>("/advisor/findPassword.json")),
@@ -65,8 +65,8 @@ export const account = {
   idAuth: saves(v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json"), "getMyInfo"),
   /** `value` 1 is the registration agreement; `content` is HTML. */
   getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
-  checkVersion: v1<Nothing, VersionInfo>("/common/versionAndroid.json"),
-  logout: v1<Nothing>("/advisor/logout.json"),
+  checkVersion: v1<NoParams, VersionInfo>("/common/versionAndroid.json"),
+  logout: v1<NoParams>("/advisor/logout.json"),
   /** The answer is the new picture's address. */
   uploadHeadPortrait: saves(
     multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", {

@@ -1,4 +1,4 @@
-import { type FormRecord, type GatewayPaging, lists, type Nothing, type Paging, saves, v1, v2 } from "../call";
+import { type FormRecord, type GatewayPaging, lists, type NoParams, type Paging, saves, v1, v2 } from "../call";
 import type { Activity, ActivityType, CustomerActivity } from "../records/Activity";
 import type { Id } from "../records/Id";
 import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery, SignupRecord } from "../records/SignupRecord";
@@ -49,5 +49,5 @@ export const activities = {
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
   outsideadvisorList: lists(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
-  getRecommendActivity: v1<Nothing, Activity[]>("/advisor/recommendActivity.json"),
+  getRecommendActivity: v1<NoParams, Activity[]>("/advisor/recommendActivity.json"),
 };

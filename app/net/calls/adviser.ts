@@ -1,6 +1,6 @@
 import type { CardText } from "@/common/cardTexts";
 import type { User } from "@/common/User";
-import { saves, v1, v2, type Nothing, type WithToken } from "../call";
+import { saves, v1, v2, type NoParams, type WithToken } from "../call";
 
 /** The adviser's own record with what the business card shows beside it. */
 export interface MyInfo extends User {
@@ -43,9 +43,9 @@ export const adviser = {
     "getMyInfo",
   ),
   /** The answer is JSON text, whose `value` is JSON text again: the enterprise's page description. */
-  passportCardConfig: v2<Nothing, string>("passport", "passport.card.config"),
+  passportCardConfig: v2<NoParams, string>("passport", "passport.card.config"),
   /** The answer is a picture, Base64 PNG. */
-  qrCodePic: v1<Nothing, string>("/advisor/qrCodePic.json"),
-  searchCardConfig: v1<Nothing, CardConfig>("/saas/advisorAppConfig/searchCardConfig.json"),
-  searchCardShareCopywritingConfig: v1<Nothing, ShareTexts>("/saas/advisorAppConfig/searchShareCopywritingConfig.json"),
+  qrCodePic: v1<NoParams, string>("/advisor/qrCodePic.json"),
+  searchCardConfig: v1<NoParams, CardConfig>("/saas/advisorAppConfig/searchCardConfig.json"),
+  searchCardShareCopywritingConfig: v1<NoParams, ShareTexts>("/saas/advisorAppConfig/searchShareCopywritingConfig.json"),
 };

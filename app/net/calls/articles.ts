@@ -1,4 +1,4 @@
-import { get, lists, type Nothing, type Paging, v1, v2 } from "../call";
+import { get, lists, type NoParams, type Paging, v1, v2 } from "../call";
 import type { Article, ArticleCategory, ArticleRow } from "../records/Article";
 import type { GeneratedArticle, GeneratedArticleRow } from "../records/GeneratedArticle";
 import type { ByValue, Id } from "../records/Id";
@@ -28,8 +28,8 @@ export const articles = {
     { routes: [articlePath, ...Object.values(otherPaths)], pick: ({ type = sourceType.ARTICLE }) => otherPaths[type] ?? articlePath },
     { record: ({ type: _type, ...record }) => record },
   ),
-  listArticleCategory: lists(v2<Nothing, ArticleCategory[]>("krores", "krores.infomationCategory.search")),
-  getInformationCategory: lists(v2<Nothing, ArticleCategory[]>("krores", "krores.infomationCategory.searchApp")),
+  listArticleCategory: lists(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.search")),
+  getInformationCategory: lists(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.searchApp")),
   getGenArticleDetail: get<[id: Id], GeneratedArticle>(
     { routes: ["/api/v1/mini/article/:id/cache"], pick: (id) => `/api/v1/mini/article/${encodeURIComponent(id)}/cache` },
     { base: "geneApi", record: () => ({}) },

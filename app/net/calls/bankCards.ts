@@ -1,4 +1,4 @@
-import { lists, type Nothing, type Paging, saves, v2 } from "../call";
+import { lists, type NoParams, type Paging, saves, v2 } from "../call";
 import type { BankCard, BankCardForm } from "../records/BankCard";
 import type { Id } from "../records/Id";
 
@@ -23,5 +23,5 @@ export const bankCards = {
   /** The answer is the bank's name. */
   queryBankName: v2<{ cardNum: string }, string>("webApi", "webapi.bankcard.querybankname"),
   selectById: v2<{ id: Id }, BankCard>("webApi", "webapi.bankcard.selectbyid"),
-  getBankSignRecord: lists(v2<Nothing, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),
+  getBankSignRecord: lists(v2<NoParams, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),
 };

@@ -1,4 +1,4 @@
-import { get, lists, type Nothing, type Paging, v1 } from "../call";
+import { get, lists, type NoParams, type Paging, v1 } from "../call";
 import type { ArticleRow } from "../records/Article";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -13,11 +13,11 @@ export const businessCard = {
     }),
   ),
   /** The answer is the number of the adviser's clues. */
-  getMarketingInvestorCount: get<Nothing, number>("/api/v1/activity/investor/count"),
+  getMarketingInvestorCount: get<NoParams, number>("/api/v1/activity/investor/count"),
   /** The card's latest visitors, by the adviser's `outId`. */
   getActivityWechatList: get<[outId: string], Page<{ avatar?: string }>>("/api/v1/activity/wechat/list", {
     record: (userId) => ({ userId }),
   }),
-  getBusinessHomePageKROServiceAndActivity: v1<Nothing>("/advisor/getRecommands.json"),
+  getBusinessHomePageKROServiceAndActivity: v1<NoParams>("/advisor/getRecommands.json"),
   getBusinessHomePageNews: lists(v1<Paging, ArticleRow[]>("/common/content/list.json")),
 };

@@ -1,4 +1,4 @@
-import { lists, type Nothing, saves, v1, v2, type WithToken } from "../call";
+import { lists, type NoParams, saves, v1, v2, type WithToken } from "../call";
 import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
 import type { ByValue, Id } from "../records/Id";
 
@@ -19,8 +19,8 @@ export const calendar = {
     }),
   ),
   getMyReminder: lists(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
-  getMyReminderDates: lists(v1<Nothing, string[]>("/calendar/myReminderDates.json")),
-  readNewCalendars: v1<Nothing>("/advisor/myStudio/readNewCalendars.json"),
+  getMyReminderDates: lists(v1<NoParams, string[]>("/calendar/myReminderDates.json")),
+  readNewCalendars: v1<NoParams>("/advisor/myStudio/readNewCalendars.json"),
   addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agenda),
   updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agenda),
   getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),

@@ -1,4 +1,4 @@
-import { get, type Nothing, type Paging } from "../call";
+import { get, type NoParams, type Paging } from "../call";
 import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "../records/Alarm";
 import type { BrowseRecord } from "../records/BrowseRecord";
 import type { Clue, ClueMessage } from "../records/Clue";
@@ -18,9 +18,9 @@ export const clues = {
   /** What a customer (`registerId`) or a visitor (`wechatInfoId`) has opened and shared. */
   getMarketClueList: get<{ registerId?: Id; wechatInfoId?: string } & Paging, Page<BrowseRecord>>("/api/v2/activity/list"),
   getRelatedMarketClueList: get<ClueQuery, Page<Clue>>("/api/v1/investor/list"),
-  getLatestMarketClue: get<Nothing, ClueMessage>("/api/v1/activity/latest"),
+  getLatestMarketClue: get<NoParams, ClueMessage>("/api/v1/activity/latest"),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
-  getActivityMessage: get<Nothing, ClueMessage[]>("/api/v2/activity/latest"),
+  getActivityMessage: get<NoParams, ClueMessage[]>("/api/v2/activity/latest"),
   getAlarmView: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/view"),
   getAlarmShareSelf: get<Paging, Page<ShareAlarm>>("/api/v1/activity/alarm/share/self"),
   getAlarmShareOther: get<Paging, Page<ForwardAlarm>>("/api/v1/activity/alarm/share/other"),

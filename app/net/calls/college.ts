@@ -1,4 +1,4 @@
-import { lists, type Nothing, type Paging, saves, v1, type WithToken } from "../call";
+import { lists, type NoParams, type Paging, saves, v1, type WithToken } from "../call";
 import type { Course, CourseCategory } from "../records/Course";
 import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
 import type { ByValue, Id } from "../records/Id";
@@ -11,10 +11,10 @@ interface CourseQuery extends Paging {
 
 export const college = {
   getSchoolList: lists(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
-  getLatestCourse: lists(v1<Nothing, Course[]>("/common/course/listLatestWithScope.json")),
-  getHotCourse: lists(v1<Nothing, Course[]>("/common/course/listHotWithScope.json")),
+  getLatestCourse: lists(v1<NoParams, Course[]>("/common/course/listLatestWithScope.json")),
+  getHotCourse: lists(v1<NoParams, Course[]>("/common/course/listHotWithScope.json")),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
-  selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
+  selectCategorySchool: v1<NoParams, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */
   fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json"), "getCourseDetail"),

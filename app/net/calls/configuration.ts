@@ -1,4 +1,4 @@
-import { type FormRecord, lists, type Nothing, v1, v2, type WithToken } from "../call";
+import { type FormRecord, lists, type NoParams, v1, v2, type WithToken } from "../call";
 import type { Activity } from "../records/Activity";
 import type { Course } from "../records/Course";
 import type { Product } from "../records/Product";
@@ -52,7 +52,7 @@ export interface QuestionType {
 
 export const configuration = {
   getConfig: v1<WithToken, FormRecord>("/advisor/config.json"),
-  searchAdvistorAppConfig: v1<Nothing, AdvisorAppConfig>("/advisor/advisorAppConfig/search.json"),
+  searchAdvistorAppConfig: v1<NoParams, AdvisorAppConfig>("/advisor/advisorAppConfig/search.json"),
   passportOtherParams: v2<OtherParam>("passport", "passport.otherparams"),
   isOpenIns: v2<WithToken>("passport", "passport.isOpenIns"),
   /** Switches as the texts "true" and "false". */
@@ -60,7 +60,7 @@ export const configuration = {
   index: v1<WithToken, HomeIndex>("/advisor/index.json"),
   getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),
   getListQuestion: lists(v1<WithToken, QuestionType[]>("/common/listQuestion.json")),
-  getListSupport: lists(v1<Nothing, { deptName: string; mobile: string }[]>("/common/listSupport.json")),
+  getListSupport: lists(v1<NoParams, { deptName: string; mobile: string }[]>("/common/listSupport.json")),
   /** The answer gives each document's address the one of its watermarked copy. */
   pdfWaterMark: v2<{ urls: string[] }, Record<string, string>>("fs", "fs.pdf.watermark"),
 };

@@ -1,4 +1,4 @@
-import { type GatewayPaging, lists, type Nothing, type Paging, saves, v1, v2, type WithToken } from "../call";
+import { type GatewayPaging, lists, type NoParams, type Paging, saves, v1, v2, type WithToken } from "../call";
 import type { Customer, CustomerForm, CustomerList } from "../records/Customer";
 import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
@@ -63,7 +63,7 @@ export const customers = {
   /** True when the customer is the adviser's no longer. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
-  getCustomerChannel: v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist"),
+  getCustomerChannel: v2<NoParams, CustomerSource[]>("customer", "csc.cussource.searchlist"),
   getCustomerChannelList: lists(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
   riskValue: lists(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
   /** Takes the customer's `investorId`. */

@@ -1,4 +1,4 @@
-import { lists, type Nothing, type Paging, saves, v2 } from "../call";
+import { lists, type NoParams, type Paging, saves, v2 } from "../call";
 import type { EducationCourse, EducationShareConfig, EducationVisitRecord } from "../records/EducationCourse";
 import type { Id } from "../records/Id";
 import type { ShortVideo } from "../records/ShortVideo";
@@ -51,5 +51,5 @@ export const education = {
   getShortVideos: lists(v2<{ entId: number }, ShortVideo[]>("ieWeb", "ie.app.course.svideo")),
   getShortVideoDetail: v2<{ id: Id }, ShortVideo>("ieWeb", "ie.app.course.svideo.detail"),
   courseAddProduct: saves(v2<CourseProduct>("ieWeb", "ie.app.course.product.add"), "getShortVideoDetail"),
-  getEducationShareConfig: v2<Nothing, EducationShareConfig>("ieWeb", "ie.app.config.query"),
+  getEducationShareConfig: v2<NoParams, EducationShareConfig>("ieWeb", "ie.app.config.query"),
 };

@@ -1,5 +1,5 @@
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { v1, v2, type Nothing, type WithToken } from "../call";
+import { v1, v2, type NoParams, type WithToken } from "../call";
 
 interface EnterpriseSystems {
   /** By system code; `kro` is a value of `systemType`, 1 when absent. */
@@ -21,7 +21,7 @@ const nothing = () => ({});
 
 export const enterprise = {
   getEnterpriseInfoByShortCode: v2<{ shortCode: string }, EnterpriseInfo>("openapi", "kro.enterprise.selectentinfobyshortcode"),
-  getEnterpriseInfo: v2<Nothing, EnterpriseSystems>("passport", "ns.enterpriseInfo"),
+  getEnterpriseInfo: v2<NoParams, EnterpriseSystems>("passport", "ns.enterpriseInfo"),
   /** Whether the enterprise has the system: "poc" is the small gifts. */
   getEntSystem: v2<{ entId: number; systemCode: "poc" } & WithToken, boolean>("openapi", "cc.entsystem.get"),
   /** The answer is the address of the small-gift site, signed in. */

@@ -1,4 +1,4 @@
-import { type ApiResult, type ArgsOf, type Call, get, lists, type Nothing, type Paging, saves, v3 } from "../call";
+import { type ApiResult, type ArgsOf, type Call, get, lists, type NoParams, type Paging, saves, v3 } from "../call";
 import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -29,10 +29,10 @@ export const growthBoards = {
   /** The board of a day, "YYYY-MM-DD". */
   getRankList: get<{ day: string }, TalentRank>("/api/v1/user/rank"),
   /** All the adviser's visitors so far. */
-  getRankTotal: get<Nothing, number>("/api/v1/user/rank/total"),
+  getRankTotal: get<NoParams, number>("/api/v1/user/rank/total"),
   getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
   /** Whether there is news for the adviser. */
-  getRankMessageNews: get<Nothing, boolean>("/api/v1/user/rank/message/new"),
+  getRankMessageNews: get<NoParams, boolean>("/api/v1/user/rank/message/new"),
   setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }), "getRankList"),
   /** `ratio`: how many colleagues have a lower score, as a text with its "%". */
   getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: string }>("/api/v1/investor/influenceScore", {

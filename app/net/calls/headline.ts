@@ -1,4 +1,4 @@
-import { get, lists, type Nothing, saves, v3, type WithToken } from "../call";
+import { get, lists, type NoParams, saves, v3, type WithToken } from "../call";
 import type { Headline, HeadlineBlock, HeadlineComment, StockQuote } from "../records/Headline";
 import type { Id } from "../records/Id";
 
@@ -20,7 +20,7 @@ const papers = ["getLatestHeadline", "getHeadline"] as const;
 
 /** The morning paper. */
 export const headline = {
-  getLatestHeadline: get<Nothing, { headline?: Headline }>("/api/v4/headline/detail/latest"),
+  getLatestHeadline: get<NoParams, { headline?: Headline }>("/api/v4/headline/detail/latest"),
   getHeadline: get<{ headlineId?: Id } & WithToken, { headline?: Headline }>("api/v4/headline"),
   getHeadlineJsonByApi: lists(get<{ headlineId: Id }, HeadlineBlock[]>("/api/v3/h5/headline/uri/list")),
   /** "PUBLISHED" lets the adviser comment on the paper. */

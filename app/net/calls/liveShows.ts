@@ -1,12 +1,12 @@
-import { lists, type Nothing, type Paging, v2 } from "../call";
+import { lists, type NoParams, type Paging, v2 } from "../call";
 import type { Id } from "../records/Id";
 import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
 
 export const liveShows = {
   /** Nothing when no show is recommended. */
-  recommendLiveShow: v2<Nothing, LiveShow>("lcWeb", "lc.app.live.webLive"),
+  recommendLiveShow: v2<NoParams, LiveShow>("lcWeb", "lc.app.live.webLive"),
   /** The one without an id stands for all shows. */
-  liveShowCategories: lists(v2<Nothing, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList")),
+  liveShowCategories: lists(v2<NoParams, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList")),
   liveShowList: lists(v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage")),
   liveShowDetail: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.webLiveDetail"),
   liveShowDetailAttachment: lists(v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList")),

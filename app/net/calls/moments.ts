@@ -1,4 +1,4 @@
-import { get, lists, type Nothing, type Paging, saves, v3 } from "../call";
+import { get, lists, type NoParams, type Paging, saves, v3 } from "../call";
 import type { ContentCategory, FeedBanner, FeedItem } from "../records/FeedItem";
 import type { Id } from "../records/Id";
 import type { MomentsPost } from "../records/MomentsPost";
@@ -11,7 +11,7 @@ type CategoryQuery = { categoryId?: Id } & Paging;
 
 /** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
 export const moments = {
-  listMomentsCategory: lists(get<Nothing, ContentCategory[]>("/api/v1/content/category/list")),
+  listMomentsCategory: lists(get<NoParams, ContentCategory[]>("/api/v1/content/category/list")),
   listMomentsRecommendation: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/recommendation/list"),
   listMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/list"),
   listInsMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v2/content/listIns"),

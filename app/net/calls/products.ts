@@ -1,4 +1,4 @@
-import { lists, type Nothing, type Paging, v1, v2, type WithToken } from "../call";
+import { lists, type NoParams, type Paging, v1, v2, type WithToken } from "../call";
 import type { FileRecord } from "../records/FileRecord";
 import type { ByValue, Id } from "../records/Id";
 import type { NetValue } from "../records/NetValue";
@@ -63,7 +63,7 @@ export const products = {
   /** One section as HTML; `type` is a value of `productTailType`. */
   getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
   /** Bits: 2 checks a customer's risk level against the product's. */
-  productReservationConfig: v1<Nothing, number>("/advisor/myReserveProductCfg.json"),
+  productReservationConfig: v1<NoParams, number>("/advisor/myReserveProductCfg.json"),
   relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
   getRecommendProduct: lists(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),
   getProductCategoryList: lists(v2<ProductPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist")),

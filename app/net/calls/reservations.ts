@@ -1,4 +1,4 @@
-import { lists, type Nothing, type Paging, saves, v1, v2 } from "../call";
+import { lists, type NoParams, type Paging, saves, v1, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { ByValue, Id } from "../records/Id";
 import type { Investment } from "../records/Investment";
@@ -84,7 +84,7 @@ export const reservations = {
     ...availableAmounts,
   ),
   deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json"), ...reservationFigures),
-  readNewReservations: v1<Nothing>("/advisor/myStudio/readNewReservations.json"),
+  readNewReservations: v1<NoParams>("/advisor/myStudio/readNewReservations.json"),
   acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"), ...reservationFigures),
   refuseBusinessAppoint: saves(
     v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),

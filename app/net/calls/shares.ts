@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { get, v2, v3, type Nothing } from "../call";
+import { get, v2, v3, type NoParams } from "../call";
 import type { ShareRecord } from "../records/ShareRecord";
 
 interface MiniProgramPage {
@@ -12,7 +12,7 @@ interface MiniProgramPage {
 
 export const shares = {
   /** A new share id: the link, the mini-program's scene and the record of one share carry it. */
-  getParentId: get<Nothing, string>("/api/v1/activity/share/uuid"),
+  getParentId: get<NoParams, string>("/api/v1/activity/share/uuid"),
   getShortUrl: get<{ longUrl: string }, string>("/api/v1/h5/wechat/short"),
   /** Keeps a text, which the answer's short key then stands for in a mini-program's scene. */
   authAddString: v2<{ stringUrl: string }, string>("webApi", "webapi.auth.addstring"),

@@ -1,8 +1,8 @@
-import { get, lists, type Nothing } from "../call";
+import { get, lists, type NoParams } from "../call";
 import type { ClueSource, DailyCounts, Period, TodayStatistics } from "../records/MarketingStatistics";
 
 export const statistics = {
-  getStatisticToday: get<Nothing, TodayStatistics>("/api/v1/statistic/today"),
+  getStatisticToday: get<NoParams, TodayStatistics>("/api/v1/statistic/today"),
   getStatisticTrendReceiver: get<Period, DailyCounts>("/api/v1/statistic/trend/receiver"),
   getStatisticTrendShareSelf: get<Period, DailyCounts>("/api/v1/statistic/trend/share/self"),
   getStatisticTrendShareOther: get<Period, DailyCounts>("/api/v1/statistic/trend/share/other"),
