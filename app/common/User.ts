@@ -60,7 +60,7 @@ export interface SignedIn {
 }
 
 /** The pair that the start-up hands to every screen. Both are null while nobody is signed in. */
-export interface SignInContext {
+export interface MaybeSignedIn {
   token: string | null;
   user: User | null;
 }

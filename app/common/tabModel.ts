@@ -1,7 +1,7 @@
 import type { Store } from "@reduxjs/toolkit";
 import { image } from "./image";
 import { screenName, type ScreenName } from "./screenName";
-import type { SignInContext } from "./User";
+import type { MaybeSignedIn } from "./User";
 
 /** A tab as its screen and the tab bar see it. */
 export interface TabItem {
@@ -24,7 +24,7 @@ export interface TabDescriptor {
 /** What every tab screen receives, so that it can draw the bar and knows its own place in it. */
 export interface TabProps {
   store: Store;
-  context: SignInContext;
+  context: MaybeSignedIn;
   tabs: TabItem[];
   index: number;
   title: string;
@@ -43,7 +43,7 @@ const defaultTabs: TabItem[] = [
 
 export const tabModel = {
   /** The descriptors of the main screen's tabs; without a list of its own it has the five default ones. */
-  tabData(context: SignInContext, store: Store, tabs = defaultTabs): TabDescriptor[] {
+  tabData(context: MaybeSignedIn, store: Store, tabs = defaultTabs): TabDescriptor[] {
     return tabs.map((tab, index) => ({
       screen: tab.screenName,
       icon: tab.icon.normal,

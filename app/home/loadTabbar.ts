@@ -1,7 +1,7 @@
 import type { Store } from "@reduxjs/toolkit";
 import { image } from "@/common/image";
 import type { TabDescriptor, TabItem } from "@/common/tabModel";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { targetOf } from "@/links/act";
 import { ConfigManager } from "@/store/pageDescription";
 import type { TabbarEntry } from "@/store/TemplateConfig";
@@ -17,7 +17,7 @@ interface Tab extends TabItem {
  * The tabs that the enterprise describes, the visible ones first: the bar shows only these, the others can still be
  * switched to. None when no visible one is described.
  */
-export async function loadTabbar({ store, context }: { store: Store; context: SignInContext }): Promise<TabDescriptor[]> {
+export async function loadTabbar({ store, context }: { store: Store; context: MaybeSignedIn }): Promise<TabDescriptor[]> {
   const { tabbar, constant } = await ConfigManager.getConfig();
   const { assets } = constant.urlPrefix;
   const described = await Promise.all((tabbar?.list ?? []).map((entry) => tabOf(entry, context, assets, tabbar?.iconSize)));
@@ -36,7 +36,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Si
 }
 
 /** Nothing for an entry that names no screen to begin a tab with. */
-async function tabOf(entry: TabbarEntry, context: SignInContext, assets: string, iconSize?: number): Promise<Tab[]> {
+async function tabOf(entry: TabbarEntry, context: MaybeSignedIn, assets: string, iconSize?: number): Promise<Tab[]> {
   const { action, text: title, icon, selectIcon, sort, visible } = entry;
   const target = /\/tab(\?|$)/.test(action) ? await targetOf(action, { context, title }) : undefined;
   if (!target || !("screen" in target)) return [];

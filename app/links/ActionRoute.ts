@@ -1,10 +1,10 @@
 import type { ScreenName } from "@/common/screenName";
-import type { SignedIn, SignInContext } from "@/common/User";
+import type { SignedIn, MaybeSignedIn } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
 
 /** What a screen that a link opens is made from: what the opener handed over, and what the link says itself. */
 export interface LinkInput {
-  context?: SignInContext;
+  context?: MaybeSignedIn;
   /** The link's own pairs; without any the opener's `data`. */
   data: Record<string, unknown>;
   title?: string;

@@ -1,11 +1,11 @@
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { LinkRefusal } from "./ActionRoute";
 import { decodeAction } from "./decodeAction";
 
 /** What an opener hands over: who is signed in, and extras for the screen, such as its `title`. */
 export interface LinkParams {
-  context?: SignInContext;
+  context?: MaybeSignedIn;
   data?: Record<string, unknown>;
   title?: string;
   [extra: string]: unknown;

@@ -1,6 +1,6 @@
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
@@ -11,7 +11,7 @@ interface ActivityRef {
 }
 
 /** The screen that shows an activity; nothing without its number. */
-export function activityTarget(activity: ActivityRef, context: SignInContext): ScreenToOpen | undefined {
+export function activityTarget(activity: ActivityRef, context: MaybeSignedIn): ScreenToOpen | undefined {
   const no = untrusted.id(activity.no);
   return no === undefined ? undefined : screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { ...activity, no }, context });
 }

@@ -1,6 +1,6 @@
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { sourceType } from "@/net/records/sourceType";
@@ -15,7 +15,7 @@ interface ArticleRef {
 /** The screen that shows an article; nothing without its id. `type`, a `sourceType`, says which service knows it. */
 export function articleTarget(
   { id, subscribeCategory }: ArticleRef,
-  { user, token }: SignInContext,
+  { user, token }: MaybeSignedIn,
   type: number = sourceType.ARTICLE,
 ): ScreenToOpen | undefined {
   const value = untrusted.id(id);

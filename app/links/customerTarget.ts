@@ -1,6 +1,6 @@
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
@@ -10,7 +10,7 @@ interface CustomerRef {
 }
 
 /** The screen that shows a customer; nothing without their id. */
-export function customerTarget(customer: CustomerRef, { user, token }: SignInContext): ScreenToOpen | undefined {
+export function customerTarget(customer: CustomerRef, { user, token }: MaybeSignedIn): ScreenToOpen | undefined {
   const id = untrusted.id(customer.id);
   return id === undefined
     ? undefined

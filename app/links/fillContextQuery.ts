@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { isOwnPage } from "./isOwnPage";
 
 const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
 
 /** What a page of the enterprise's may ask for by an empty field: "?token=&outId=". */
-const fields: Record<string, (context: SignInContext) => unknown> = {
+const fields: Record<string, (context: MaybeSignedIn) => unknown> = {
   // The pages decode it once more.
   pictureUrl: ({ user }) => user?.pictureUrl && encodeURIComponent(user.pictureUrl),
   outId: ({ user }) => user?.outId,
@@ -20,7 +20,7 @@ const fields: Record<string, (context: SignInContext) => unknown> = {
  * Tells the enterprise's own page who the adviser is, in the fields that it left empty for that. Everything else in
  * the address stays as it is, also an address within it, and any other page learns nothing.
  */
-export function fillContextQuery(context: SignInContext | undefined, address: string): string {
+export function fillContextQuery(context: MaybeSignedIn | undefined, address: string): string {
   const query = /\?[^#]*/.exec(address);
   if (!context?.user || !query || !isOwnPage(address)) return address;
   const filled = query[0].replace(/(?<=^\?|&)(\w+)=(?=&|$)/g, (empty, name: string) => {

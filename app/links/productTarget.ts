@@ -2,7 +2,7 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignedIn, SignInContext } from "@/common/User";
+import type { SignedIn, MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { affairsProductUrl, insuranceProductUrl } from "@/net/links";
@@ -33,7 +33,7 @@ export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" |
 /** Links and pushes say the template as text. */
 export function classicTarget(
   { newTemplate, ...product }: ListedProduct & { newTemplate?: unknown },
-  context?: SignInContext,
+  context?: MaybeSignedIn,
 ): ScreenToOpen {
   return screenToOpen(screenName.SERVICE_DETAIL, {
     title: product.name,
@@ -46,7 +46,7 @@ export function classicTarget(
 /** The product that a message is about, if it names one. */
 export function noticedProduct(
   { id: named, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
-  context: SignInContext,
+  context: MaybeSignedIn,
 ): ScreenToOpen | undefined {
   const id = untrusted.id(named);
   return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
@@ -55,7 +55,7 @@ export function noticedProduct(
 /** A product with a layout of its own; from outside it may be anything. */
 export function configuredTarget(
   { no, templateId, title }: { no?: unknown; templateId?: unknown; title?: unknown },
-  context?: SignInContext,
+  context?: MaybeSignedIn,
 ): ScreenToOpen {
   const product = { no: String(no ?? ""), templateId: untrusted.id(templateId) ?? "" };
   return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: asString(title) || "产品详情", product, context });

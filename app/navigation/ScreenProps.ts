@@ -1,6 +1,6 @@
 import type { Store } from "@reduxjs/toolkit";
 import type { ScreenName } from "@/common/screenName";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { Navigator } from "./Navigator";
 
 /** What every opened screen receives beside its own parameters. */
@@ -13,5 +13,5 @@ export interface ScreenProps {
   showType?: "push-pop" | "show-dismiss";
   title?: string;
   store?: Store;
-  context?: SignInContext;
+  context?: MaybeSignedIn;
 }

@@ -6,7 +6,7 @@ import { globalFont } from "@/common/globalFont";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName, type ScreenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { afterPaint } from "@/native/afterPaint";
 import { appState } from "@/native/appState";
 import { hotUpdate } from "@/native/build/hotUpdate";
@@ -145,7 +145,7 @@ export class App {
   }
 
   /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
-  private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
+  private async loadTabs(context: MaybeSignedIn): Promise<TabDescriptor[] | undefined> {
     try {
       // Already loaded with the home page.
       const { loadTabbar } = await import("@/home/screens");
@@ -160,7 +160,7 @@ export class App {
     navigation.startSingleScreen(screenToOpen(env.isPlexa ? screenName.USER_ENTERPRISE_CODE : screenName.USER_LOGIN, { store }));
   }
 
-  private async startBaseApp(context: SignInContext, tabs = tabModel.tabData(context, store)): Promise<void> {
+  private async startBaseApp(context: MaybeSignedIn, tabs = tabModel.tabData(context, store)): Promise<void> {
     store.dispatch(actions.loadTabModalAction(tabs));
     store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
@@ -201,7 +201,7 @@ function afterNextScreen(action: () => void): void {
 }
 
 /** The screen's measures, and who is signed in. */
-async function configContext(): Promise<SignInContext> {
+async function configContext(): Promise<MaybeSignedIn> {
   const { screenInfo } = global;
   screenInfo.height = await LayoutModule.getContentHeight();
   screenInfo.width = await LayoutModule.getWidth();

@@ -4,7 +4,7 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import type { SignInContext, User } from "@/common/User";
+import type { MaybeSignedIn, User } from "@/common/User";
 import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -42,7 +42,7 @@ let stopAsking = () => {};
  * Asks for all settings anew. Done when each has come or failed, or when time is up. Those that got no reply are asked
  * for again when the network is back. What the platform has refused isn't.
  */
-export async function gatherSettings(context: SignInContext): Promise<void> {
+export async function gatherSettings(context: MaybeSignedIn): Promise<void> {
   const ofAdviser = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
   const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => once(ask));
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
@@ -69,7 +69,7 @@ async function systemVersion(): Promise<ApiResult<number>> {
 }
 
 /** Whether the enterprise shows the marketing centre. */
-async function getMicroMarketing({ user }: SignInContext): Promise<boolean> {
+async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
   const reply = await newest.marketing.ask(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";

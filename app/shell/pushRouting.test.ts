@@ -1,10 +1,10 @@
 import { describe, expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { adviser } from "@tests/support/screens";
 import { operationPage, pushRouting, readNotice } from "./pushRouting";
 
-const context: SignInContext = { token: "t", user: { ...adviser, id: 1 } };
+const context: MaybeSignedIn = { token: "t", user: { ...adviser, id: 1 } };
 
 describe("readNotice", () => {
   it.each([

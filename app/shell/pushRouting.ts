@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { customerTarget } from "@/links/customerTarget";
 import { noticePage } from "@/links/noticePage";
@@ -41,7 +41,7 @@ export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | u
 }
 
 /** Where a notice leads a signed-in adviser; nothing for a type that opens no screen. */
-export function pushRouting(notice: PushNotice, context: SignInContext): PushTarget | undefined {
+export function pushRouting(notice: PushNotice, context: MaybeSignedIn): PushTarget | undefined {
   const { id, name, no } = notice;
   switch (notice.noticeType) {
     case pushType.IM_MESSAGE:

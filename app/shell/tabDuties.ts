@@ -2,7 +2,7 @@ import { onAnotherChance } from "@/common/anotherChance";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import type { SignInContext, User } from "@/common/User";
+import type { MaybeSignedIn, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
 import { followPopUps } from "@/links/followPopUps";
 import { ImModule } from "@/native/chat/ImModule";
@@ -24,7 +24,7 @@ import { openPopUp } from "./openPopUp";
 let stopPopUps = () => {};
 
 /** What is to be done each time the main screen's tabs start, whichever of them is the first. */
-export function beginTabDuties({ user }: SignInContext): void {
+export function beginTabDuties({ user }: MaybeSignedIn): void {
   // The adviser may have signed out while this code was loading.
   if (!user || !isInside(user)) return;
   void signInToIm(user);

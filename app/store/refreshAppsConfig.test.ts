@@ -1,13 +1,13 @@
 import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { api } from "@/net/api";
 import { fakeFetch } from "@/net/fakeFetch";
 import { adviser } from "@tests/support/screens";
 import { refreshAppsConfig, restoreAppsConfig } from "./refreshAppsConfig";
 
-const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
+const contextOf = (id: number): MaybeSignedIn => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
 
 it("offers the enterprise's own customer sources in their order, skips what is none, and keeps them when a reply brings no list", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { type AppUserConfig, global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import type { SignedIn, SignInContext, User } from "@/common/User";
+import type { SignedIn, MaybeSignedIn, User } from "@/common/User";
 import { type AnyReply, answerOf, type Brought, isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
@@ -47,10 +47,10 @@ async function storeAppsConfig({ id, entId }: User): Promise<void> {
  * sources of `enumType`. What couldn't be had stays as it was. Returns whether every call has got a reply; while nobody
  * is signed in there is nothing to ask for.
  */
-export const refreshAppsConfig = (context: SignInContext | undefined): Promise<boolean> => appsConfigLoader(context)();
+export const refreshAppsConfig = (context: MaybeSignedIn | undefined): Promise<boolean> => appsConfigLoader(context)();
 
 /** The same for several attempts: after the first, the returned function sends only the calls that have got no reply yet. */
-export function appsConfigLoader(context: SignInContext | undefined): () => Promise<boolean> {
+export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Promise<boolean> {
   const { token, user } = context ?? {};
   if (!token || !user) return async () => true;
   const signedIn = { token, user };

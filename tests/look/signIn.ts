@@ -1,5 +1,5 @@
 import { global } from "@/common/global";
-import type { SignInContext, User } from "@/common/User";
+import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import { takeIntroduction } from "@/screens/account/Login/takeIntroduction";
 import { storage } from "@/storage/storage";
@@ -7,7 +7,7 @@ import { userStorage } from "@/storage/userStorage";
 import { example } from "@sandbox/seed/examples";
 
 /** Signs in the sandbox's adviser, or another one, unless somebody is signed in whom the platform knows. */
-export async function signIn(mobile: string = example.adviser.mobile): Promise<SignInContext> {
+export async function signIn(mobile: string = example.adviser.mobile): Promise<MaybeSignedIn> {
   const known = await userStorage.getUser();
   if (known && (await api.getMyInfo({ token: known.token })).success) return { token: known.token, user: known };
 

@@ -1,5 +1,5 @@
 import { screenName } from "@/common/screenName";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
 import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
 import type { Clue } from "@/net/records/Clue";
@@ -24,7 +24,7 @@ import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_INVESTOR_LIST]: CustomerCluesParams;
-    [screenName.LEADS_MARKETING_CLUE_ALARM]: Partial<SignInContext>;
+    [screenName.LEADS_MARKETING_CLUE_ALARM]: Partial<MaybeSignedIn>;
     [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetailParams;
     [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetailParams;
     [screenName.LEADS_MARKETING_CLUE]: {};

@@ -1,6 +1,6 @@
 import { Record, Share, Transmit } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { VisitAlarm } from "@/net/records/Alarm";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
@@ -10,7 +10,7 @@ import { TodayNumbers } from "../parts/TodayNumbers";
 const white = { background: "#fff" };
 
 /** Who has opened or passed on what the adviser shared, and what she has shared herself. */
-export class Alarms extends Screen<Partial<SignInContext>> {
+export class Alarms extends Screen<Partial<MaybeSignedIn>> {
   static override readonly frame = { scrollEnabled: false };
 
   /** Without its header nobody knows who it was. */

@@ -1,12 +1,12 @@
 import { ClueRow } from "@/cards/cardLibrary";
 import { api, convertDate, untrusted } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Clue } from "@/net/records/Clue";
 import type { Id } from "@/net/records/Id";
 import { FlatList, Screen } from "@/uiKit";
 
-export interface CustomerCluesParams extends Partial<SignInContext> {
+export interface CustomerCluesParams extends Partial<MaybeSignedIn> {
   /** The customer. */
   param: { value: Id };
 }

@@ -1,6 +1,6 @@
 import { startTransition } from "react";
 import { api, image, storage } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
 import { orSay } from "@/net/orSay";
@@ -14,7 +14,7 @@ import { SearchResults } from "./SearchResults";
 import { SelectedContacts } from "./SelectedContacts";
 import styles from "./ContactsImport.module.css";
 
-export interface ContactsImportParams extends Partial<SignInContext> {
+export interface ContactsImportParams extends Partial<MaybeSignedIn> {
   /** Each kind of opener has a search history of its own. */
   type: string;
   onAdded?: () => void;

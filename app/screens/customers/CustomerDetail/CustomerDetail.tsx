@@ -1,6 +1,6 @@
 import { BrowseHistory } from "@/cards/cardLibrary";
 import { api, image, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { GrowingIO } from "@/native/GrowingIO";
 import { inOwnWords } from "@/net/inOwnWords";
 import { orSay } from "@/net/orSay";
@@ -16,7 +16,7 @@ import { personalRows, relatedRows } from "./moreRows";
 import { ServiceSummary } from "./ServiceSummary";
 import { TalkPage } from "./TalkPage";
 
-export interface CustomerDetailParams extends Partial<SignInContext> {
+export interface CustomerDetailParams extends Partial<MaybeSignedIn> {
   title?: string;
   investor: { id: Id };
 }

@@ -2,7 +2,7 @@ import { attachedTarget } from "@/cards/SharePageModules/Product/attachedService
 import { api, screenName } from "@/common";
 import { env } from "@/common/env";
 import { parseServerTime } from "@/common/serverTime";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
@@ -18,7 +18,7 @@ import { shareActionsOf } from "./shareActionsOf";
 export interface ActivityDetailParams {
   /** The rest is loaded. */
   activity: { no: Id };
-  context?: SignInContext;
+  context?: MaybeSignedIn;
 }
 
 const RELEASED = 1;

@@ -2,7 +2,7 @@ import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSe
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, asArray, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
@@ -20,7 +20,7 @@ import { BelowArticle } from "./BelowArticle";
 import { changeCardEntry, isOnCard, readCardEntry } from "./cardEntry";
 import { loadArticle } from "./loadArticle";
 
-export interface ArticleDetailParams extends Partial<SignInContext> {
+export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
   /** Some openers know an article by the id in shared links. "保险" is an insurance article. */
   param: { value?: Id; subscribeCategory?: string };
   /** A `sourceType`. */

@@ -1,5 +1,5 @@
 import { api, enumType, image, screenName, asString, untrusted } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
@@ -8,7 +8,7 @@ import { sourceType } from "@/net/records/sourceType";
 import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/uiKit";
 import { ListedArticle } from "./ListedArticle";
 
-export interface ArticleListParams extends Partial<SignInContext> {
+export interface ArticleListParams extends Partial<MaybeSignedIn> {
   /** Lists the articles that win customers for insurances, in place of the news. */
   isInsuranceEntry?: boolean;
   /** The tab that is open at first. From a link it may be anything. */

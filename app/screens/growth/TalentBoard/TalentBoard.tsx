@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { api, global, image, asArray, screenName, storage, track, untrusted } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { answerOf } from "@/net/answerOf";
 import type { Id } from "@/net/records/Id";
@@ -19,7 +19,7 @@ import { RankCaptions, RankRow } from "./RankRow";
 import { TalentPraiseButton } from "./TalentPraiseButton";
 import styles from "./TalentBoard.module.css";
 
-export interface TalentBoardParams extends Partial<SignInContext>, BoardDayParams {
+export interface TalentBoardParams extends Partial<MaybeSignedIn>, BoardDayParams {
   /** The rank that a message speaks of. */
   scrollTo?: number;
 }

@@ -1,10 +1,10 @@
 import { api, global, GlobalNotification, screenName, storage, track } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { Divider, FlatList, Footer, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
-export type TalentMessagesParams = Partial<SignInContext>;
+export type TalentMessagesParams = Partial<MaybeSignedIn>;
 
 /** What the talent board brought the adviser: praises, and days that were won. */
 export class TalentMessages extends Screen<TalentMessagesParams> {

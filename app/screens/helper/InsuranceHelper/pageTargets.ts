@@ -1,16 +1,16 @@
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { articleTarget } from "@/links/articleTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { sourceType } from "@/net/records/sourceType";
 
-type Target = (sent: Record<string, unknown>, context: SignInContext) => ScreenToOpen | undefined;
+type Target = (sent: Record<string, unknown>, context: MaybeSignedIn) => ScreenToOpen | undefined;
 
 /** By the numbers that the page has for what there is more of. */
-const lists: Readonly<Record<string, (context: SignInContext) => ScreenToOpen>> = {
+const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> = {
   0: (context) => screenToOpen(screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }),
   1: () => screenToOpen(screenName.LEADS_POSTER_INSURANCE_LIST),
   2: () => screenToOpen(screenName.LEADS_HELPER_WX_INSURANCE_LIST),

@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { readReservation } from "@/cards/Appoint/readReservation";
 import { Appoint } from "@/cards/cardLibrary";
 import { api, enumType, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
@@ -16,7 +16,7 @@ import { isSameReservation, questionAbout } from "../reservationIdentity";
 import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
 import styles from "./AppointList.module.css";
 
-export interface AppointListParams extends Partial<SignInContext> {
+export interface AppointListParams extends Partial<MaybeSignedIn> {
   /** Where the reservations come from; all of the adviser's when absent. */
   api?: (query: never) => Promise<ApiResult<Reservation[]>>;
   /** What `api` is asked for, in place of the tab's state. */

@@ -1,12 +1,12 @@
 import { enumType, env, asString } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { insurancePage } from "@/net/links";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
 import { policyCard, type PolicyOfPage } from "./policyCard";
 
 export interface PolicyQueryParams {
-  context?: SignInContext;
+  context?: MaybeSignedIn;
 }
 
 interface PolicyQueryState {

@@ -1,5 +1,5 @@
 import { api, enumType, env, image, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
@@ -9,7 +9,7 @@ import { openPlannedProduct } from "../parts/openPlannedProduct";
 import { PlanActions } from "./PlanActions";
 import { PlanView } from "./PlanView";
 
-export interface PlanDetailParams extends Partial<SignInContext> {
+export interface PlanDetailParams extends Partial<MaybeSignedIn> {
   /** The plan's id. */
   value: Id;
   /** `getAssetsDetail`, or `getReservationAssetsDetail` for a plan that a customer was sent, which is only there to be read. */

@@ -1,9 +1,9 @@
 import { api } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import { emptyDraft } from "../draft/draftOf";
 import { PlanEditor } from "./PlanEditor";
 
-export type PlanAddParams = Partial<SignInContext>;
+export type PlanAddParams = Partial<MaybeSignedIn>;
 
 /** Writes a plan of the adviser's own. */
 export class PlanAdd extends PlanEditor<PlanAddParams> {

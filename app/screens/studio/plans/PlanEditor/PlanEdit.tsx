@@ -1,10 +1,10 @@
 import { api } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import { draftOf } from "../draft/draftOf";
 import { PlanEditor } from "./PlanEditor";
 
-export interface PlanEditParams extends Partial<SignInContext> {
+export interface PlanEditParams extends Partial<MaybeSignedIn> {
   /** As its detail was loaded. */
   data: AssetsPlan;
 }

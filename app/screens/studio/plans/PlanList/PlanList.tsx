@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { Strategy } from "@/cards/cardLibrary";
 import { api, image, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
+import type { MaybeSignedIn } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult, Paging } from "@/net/call";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
@@ -10,7 +10,7 @@ import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { ENTERPRISE } from "../ENTERPRISE";
 import styles from "./PlanList.module.css";
 
-export interface PlanListParams extends Partial<SignInContext> {
+export interface PlanListParams extends Partial<MaybeSignedIn> {
   /** `getAssetsList` for the adviser's plans, `getReservationAssets` for those that a customer was sent. */
   api: (query: ByValue & Paging) => Promise<ApiResult<AssetsPlan[]>>;
   /** The customer's `investorId`. */
