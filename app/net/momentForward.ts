@@ -1,10 +1,10 @@
 import { global } from "@/common/global";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import { answerOf } from "./answerOf";
 import type { LeadsReply } from "./call";
 import { shares } from "./calls/shares";
 import { invalidate } from "./liveData";
+import { normalizeReply } from "./normalizeReply";
 import type { ShareRecord } from "./records/ShareRecord";
 import { sendCall } from "./sendCall";
 
@@ -32,7 +32,7 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
   const open = { adviserId, time: Date.now(), record };
   const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
-  if (answerOf(reply).success) {
+  if (normalizeReply(reply).success) {
     reloadCounts();
     await confirm(open);
   } else sendLater(FIRST_PAUSE_MS);
@@ -47,7 +47,7 @@ export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void
   const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
   const areSent = await Promise.all(
     own.map(async (open) => {
-      const { success } = answerOf(await sendCall(shares.momentForward, open.record));
+      const { success } = normalizeReply(await sendCall(shares.momentForward, open.record));
       if (success) await confirm(open);
       return success;
     }),

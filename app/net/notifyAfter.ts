@@ -1,10 +1,10 @@
-import { answerOf, type AnyReply } from "./answerOf";
+import { normalizeReply, type AnyReply } from "./normalizeReply";
 
 /** Wraps a call so that each success passes what was sent to the listener, even if the calling screen has closed. */
 export const notifyAfter =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, listener: (saved: Sent[0]) => void) =>
   async (...sent: Sent): Promise<Reply> => {
     const reply = await call(...sent);
-    if (answerOf(reply).success) listener(sent[0]);
+    if (normalizeReply(reply).success) listener(sent[0]);
     return reply;
   };

@@ -1,4 +1,4 @@
-import { answerOf, type AnyReply } from "./answerOf";
+import { normalizeReply, type AnyReply } from "./normalizeReply";
 
 /**
  * The same call, with words of our own for a refusal without any. A screen that asks again keeps it in a field: by the
@@ -7,6 +7,6 @@ import { answerOf, type AnyReply } from "./answerOf";
 export const orSay =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, words: string) =>
   async (...sent: Sent) => {
-    const answer = answerOf(await call(...sent));
+    const answer = normalizeReply(await call(...sent));
     return answer.success ? answer : { ...answer, msg: answer.msg || words };
   };

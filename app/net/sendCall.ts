@@ -1,9 +1,9 @@
 import { asArray } from "@/common/asArray";
 import { env } from "@/common/env";
-import { answerOf, type AnyReply } from "./answerOf";
 import type { Call, FilePart, SavingCall } from "./call";
 import type { CallName } from "./catalogue";
 import { invalidate } from "./liveData";
+import { normalizeReply, type AnyReply } from "./normalizeReply";
 import { noteSave } from "./pendingSaves";
 import { noteSource } from "./sourceCalls";
 import { transports } from "./transports";
@@ -37,16 +37,16 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
 
 /** True after a refusal, too: it often means that somebody else has changed the data meanwhile. */
 function mayHaveChanged(reply: AnyReply): boolean {
-  const { success, code, unsaved } = answerOf(reply);
+  const { success, code, unsaved } = normalizeReply(reply);
   return success || code !== undefined || unsaved === "maybe";
 }
 
 /** A save that failed concerns the adviser wherever she is by then. */
-const withOutcome = (reply: AnyReply): AnyReply => (answerOf(reply).success ? reply : { unsaved: "surely" as const, ...reply });
+const withOutcome = (reply: AnyReply): AnyReply => (normalizeReply(reply).success ? reply : { unsaved: "surely" as const, ...reply });
 
 /** The marketing service has a place of its own for what it was asked for. */
 function withList(reply: AnyReply, { transport, options }: Pick<Call, "transport" | "options">): AnyReply {
-  if (!answerOf(reply).success) return reply;
+  if (!normalizeReply(reply).success) return reply;
   const isMarketing = transport === "postV3" || (transport === "get" && options.base !== "insApi");
   const field = isMarketing ? "param" : "data";
   return { ...reply, [field]: asArray((reply as Record<string, unknown[]>)[field]) };

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from "react";
-import type { AnyReply } from "@/net/answerOf";
 import type { CallName } from "@/net/catalogue";
+import type { AnyReply } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 
 /** Loads data when the component mounts and keeps them current, see `Query`. `error` is missing while older data can be shown. */

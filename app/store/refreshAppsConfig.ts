@@ -2,8 +2,8 @@ import { enumType } from "@/common/enumType";
 import { type AppUserConfig, global } from "@/common/global";
 import { Latest } from "@/common/Latest";
 import type { SignedIn, MaybeSignedIn, User } from "@/common/User";
-import { type AnyReply, answerOf, type Brought, isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
+import { type AnyReply, normalizeReply, type ReplyData, isUnanswered } from "@/net/normalizeReply";
 import { storage } from "@/storage/storage";
 import { changeSettings } from "./enterpriseNews";
 
@@ -59,7 +59,7 @@ export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Prom
     const replies = await newest.ask(signedIn, () => sendAll(calls));
     if (!replies) return false;
     changeSettings(() => publish(replies));
-    const areAnswered = replies.map((reply) => !isUnanswered(answerOf(reply)));
+    const areAnswered = replies.map((reply) => !isUnanswered(normalizeReply(reply)));
     // The first is the enterprise's own configuration. Without it the others say too little for the next start.
     if (areAnswered[0]) await storeAppsConfig(user);
     return areAnswered.every(Boolean);
@@ -90,7 +90,7 @@ const sendAll = <Sent extends Calls>(calls: Sent) =>
 function untilAnswered<Reply extends AnyReply>(send: () => Promise<Reply>): () => Promise<Reply> {
   let reply: Reply | undefined;
   return async () => {
-    if (!reply || isUnanswered(answerOf(reply))) reply = await send();
+    if (!reply || isUnanswered(normalizeReply(reply))) reply = await send();
     return reply;
   };
 }
@@ -122,9 +122,9 @@ function channelTable(channels: ({ id: number; name: string; seq: number } | nul
 function isOn<Reply extends AnyReply>(
   reply: Reply,
   before: boolean | undefined,
-  says: (data: Brought<Reply> | undefined) => boolean = Boolean,
+  says: (data: ReplyData<Reply> | undefined) => boolean = Boolean,
 ): boolean | undefined {
-  const { success, data } = answerOf(reply);
+  const { success, data } = normalizeReply(reply);
   return success ? says(data) : before;
 }
 

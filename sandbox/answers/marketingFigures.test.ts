@@ -2,8 +2,8 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
-import type { Brought } from "@/net/answerOf";
 import type { api } from "@/net/api";
+import type { ReplyData } from "@/net/normalizeReply";
 import { noteForward } from "../changes/noteForward";
 import { noteVisit } from "../changes/noteVisit";
 import { rankOf } from "../figures/visits";
@@ -12,7 +12,7 @@ import type { CallName } from "../platform/routes";
 import { example } from "../seed/examples";
 import { answers } from "./index";
 
-type Reply<Name extends CallName> = Required<NonNullable<Brought<Awaited<ReturnType<(typeof api)[Name]>>>>>;
+type Reply<Name extends CallName> = Required<NonNullable<ReplyData<Awaited<ReturnType<(typeof api)[Name]>>>>>;
 
 const request = requestBy(example.adviser.id, undefined, { number: 1, size: 10_000 });
 const ask = <Name extends CallName>(name: Name, sent: Record<string, unknown> = {}) => answers[name]!(sent, request) as Reply<Name>;

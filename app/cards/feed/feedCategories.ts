@@ -1,6 +1,6 @@
 import { api, asArray } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { ContentCategory } from "@/net/records/FeedItem";
 
 /** Without an id it holds every entry. */
@@ -10,6 +10,6 @@ export const all: FeedCategory = { name: "全部" };
 
 /** The moments' tabs. No enterprise has a hundred. */
 export async function loadFeedCategories(): Promise<ApiResult<FeedCategory[]>> {
-  const { data, ...reply } = answerOf(await api.getV2ContentCategoryList({ pageSize: 100 }));
+  const { data, ...reply } = normalizeReply(await api.getV2ContentCategoryList({ pageSize: 100 }));
   return { ...reply, data: reply.success ? [all, ...asArray(data)] : undefined };
 }

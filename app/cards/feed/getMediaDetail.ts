@@ -1,8 +1,8 @@
 import { api } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { User } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
 import type { FeedContent } from "./FeedContent";
@@ -22,7 +22,7 @@ const details = byCode<Partial<Record<Media, (mediaId: Id, user: User) => Promis
   },
 
   async GENE_ARTICLE(id) {
-    const { data, ...reply } = answerOf(await api.getGenArticleDetail(id));
+    const { data, ...reply } = normalizeReply(await api.getGenArticleDetail(id));
     return { ...reply, data: data && { title: data.title, picture: data.avatar } };
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import type { AnyReply } from "@/net/answerOf";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { DataOf, Query, QueryState } from "@/net/Query";
 
 /** Returns a function that reloads a query. `onEnd` is called after the first request and these reloads, not after automatic ones. */

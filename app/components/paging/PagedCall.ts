@@ -1,6 +1,6 @@
 import { Latest } from "@/common/Latest";
-import { answerOf, type AnyReply, isUnanswered } from "@/net/answerOf";
 import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import { normalizeReply, type AnyReply, isUnanswered } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
 import { callServer, type ListCall, type ListReply } from "./ListCall";
 
@@ -181,7 +181,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   #refuse(reply: Reply): void {
     const { content, isOutdated, activity } = this.#state;
     if (activity !== "loadingMore" && reply) {
-      this.#needsRetry = isUnanswered(answerOf(reply as AnyReply));
+      this.#needsRetry = isUnanswered(normalizeReply(reply as AnyReply));
       noteOutcome(!this.#needsRetry);
     }
     const text = this.#source.refusalOf(reply);

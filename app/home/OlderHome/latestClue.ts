@@ -1,6 +1,6 @@
 import { api, convertDate, global, image, storage } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 
 /** The latest look at what the adviser has shared, as one line. */
 export interface ClueLine {
@@ -23,7 +23,7 @@ const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
 /** Loads the latest clue, which counts as seen from then on. */
 export async function loadLatestClue(): Promise<ApiResult<ClueLine>> {
-  const { data, ...reply } = answerOf(await api.getLatestMarketClue());
+  const { data, ...reply } = normalizeReply(await api.getLatestMarketClue());
   if (data?.id === undefined) return reply;
   const { id, avatar, description = "", accessTime } = data;
   const itemNews = (await storage.get(SEEN)) !== id;

@@ -3,7 +3,7 @@ import type { SignedIn } from "@/common/User";
 import { parseLegacyAction } from "@/links/parseLegacyAction";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import { answerOf, type AnyReply } from "@/net/answerOf";
+import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 
 /** What a window of the analytics service leads to, or a word about why not. */
 export type PopUpTarget = { screen: ScreenToOpen; isModal?: true } | { tab: number } | { refusal?: string };
@@ -29,7 +29,7 @@ const routes: Readonly<Record<string, Route>> = {
   },
 
   [screenName.LEADS_HEADLINE]: switched("HEADLINE", "早报", async (context) => {
-    const reply = answerOf(await api.getLatestHeadline());
+    const reply = normalizeReply(await api.getLatestHeadline());
     if (!reply.success) return { refusal: reply.msg };
     return { screen: screenToOpen(screenName.LEADS_HEADLINE, { context, id: reply.data?.headline?.id }) };
   }),
@@ -69,7 +69,7 @@ function switched(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", 
 /** Only where there is something to see. */
 function published(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
-    const { success, msg, data } = answerOf(await ask(context));
+    const { success, msg, data } = normalizeReply(await ask(context));
     if (!success) return { refusal: msg };
     const isEmpty = !data || (Array.isArray(data) && data.length === 0);
     return isEmpty ? { refusal: `${name}暂未发布，请联系管理员` } : { screen: screen(context) };

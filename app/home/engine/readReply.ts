@@ -1,5 +1,5 @@
-import { answerOf, type AnyReply } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { DataOf } from "@/net/Query";
 import { refusedReply } from "@/net/refusedReply";
 
@@ -11,7 +11,7 @@ export function readReply<Reply extends AnyReply, Data>(
   reply: Reply,
   read: (data: DataOf<Reply> | undefined) => Data | undefined,
 ): ApiResult<Data> {
-  const { data, ...answer } = answerOf<Reply>(reply);
+  const { data, ...answer } = normalizeReply<Reply>(reply);
   if (!answer.success) return answer;
   const found = read(data);
   return found === undefined ? refusedReply() : { ...answer, data: found };

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from "react";
 import { useReload } from "@/cards/parts/useReload";
-import type { AnyReply } from "@/net/answerOf";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { DataOf, QueryState } from "@/net/Query";
 import { useQuery } from "@/screen/useQuery";
 import type { CardHandle } from "./CardFactory";

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { answerOf } from "@/net/answerOf";
+import { normalizeReply } from "@/net/normalizeReply";
 import { CurrentCode } from "./CurrentCode";
 import { StartedShare } from "./StartedShare";
 
@@ -9,7 +9,7 @@ function codeFor(shares: StartedShare[]) {
   const forceUpdate = vi.fn<(drawn?: () => void) => void>((drawn) => drawn?.());
   const host = {
     startShare: async () => shares.shift()!,
-    askServer: async (call, ...args) => answerOf(await call(...args)),
+    askServer: async (call, ...args) => normalizeReply(await call(...args)),
     onUnmount: () => () => {},
     forceUpdate,
   } as ConstructorParameters<typeof CurrentCode>[0];

@@ -1,6 +1,6 @@
-import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { SourceCalls } from "@/net/sourceCalls";
 import type { Screen } from "../Screen";
 import { StartedShare } from "./StartedShare";

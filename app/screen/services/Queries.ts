@@ -1,4 +1,4 @@
-import type { AnyReply } from "@/net/answerOf";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { Query } from "@/net/Query";
 import type { Lifetime } from "../Lifetime";
 import type { ScreenState } from "../ScreenOptions";

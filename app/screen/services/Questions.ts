@@ -1,13 +1,13 @@
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply, type AnyReply, type ReplyData } from "@/net/normalizeReply";
 import type { Lifetime } from "../Lifetime";
 import type { Toasts } from "./Toasts";
 
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
 /** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
-type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>> & { isLate?: true };
+type Answer<Reply> = ApiResult<NonNullable<ReplyData<Reply>>> & { isLate?: true };
 
 interface Host {
   readonly isInFront: boolean;
@@ -51,7 +51,7 @@ export class Questions {
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
     const latest = this.#newest.get(call) ?? new Latest();
     this.#newest.set(call, latest);
-    const sending = call(...args).then((reply) => answerOf(reply));
+    const sending = call(...args).then((reply) => normalizeReply(reply));
     const answer = await this.whileLoading(() => latest.ask(args, () => sending));
     if (answer && !this.#lifetime.isOver) return answer;
     const { unsaved, msg } = await sending;

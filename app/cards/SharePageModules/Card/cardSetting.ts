@@ -1,11 +1,11 @@
 import { api } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { EntityRef } from "@/net/records/EntityRef";
 
 /** Returns true if the page for customers goes without the adviser's card. */
 export async function loadIsCardHidden({ realm, entityId }: Required<EntityRef>): Promise<ApiResult<boolean>> {
-  const { data: setting, ...reply } = answerOf(await api.getOwnerConfig({ action: "SHARED", entityId, realm }));
+  const { data: setting, ...reply } = normalizeReply(await api.getOwnerConfig({ action: "SHARED", entityId, realm }));
   return reply.success ? { ...reply, data: setting?.CARD === true } : reply;
 }
 

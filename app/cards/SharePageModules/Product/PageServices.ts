@@ -1,6 +1,6 @@
 import { api, type enumType, asArray, screenName } from "@/common";
-import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
@@ -62,7 +62,7 @@ export class PageServices {
 
   async #read(): Promise<ApiResult<Attached>> {
     const [query, kind] = this.#place.entries;
-    const { data, ...reply } = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
+    const { data, ...reply } = normalizeReply(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
     if (!reply.success) return reply;
     const picked = pickedOf(asArray(data?.content));
     const failures: ApiResult[] = [];

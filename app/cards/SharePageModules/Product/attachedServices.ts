@@ -2,8 +2,8 @@ import { api, enumType } from "@/common";
 import type { SignedIn, User } from "@/common/User";
 import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import { answerOf, type AnyReply } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
@@ -60,7 +60,7 @@ async function recordOf({ id, firstProperty }: PickedProduct, { entId, id: userI
     [INS_SERVICE]: () => api.getInsProductDetail({ productId: id, entId, onSale: true }),
     [INVEST_SERVICE_NEW]: () => api.getProductRecommandDetail({ no: String(id) }),
   };
-  return answerOf(await (questions[firstProperty]?.(id) ?? api.getProductPage({ id })));
+  return normalizeReply(await (questions[firstProperty]?.(id) ?? api.getProductPage({ id })));
 }
 
 /** The screen that shows a service which was pressed on the page. */

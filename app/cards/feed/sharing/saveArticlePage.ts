@@ -1,7 +1,7 @@
 import { api, asArray } from "@/common";
-import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { inOwnWords } from "@/net/inOwnWords";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { NewOwnerContent, OwnerContent } from "@/net/records/OwnerContent";
 import { uploadArticleHtml } from "./uploadArticleHtml";
 

@@ -1,6 +1,6 @@
 import { api } from "@/common";
-import { answerOf, type AnyReply } from "@/net/answerOf";
 import { WITHDRAWN } from "@/net/calls/products";
+import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 
 /** The state of a product with a layout of its own that can be had. */
@@ -26,7 +26,7 @@ export const productChecks = {
 const UNKNOWN = "获取产品信息失败";
 
 function refusalIn(reply: AnyReply): string | undefined {
-  const { success, code, msg } = answerOf(reply);
+  const { success, code, msg } = normalizeReply(reply);
   if (success) return undefined;
   return code === WITHDRAWN ? "产品已下架" : msg || UNKNOWN;
 }

@@ -1,6 +1,6 @@
 import { api, asArray, untrusted } from "@/common";
-import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
 import type { ArticleRow } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
@@ -10,7 +10,7 @@ const realm = ["ARTICLE", "HEADLINE", "OWNER_CONTENT"];
 
 /** What the adviser recommends to read, the newest first. Entries of which nobody knows what they recommend are left out. */
 export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
-  const { data, ...reply } = answerOf(await api.getMarketingList({ position: "LEADS", realm, status: "PUBLISHED" }));
+  const { data, ...reply } = normalizeReply(await api.getMarketingList({ position: "LEADS", realm, status: "PUBLISHED" }));
   const entries = asArray(data?.content).filter(({ entity }) => entity);
   const { data: articles, ...articleReply } = await articlesBehind(entries);
   if (!articles) return articleReply;

@@ -1,8 +1,8 @@
 import { api, asArray } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { SignedIn } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { Section } from "./sections";
 
@@ -26,13 +26,13 @@ export async function readSection<Item>(
 ): Promise<SectionReply<Item>> {
   const { realm, failure, readItems, idOf } = section;
   const place = { position: "LEADS", realm, status: "PUBLISHED" } as const;
-  const { data, ...found } = answerOf(await api.getMarketingList({ ...place, ...paging }));
+  const { data, ...found } = normalizeReply(await api.getMarketingList({ ...place, ...paging }));
   if (!found.success) return { ...found, msg: found.msg || "查询失败" };
 
   const entryCount = data?.content?.length ?? 0;
   const entries = asArray(data?.content).filter(({ entity }) => entity?.entityId);
   if (entries.length === 0) return { success: true, data: [], entryCount };
-  const { data: listed, ...reply } = answerOf(
+  const { data: listed, ...reply } = normalizeReply(
     await readItems(
       entries.map(({ entity }) => entity.entityId!),
       context,

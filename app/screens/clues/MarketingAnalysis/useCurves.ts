@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from "react";
 import { api, DateX, dayText, untrusted } from "@/common";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { statistics } from "@/net/calls/statistics";
+import { normalizeReply } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";
 import { refusedReply } from "@/net/refusedReply";
@@ -50,7 +50,7 @@ export function useCurves(all: readonly [Series, ...Series[]]) {
 }
 
 async function loadCurve(call: Series["call"], { start, end, ticks }: Period): Promise<ApiResult<Curve>> {
-  const { data, ...reply } = answerOf(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
+  const { data, ...reply } = normalizeReply(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
   if (!reply.success) return reply;
   return data ? { ...reply, data: { points: pointsOf(data), ticks } } : refusedReply();
 }

@@ -1,6 +1,6 @@
 import { api } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Headline } from "@/net/records/Headline";
 
 const nothingNew = { success: false, msg: "暂无新发布早报" };
@@ -10,7 +10,7 @@ export async function latestPaper(entId: number | undefined): Promise<ApiResult<
   const { success, data: modules, msg } = await api.getMicroMarketing({ entId });
   if (!success) return { success, msg };
   if (!modules?.HEADLINE || modules.HEADLINE === "false") return nothingNew;
-  const latest = answerOf(await api.getLatestHeadline());
+  const latest = normalizeReply(await api.getLatestHeadline());
   if (!latest.success) return { success: false, msg: latest.msg };
   return latest.data?.headline ? { success: true, data: latest.data.headline } : nothingNew;
 }

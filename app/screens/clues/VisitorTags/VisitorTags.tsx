@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { api, global } from "@/common";
-import { answerOf } from "@/net/answerOf";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { Screen } from "@/uiKit";
@@ -37,7 +37,7 @@ export class VisitorTags extends Screen<VisitorTagsParams> {
 
   async #change(tagId: number, isBound: boolean): Promise<void> {
     const change = isBound ? api.investorTagBind : api.investorTagUnbind;
-    const { success, msg } = answerOf(await change({ tagId, wechatInfoId: this.#wechatInfoId! }));
+    const { success, msg } = normalizeReply(await change({ tagId, wechatInfoId: this.#wechatInfoId! }));
     if (!success) return this.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
     this.#categories!.setData((categories) => withBinding(categories, tagId, isBound));
     this.props.tagsChange?.(boundTags(this.#categories!.data!));

@@ -1,9 +1,9 @@
 import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
 import { memberId } from "@/links/courseTarget";
-import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { Course } from "@/net/records/Course";
 import type { ByValue } from "@/net/records/Id";
 

@@ -1,8 +1,8 @@
 import { delay } from "@/common/delay";
 import { isSameId } from "@/common/isSameId";
 import type { CourseRef } from "@/links/courseTarget";
-import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { Course } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
 import { storedCourse } from "@/storage/downloads/storedCourse";

@@ -3,8 +3,8 @@ import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/Rel
 import { api, enumType, asArray, untrusted } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { recordOf } from "@/components/WebView/messages";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { ArticleProduct } from "@/net/records/Article";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -29,10 +29,10 @@ const MOST = 3;
 /** The insurances that the adviser recommends below all articles about insurances. */
 export async function ownInsurances(entId: number): Promise<ApiResult<ArticleProduct[]>> {
   const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MOST } as const;
-  const { data: entries, ...reply } = answerOf(await api.getMarketingList(place));
+  const { data: entries, ...reply } = normalizeReply(await api.getMarketingList(place));
   const ids = asArray(entries?.content).flatMap(({ entity }) => entity?.entityId ?? []);
   if (!reply.success || ids.length === 0) return { ...reply, data: [] };
-  const { data: products, ...answer } = answerOf(await api.getInsProductListByIds({ entId, productIds: ids.join("_") }));
+  const { data: products, ...answer } = normalizeReply(await api.getInsProductListByIds({ entId, productIds: ids.join("_") }));
   return {
     ...answer,
     data: asArray(products).map(({ productId: prdId, productName: prdName, minPic: smallPic, ...product }) => ({

@@ -1,8 +1,8 @@
 import { api } from "@/common";
 import type { User } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { inOwnWords } from "@/net/inOwnWords";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
 
@@ -19,7 +19,7 @@ export const isOnCard = (entry?: CardEntry): boolean => entry?.status === PUBLIS
 const place = (entityId: Id) => ({ position: "LEADS", realm: "ARTICLE", entityId });
 
 export async function readCardEntry(article: Id): Promise<ApiResult<CardEntry>> {
-  const { data: status, ...reply } = answerOf(await api.getOwnerEntryStatus(place(article)));
+  const { data: status, ...reply } = normalizeReply(await api.getOwnerEntryStatus(place(article)));
   return { ...reply, data: { status: status || undefined } };
 }
 

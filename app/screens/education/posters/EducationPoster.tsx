@@ -4,7 +4,7 @@ import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
 import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
-import { isUnanswered } from "@/net/answerOf";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";

@@ -1,7 +1,7 @@
 import { api, asString } from "@/common";
 import type { User } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { GraphInvestorDetail } from "@/net/records/GraphInvestor";
 
 export interface GraphVisitor extends GraphInvestorDetail {
@@ -14,7 +14,7 @@ export async function loadGraphVisitor({ outId, entId }: User, investorId: strin
   const unionId = asString(detail.unionId);
   if (!unionId) return { success: false, msg: (isKnown === false && msg) || "未查到用户信息" };
 
-  const { success, data: wechatId, msg: refusal } = answerOf(await api.getWechatInfoIdByUnionId(unionId));
+  const { success, data: wechatId, msg: refusal } = normalizeReply(await api.getWechatInfoIdByUnionId(unionId));
   if (!success || !wechatId) return { success: false, msg: (!success && refusal) || "该微信用户不存在" };
   return { success: true, data: { ...detail, unionId, wechatId: String(wechatId) } };
 }

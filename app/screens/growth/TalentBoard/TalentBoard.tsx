@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { api, global, image, asArray, screenName, storage, track, untrusted } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
-import { answerOf } from "@/net/answerOf";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
@@ -58,7 +58,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void api.getLatestHeadline().then((reply) => void (this.#latest = answerOf(reply)));
+    void api.getLatestHeadline().then((reply) => void (this.#latest = normalizeReply(reply)));
   }
 
   readonly #load = async () => {
@@ -73,7 +73,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   async #findMedal(): Promise<void> {
-    const visitors = untrusted.number(answerOf(await api.getRankTotal()).data);
+    const visitors = untrusted.number(normalizeReply(await api.getRankTotal()).data);
     // Only now: a board that was reloaded early may have shown the same medal meanwhile.
     const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
@@ -98,7 +98,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { day, praised } = this.state;
     if (!day || myFavorite || praised.includes(ownerId)) return;
     this.setState({ praised: [...praised, ownerId] });
-    const { success, msg } = answerOf(await api.setRankPraise({ day, receiverId: ownerId }));
+    const { success, msg } = normalizeReply(await api.setRankPraise({ day, receiverId: ownerId }));
     if (success) return;
     this.setState((now) => ({ praised: now.praised.filter((id) => id !== ownerId) }));
     this.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);

@@ -1,8 +1,8 @@
 import { paperPage, paperText } from "@/cards/feed/sharing/paperPage";
 import { api } from "@/common";
 import type { User } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { PaperParts } from "./paperBlocks";
@@ -19,7 +19,7 @@ export async function linkCard({ parts: { headline, hidesBanner }, user, start }
   const shapePage = async () => {
     const share = await start();
     const isShaped =
-      !hidesBanner || answerOf(await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id })).success;
+      !hidesBanner || normalizeReply(await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id })).success;
     return isShaped ? { share, url: await share.link(...paperPage(headline, user)) } : undefined;
   };
   const [page, texts] = await Promise.all([shapePage(), api.searchCardShareCopywritingConfig()]);

@@ -1,7 +1,7 @@
 import { api, asArray, untrusted } from "@/common";
 import { webAddress } from "@/common/webAddress";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
 import { refusedReply } from "@/net/refusedReply";
 
@@ -13,7 +13,7 @@ export async function loadNews({ id, json }: Headline): Promise<ApiResult<Headli
   const address = webAddress(json);
   const published = address && (await newsAt(address, TRIES));
   if (published) return { success: true, data: published };
-  const { data, ...reply } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
+  const { data, ...reply } = normalizeReply(await api.getHeadlineJsonByApi({ headlineId: id }));
   if (!reply.success) return { ...reply, msg: FAILURE };
   const kept = newsIn(data);
   return kept ? { ...reply, data: kept } : refusedReply(FAILURE);

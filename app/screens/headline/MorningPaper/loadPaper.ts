@@ -1,7 +1,7 @@
 import type { ServicePlace } from "@/cards/SharePageModules/Product/PageServices";
 import { api, enumType } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { refusedReply } from "@/net/refusedReply";
@@ -17,7 +17,7 @@ export async function loadPaper(id: Id | undefined, token: string | null): Promi
 }
 
 function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
-  const { data, ...answer } = answerOf(reply);
+  const { data, ...answer } = normalizeReply(reply);
   if (!answer.success) return answer;
   return data?.headline ? { ...answer, data: data.headline } : refusedReply(answer.msg);
 }

@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { answerOf } from "@/net/answerOf";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { Choice } from "../ProductPicker/Choice";
 import type { ChoiceList } from "../ProductPicker/choiceLists";
@@ -27,7 +27,7 @@ const investments: ChoiceList = {
 const insurances: ChoiceList = {
   ...rowsOf,
   async list({ keyword: productName, ...page }, { entId }) {
-    const { data, ...reply } = answerOf(await api.searchProductAvailable({ entId, productName, ...page }));
+    const { data, ...reply } = normalizeReply(await api.searchProductAvailable({ entId, productName, ...page }));
     const rows = data?.content?.map(({ productId: id, productName: name, productLightSpot }) => ({
       id,
       name,

@@ -1,11 +1,11 @@
 import { asArray } from "@/common/asArray";
-import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { PosterCategory } from "@/net/records/Poster";
 
 /** All of them: no enterprise has a hundred. */
 export async function getPosterCategories(): Promise<ApiResult<PosterCategory[]>> {
-  const { data, ...reply } = answerOf(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
+  const { data, ...reply } = normalizeReply(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
   return { ...reply, data: reply.success ? asArray(data?.content) : undefined };
 }

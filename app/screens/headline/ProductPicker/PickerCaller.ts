@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import type { AnyReply } from "@/net/answerOf";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { Choice } from "./Choice";
 import type { ChoiceList } from "./choiceLists";
 

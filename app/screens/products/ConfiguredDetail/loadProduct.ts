@@ -1,6 +1,6 @@
-import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { isUnanswered } from "@/net/normalizeReply";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 
 const RELEASED = 1;

@@ -1,6 +1,6 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
-import type { AnyReply } from "@/net/answerOf";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { ReadReservation } from "@/net/records/Reservation";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;

@@ -1,7 +1,7 @@
 import { api, asArray, untrusted } from "@/common";
 import type { User } from "@/common/User";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { GROUPS, type AtlasGroup, type AtlasInvestor, type AtlasRoot, type GroupDays } from "./AtlasNode";
 
@@ -12,7 +12,7 @@ const adviser = ({ outId, entId }: User) => ({ advisorId: outId, groupId: entId 
 
 /** The adviser with the groups of visitors. */
 export async function getGroup(user: User): Promise<ApiResult<AtlasRoot>> {
-  const reply = answerOf(await api.getHighValueDayCount({ ...adviser(user), days: Object.values(GROUPS).join(",") }));
+  const reply = normalizeReply(await api.getHighValueDayCount({ ...adviser(user), days: Object.values(GROUPS).join(",") }));
   const children = Object.values(GROUPS).flatMap((days) => pagesOf(days, untrusted.number(reply.data?.[days]) ?? 0));
   return { ...reply, data: { type: 0, id: user.outId, avatar: user.pictureUrl, children } };
 }
@@ -24,13 +24,13 @@ function pagesOf(group: GroupDays, visitors: number): AtlasGroup[] {
 
 /** The visitors behind one node of a group. */
 export async function getGroupChildren({ group, page }: AtlasGroup, user: User): Promise<ApiResult<AtlasInvestor[]>> {
-  const reply = answerOf(await api.getHighValueDay({ ...adviser(user), page: page - 1, pageSize: PAGE_SIZE, day: group }));
+  const reply = normalizeReply(await api.getHighValueDay({ ...adviser(user), page: page - 1, pageSize: PAGE_SIZE, day: group }));
   return { ...reply, data: investorsIn(reply.data?.content, user.outId) };
 }
 
 /** Whom a visitor knows, without the one from whom the adviser came to this visitor. */
 export async function getChildren(nodeId: string, user: User, parentNodeId?: string): Promise<ApiResult<AtlasInvestor[]>> {
-  const reply = answerOf(await api.getMarketingExpandSubGraphZvkg({ ...adviser(user), nodeId }));
+  const reply = normalizeReply(await api.getMarketingExpandSubGraphZvkg({ ...adviser(user), nodeId }));
   return { ...reply, data: investorsIn(reply.data, nodeId, parentNodeId) };
 }
 

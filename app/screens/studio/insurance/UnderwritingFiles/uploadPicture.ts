@@ -1,8 +1,8 @@
 import { asString } from "@/common/asString";
 import type { PickedPicture } from "@/native/pictures/imagePicker";
-import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 
 export interface FileOwner {
@@ -18,7 +18,7 @@ export async function uploadPicture(
   { entId, policyId, category }: FileOwner,
 ): Promise<ApiResult<UnderwritingFile>> {
   const parts = [{ name: "file", filename: name, data: uri }];
-  const { success, data, msg = "上传图片失败" } = answerOf(await api.insUploadFile({ entId, moduleName: "product" }, parts));
+  const { success, data, msg = "上传图片失败" } = normalizeReply(await api.insUploadFile({ entId, moduleName: "product" }, parts));
   const [fileName = "", address] = Object.entries(data ?? {})[0] ?? [];
   const fileAddress = asString(address);
   if (!fileAddress) return { success, msg };

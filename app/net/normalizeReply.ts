@@ -4,10 +4,10 @@ import type { ApiResult, InsuranceReply, LeadsReply } from "./call";
 export type AnyReply = ApiResult | LeadsReply | InsuranceReply;
 
 /** What a reply brings: under `param` from the marketing service, under `data` from the others. */
-export type Brought<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
+export type ReplyData<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 
 /** Reads the replies of all services in one way, also one that has been read so before. */
-export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNullable<Brought<Reply>>> {
+export function normalizeReply<Reply extends AnyReply>(reply: Reply): ApiResult<NonNullable<ReplyData<Reply>>> {
   const { success, code, msg, statusCode, errorMsg, param, data, ...others } = reply as ApiResult & LeadsReply & InsuranceReply;
   const isDone = statusCode === undefined ? (success ?? code === 0) : statusCode === 0;
   return {
@@ -15,7 +15,7 @@ export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNul
     success: isDone,
     code: code ?? statusCode,
     msg: msg ?? errorMsg,
-    data: (param ?? data) as NonNullable<Brought<Reply>>,
+    data: (param ?? data) as NonNullable<ReplyData<Reply>>,
   };
 }
 
