@@ -1,5 +1,5 @@
 import { enumType, isEmpty, objectUtils } from "@/common";
-import type { Amount } from "@/common/amountIn";
+import type { Amount } from "@/common/parseAmount";
 import type { Column, Columns } from "@/components/HolyGrail/HolyGrail";
 import type { ReadReservation } from "@/net/records/Reservation";
 import type { AppointMode } from "./AppointMode";

@@ -1,5 +1,5 @@
 import { api, convertDate, enumType, screenName } from "@/common";
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import type { ApiResult } from "@/net/call";
 import { notifyAfter } from "@/net/notifyAfter";
 import { orSay } from "@/net/orSay";
@@ -57,7 +57,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   get #remaining(): number | undefined {
     const left = this.props.newTemplate === 1 ? this.#quota.data : this.#product.data?.totalReservedAmount;
     // A reservation that is changed makes room for itself.
-    const held = amountIn(this.#appoint?.reservationAmount);
+    const held = parseAmount(this.#appoint?.reservationAmount);
     // 40.3 + 5.3 would be a little less than 45.6.
     return typeof left === "number" ? Number((left + held).toPrecision(12)) : left;
   }
@@ -82,7 +82,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   async #loadIncome(): Promise<ApiResult<number>> {
     await this.#product.loadIfNeeded();
     const { reservationAmount, reservationDate: payDate } = this.state;
-    const signAmount = amountIn(reservationAmount);
+    const signAmount = parseAmount(reservationAmount);
     if (!this.#terms.showsIncome || !signAmount || !payDate) return { success: true };
     return api.calcuIncome({ productId: this.props.productId!, signAmount, payDate });
   }
@@ -120,7 +120,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   get #form(): ReservationForm {
     const { productId, productNo } = this.props;
     const { investorId, reservationAmount, reservationDate, memo } = this.state;
-    return { productId, productNo, customerId: investorId!, reservationAmount: amountIn(reservationAmount), reservationDate, memo };
+    return { productId, productNo, customerId: investorId!, reservationAmount: parseAmount(reservationAmount), reservationDate, memo };
   }
 
   readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {

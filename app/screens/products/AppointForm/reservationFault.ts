@@ -1,4 +1,4 @@
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import type { Id } from "@/net/records/Id";
 import type { ReservationTerms } from "./reservationTerms";
 
@@ -18,7 +18,7 @@ export function reservationFault(
   { investorId, reservationAmount, reservationDate }: ReservationDraft,
   { minimum, limit }: Pick<ReservationTerms, "minimum" | "limit"> = unlimited,
 ): string | undefined {
-  const amount = amountIn(reservationAmount);
+  const amount = parseAmount(reservationAmount);
   if (!investorId) return "请选择客户";
   if (!amount) return "请输入预约额度";
   if (amount < minimum) return "预约额度不可小于起投金额";

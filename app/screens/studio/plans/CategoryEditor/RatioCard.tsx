@@ -1,4 +1,4 @@
-import type { Amount } from "@/common/amountIn";
+import type { Amount } from "@/common/parseAmount";
 import { Card, Slider } from "@/uiKit";
 import { inTenThousands, pointsOf, yuanOf } from "../draft/basisPoints";
 import styles from "./CategoryEditor.module.css";

@@ -1,4 +1,4 @@
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import { Button, HSpaceing, Setting } from "@/uiKit";
 import type { DraftProduct } from "../draft/PlanDraft";
 
@@ -22,4 +22,5 @@ export const CategoryPage = ({ products, onOpen, onEdit }: Props) => (
   </>
 );
 
-const amountText = ({ amount, currencyUnit = "" }: DraftProduct): string => (amountIn(amount) ? `${amount}${currencyUnit}` : "金额未填写");
+const amountText = ({ amount, currencyUnit = "" }: DraftProduct): string =>
+  parseAmount(amount) ? `${amount}${currencyUnit}` : "金额未填写";

@@ -1,5 +1,5 @@
 import { api, screenName } from "@/common";
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import { alert } from "@/native/dialogs/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
@@ -53,7 +53,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
       keyboardType: "integer",
       onChangeValue: (value) => {
         // Once there is a total it stays, and none of 0 could be divided.
-        if (amountIn(value) > 0) this.#change({ totalAmount: value });
+        if (parseAmount(value) > 0) this.#change({ totalAmount: value });
         else this.showToast("金额须大于0");
       },
     });
@@ -80,7 +80,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   /** What a category may take in 万元, beside the share that it has. */
   #roomFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
-    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * amountIn(totalAmount)) / WHOLE, totalAmount };
+    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / WHOLE, totalAmount };
   }
 
   #addCategory(): void {

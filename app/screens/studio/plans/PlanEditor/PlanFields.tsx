@@ -1,4 +1,4 @@
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import { Setting } from "@/uiKit";
 import type { PlanDraft } from "../draft/PlanDraft";
 
@@ -14,7 +14,7 @@ interface Props {
 const LONGEST_INTRODUCTION = 200;
 
 export function PlanFields({ draft: { name, totalAmount, introduction }, template, onPickTemplate, onEnterTotal, onChange }: Props) {
-  const canEnter = amountIn(totalAmount) === 0;
+  const canEnter = parseAmount(totalAmount) === 0;
   return (
     <>
       <Setting type="selector" item={{ name: "基础资产配置方案模板", value: template, placeholder: "请选择" }} onPress={onPickTemplate} />

@@ -1,4 +1,4 @@
-import { amountIn, type Amount } from "@/common/amountIn";
+import { parseAmount, type Amount } from "@/common/parseAmount";
 import { pointsOf, WHOLE } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 import { areAmountsRight } from "./productAmounts";
@@ -14,7 +14,7 @@ export interface Room {
 }
 
 /** The room in basis points. */
-export const pointsIn = ({ amount, totalAmount }: Room): number => Math.round((amount / amountIn(totalAmount)) * WHOLE) || 0;
+export const pointsIn = ({ amount, totalAmount }: Room): number => Math.round((amount / parseAmount(totalAmount)) * WHOLE) || 0;
 
 export const canSaveCategory = (category: DraftCategory, room: Room): boolean => {
   const points = pointsOf(category.ratio);
@@ -37,5 +37,5 @@ export const confirmed = (draft: DraftCategory): DraftCategory => ({
 
 const withAmount = (product: DraftProduct): DraftProduct => ({
   ...product,
-  amount: amountIn(product.amount) || product.minAmount,
+  amount: parseAmount(product.amount) || product.minAmount,
 });

@@ -1,6 +1,6 @@
-import { amountIn, type Amount } from "@/common/amountIn";
 import { asArray } from "@/common/asArray";
 import { asString } from "@/common/asString";
+import { parseAmount, type Amount } from "@/common/parseAmount";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
 import { pointsOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
@@ -14,14 +14,14 @@ export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategor
 export const draftOf = ({ name, introduction, totalAmount, categoryList }: AssetsPlan): PlanDraft => ({
   name: asString(name) ?? "",
   introduction: asString(introduction) ?? "",
-  totalAmount: amountIn(totalAmount) || undefined,
+  totalAmount: parseAmount(totalAmount) || undefined,
   assetsCategory: asArray(categoryList).map(categoryOf),
 });
 
 /** A new plan after a template. A total of the template's own beats the typed one. */
 export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
-  totalAmount: amountIn(template.totalAmount) || amountIn(typed) || USUAL_TOTAL,
+  totalAmount: parseAmount(template.totalAmount) || parseAmount(typed) || USUAL_TOTAL,
   assetsCategory: asArray(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
     ...categoryOf({ id: 0, categoryId, categoryName, ratio, productList }),
     isUnchecked: true,
@@ -40,5 +40,5 @@ const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct
   name: asString(productName) ?? "-",
   currencyUnit: asString(currencyStr),
   // The server says 0 where none was named.
-  amount: amountIn(amount) || undefined,
+  amount: parseAmount(amount) || undefined,
 });

@@ -1,4 +1,4 @@
-import { amountIn } from "@/common/amountIn";
+import { parseAmount } from "@/common/parseAmount";
 import type { AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { leftPoints, pointsOf } from "./basisPoints";
 import type { PlanDraft } from "./PlanDraft";
@@ -8,12 +8,12 @@ const AMOUNT_TYPE = 1;
 
 /** What has to be known before a category can take its share. */
 export const canAddCategory = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft): boolean =>
-  name !== "" && introduction !== "" && amountIn(totalAmount) > 0 && leftPoints(assetsCategory) > 0;
+  name !== "" && introduction !== "" && parseAmount(totalAmount) > 0 && leftPoints(assetsCategory) > 0;
 
 /** The draft as it is saved. The platform expects the products' entries to be named in a new plan alone. */
 export const planForm = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft, isNew: boolean): AssetsPlanForm => ({
   name,
-  totalAmount: amountIn(totalAmount),
+  totalAmount: parseAmount(totalAmount),
   introduction,
   assetsCategory: assetsCategory.map(({ assetsProduct, isUnchecked: _isUnchecked, ...category }) => ({
     ...category,
@@ -21,7 +21,7 @@ export const planForm = ({ name, introduction, totalAmount, assetsCategory }: Pl
     assetsProduct: assetsProduct.map(({ id, productId, amount, minAmount }) => ({
       ...(isNew && { id }),
       productId,
-      amount: amountIn(amount) || minAmount,
+      amount: parseAmount(amount) || minAmount,
       amountType: AMOUNT_TYPE,
     })),
   })),

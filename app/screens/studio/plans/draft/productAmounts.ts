@@ -1,5 +1,5 @@
-import { amountIn, type Amount } from "@/common/amountIn";
 import { byCode } from "@/common/enumType/byCode";
+import { parseAmount, type Amount } from "@/common/parseAmount";
 import { pointsOf, yuanOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 
@@ -8,10 +8,11 @@ const yuanIn = byCode({ 元: 1, 万元: 10_000 });
 
 const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanIn[currencyUnit] === undefined;
 
-const amountOf = ({ amount, minAmount }: DraftProduct): number => amountIn(amount ?? minAmount);
+const amountOf = ({ amount, minAmount }: DraftProduct): number => parseAmount(amount ?? minAmount);
 
 /** Whole units count. */
-export const isBelowMinimum = (product: DraftProduct): boolean => Math.floor(amountOf(product)) < Math.floor(amountIn(product.minAmount));
+export const isBelowMinimum = (product: DraftProduct): boolean =>
+  Math.floor(amountOf(product)) < Math.floor(parseAmount(product.minAmount));
 
 type Share = Pick<DraftCategory, "ratio" | "assetsProduct">;
 
