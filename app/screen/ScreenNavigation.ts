@@ -74,7 +74,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   }
 
   /** Opens where a record leads, if it leads anywhere. */
-  follow(target: ScreenToOpen | undefined): void {
+  openTarget(target: ScreenToOpen | undefined): void {
     if (target) this.pushModal(target.screen, { ...target.props });
   }
 

@@ -20,7 +20,7 @@ export interface FeedHost {
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
   return {
     context: screen.signedIn,
-    pushModal: (name: ScreenName, params: object) => screen.follow({ screen: name, props: { ...params } }),
+    pushModal: (name: ScreenName, params: object) => screen.openTarget({ screen: name, props: { ...params } }),
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.isInFront && screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),

@@ -19,7 +19,7 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
 
   renderDetailList(item: MessageItem, last: boolean) {
     const context = this.signedIn;
-    const opener = (target: ScreenToOpen | undefined) => target && (() => this.follow(target));
+    const opener = (target: ScreenToOpen | undefined) => target && (() => this.openTarget(target));
     return (
       <MessageCard
         item={item}

@@ -68,7 +68,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
         this.#pageShare = fields;
         return this.showShareSheet({});
       case "showPdf":
-        return this.follow(fileTarget(fields));
+        return this.openTarget(fileTarget(fields));
       case "openWebPage":
         return this.#openWebPage(fields);
     }
@@ -76,7 +76,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
   #openWebPage(page: Record<string, unknown>): void {
     const target = pageTarget(page);
-    if (page.isShortVideo === true) this.follow(target);
+    if (page.isShortVideo === true) this.openTarget(target);
     else if (target) this.showModal(target.screen, { ...target.props });
   }
 

@@ -15,7 +15,7 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "currentData" | "follow" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
+type Host = Pick<Screen, "currentData" | "openTarget" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
 
 interface Attached {
   /** All attached services, even if their own record couldn't be loaded. */
@@ -85,6 +85,6 @@ export class PageServices {
   };
 
   readonly open = (service: PressedService): void => {
-    this.#screen.follow(attachedTarget(service, this.#screen.signedIn));
+    this.#screen.openTarget(attachedTarget(service, this.#screen.signedIn));
   };
 }

@@ -20,7 +20,7 @@ export function HotServices({ context, host }: Props) {
   const { rows = [], isLoading, failure, retry, currentIds, remove } = useRecommended(services, context, host);
   const open = (service: Service) => {
     const target = services.target(service, context);
-    host.follow(target && { ...target, props: { ...target.props, title: service.name } });
+    host.openTarget(target && { ...target, props: { ...target.props, title: service.name } });
   };
   const add = async () => {
     const ids = await currentIds();

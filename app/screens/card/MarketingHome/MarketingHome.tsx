@@ -59,7 +59,7 @@ export class MarketingHome extends Screen {
           pageSize={Infinity}
           loadMore={false}
           empty={{ title: "暂无浏览记录" }}
-          renderItem={(entry) => <Information data={entry} onPress={() => this.follow(informationTarget(entry, context))} />}
+          renderItem={(entry) => <Information data={entry} onPress={() => this.openTarget(informationTarget(entry, context))} />}
         />
       </ParallaxScrollTabView>
     );

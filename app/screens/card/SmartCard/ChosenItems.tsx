@@ -22,7 +22,7 @@ export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   const { rows = [], isLoading, failure, retry, add, remove } = useRecommended(section, context, host);
 
   const itemOf = ({ item, id }: Recommended<Item>) => (
-    <BaseTouchable key={id} className={styles.item} onPress={() => host.follow(target(item, context))}>
+    <BaseTouchable key={id} className={styles.item} onPress={() => host.openTarget(target(item, context))}>
       <Row item={item} />
     </BaseTouchable>
   );

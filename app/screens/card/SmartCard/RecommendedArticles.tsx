@@ -61,7 +61,7 @@ export function RecommendedArticles({ context, host }: Props) {
             day={day}
             source={author || "-"}
             picture={pictureUrl}
-            onPress={() => host.follow(articleTarget(item, context))}
+            onPress={() => host.openTarget(articleTarget(item, context))}
           />
         );
       })}

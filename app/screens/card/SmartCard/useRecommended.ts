@@ -9,7 +9,7 @@ import { readSection } from "./readSection";
 import type { ChosenSection } from "./sections";
 
 /** What the page does for its sections. */
-export type SectionHost = Pick<Screen, "askServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "follow">;
+export type SectionHost = Pick<Screen, "askServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
 
 /** How many the adviser may choose. */
 export const MOST = 3;

@@ -17,7 +17,7 @@ export class Alarms extends Screen<Partial<MaybeSignedIn>> {
   #wayTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
     if (!header) return undefined;
     const { unionId, wechatId, wechatInfoId } = header;
-    return () => this.follow(visitorTarget({ avatar, nickName: nickname, unionid: unionId, wechatId, wechatInfoId }));
+    return () => this.openTarget(visitorTarget({ avatar, nickName: nickname, unionid: unionId, wechatId, wechatInfoId }));
   }
 
   override renderBody() {

@@ -8,7 +8,7 @@ import { ConvertedCustomers } from "./ConvertedCustomers";
 it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
   const list = vi.fn<typeof api.searchMarketClue>().mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
   mockCall("searchMarketClue", list);
-  const follow = vi.spyOn(ConvertedCustomers.prototype, "follow").mockReturnValue();
+  const follow = vi.spyOn(ConvertedCustomers.prototype, "openTarget").mockReturnValue();
   await draw(<ConvertedCustomers />);
   dom.getByText("暂无已转化客户");
 

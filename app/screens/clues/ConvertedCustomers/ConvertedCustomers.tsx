@@ -12,7 +12,7 @@ export class ConvertedCustomers extends Screen {
       <FlatList
         api={api.searchMarketClue}
         formatData={({ list }) => asArray(list)}
-        renderItem={({ item }) => <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, this.signedIn))} />}
+        renderItem={({ item }) => <Investor data={item} onPress={(investor) => this.openTarget(customerTarget(investor, this.signedIn))} />}
         empty={{ source: image.marketing.empty, title: "暂无已转化客户" }}
       />
     );

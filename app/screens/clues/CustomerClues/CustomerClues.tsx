@@ -15,7 +15,7 @@ export interface CustomerCluesParams extends Partial<MaybeSignedIn> {
 export class CustomerClues extends Screen<CustomerCluesParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #open = (clue: Clue) => this.follow(visitorTarget(clue));
+  readonly #open = (clue: Clue) => this.openTarget(visitorTarget(clue));
 
   override renderBody() {
     return (

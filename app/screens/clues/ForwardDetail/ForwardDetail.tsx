@@ -32,7 +32,7 @@ export class ForwardDetail extends Screen<ForwardDetailParams, { forward: Forwar
           emptyTitle="暂无转发信息"
           renderFooter={drawEnd}
           onFigures={(figures) => this.setState((shown) => ({ forward: { ...shown.forward, ...figures } }))}
-          follow={(target) => this.follow(target)}
+          follow={(target) => this.openTarget(target)}
         />
       </>
     );

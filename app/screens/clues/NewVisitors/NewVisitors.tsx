@@ -13,7 +13,7 @@ export class NewVisitors extends Screen<{}, { total?: number }> {
 
   readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_INCREASE" });
 
-  readonly #openVisitor = (visitor: Visitor) => this.follow(visitorTarget(visitor));
+  readonly #openVisitor = (visitor: Visitor) => this.openTarget(visitorTarget(visitor));
 
   readonly #openPath = (item: Visitor) => this.pushModal(screenName.LEADS_TRACK_INCREASE_DETAIL, { item });
 

@@ -30,7 +30,7 @@ export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }
           isOwn
           emptyTitle="暂无访客信息"
           onFigures={(figures) => this.setState((shown) => ({ share: { ...shown.share, ...figures } }))}
-          follow={(target) => this.follow(target)}
+          follow={(target) => this.openTarget(target)}
         />
       </>
     );

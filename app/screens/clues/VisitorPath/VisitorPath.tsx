@@ -25,7 +25,7 @@ export class VisitorPath extends Screen<VisitorPathParams> {
     const share = this.#path.data?.header;
     if (!share) return;
     const { data: target } = await this.askServer(sourceTarget, share, this.signedIn);
-    if (this.isInFront) this.follow(target);
+    if (this.isInFront) this.openTarget(target);
   };
 
   override renderAround(body: ReactNode) {
@@ -34,7 +34,7 @@ export class VisitorPath extends Screen<VisitorPathParams> {
     const visitor = { ...item, nickName: path.nickname || item.nickName, avatar: path.avatar || item.avatar };
     return (
       <>
-        <PathHead visitor={visitor} path={path} onPress={() => this.follow(visitorTarget(visitor))} />
+        <PathHead visitor={visitor} path={path} onPress={() => this.openTarget(visitorTarget(visitor))} />
         <h2 className={styles.title}>人脉路径</h2>
         {body}
       </>

@@ -18,7 +18,7 @@ export class VisitorSearch extends SearchScreen<VisitorSearchParams> {
     return this.props.searchType === "TRACK_LIST";
   }
 
-  readonly #openVisitor = (visitor: Visitor) => this.follow(visitorTarget(visitor));
+  readonly #openVisitor = (visitor: Visitor) => this.openTarget(visitorTarget(visitor));
 
   readonly #openPath = (item: Visitor) => this.pushModal(screenName.LEADS_TRACK_INCREASE_DETAIL, { item });
 

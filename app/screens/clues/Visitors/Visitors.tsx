@@ -86,7 +86,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
     this.#list.current?.refresh();
   };
 
-  readonly #open = (visitor: Visitor) => this.follow(visitorTarget(visitor));
+  readonly #open = (visitor: Visitor) => this.openTarget(visitorTarget(visitor));
 
   override renderBody() {
     const { order, isMenuOpen, total } = this.state;

@@ -43,7 +43,7 @@ it("lists the saved lessons by their places in the course, and opens the one tha
   expect(texts("heading")).toEqual(expect.arrayContaining(["准备", "回来"]));
   expect(dom.queryByText("出门")).toBeNull();
   expect(dom.getAllByText(/课\d/).map(({ textContent }) => textContent)).toEqual(["1.1 课11", "1.2 课12", "3.2 课31"]);
-  const follow = vi.spyOn(DownloadedLessons.prototype, "follow");
+  const follow = vi.spyOn(DownloadedLessons.prototype, "openTarget");
   await press("3.2 课31");
   expect(follow.mock.lastCall).toMatchObject([{ screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } }]);
 });

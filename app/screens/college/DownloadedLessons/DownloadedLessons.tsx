@@ -42,7 +42,7 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
 
   readonly #press = (lesson: OfflineCourseMediaRow): void => {
     if (this.#marks.isOn) this.#marks.check(lesson);
-    else this.follow(courseTarget({ ...this.props.course, relationId: lesson.id ?? undefined }));
+    else this.openTarget(courseTarget({ ...this.props.course, relationId: lesson.id ?? undefined }));
   };
 
   readonly #delete = this.oneAtATime(async () => {

@@ -86,7 +86,7 @@ export class OfflineCache extends Screen<{}, State> {
   }
 
   #openCourse({ id, type, title }: OfflineCourseRow): void {
-    if (id !== null) this.follow(courseTarget({ id, type, title: title ?? undefined }));
+    if (id !== null) this.openTarget(courseTarget({ id, type, title: title ?? undefined }));
   }
 
   readonly #delete = this.oneAtATime(async () => {

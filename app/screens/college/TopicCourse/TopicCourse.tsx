@@ -91,7 +91,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
         {course && (
           <TabPage key="catalogue" tabLabel={`目录(共${members.length}讲)`}>
             {members.map((member, index) => (
-              <CatalogueRow key={index} item={member} onPress={() => this.follow(memberTarget(member))} />
+              <CatalogueRow key={index} item={member} onPress={() => this.openTarget(memberTarget(member))} />
             ))}
           </TabPage>
         )}

@@ -16,7 +16,7 @@ export class TopicCourses extends Screen<TopicCoursesParams> {
       <FlatList
         mock
         data={this.props.data}
-        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.follow(memberTarget(item))} />}
+        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.openTarget(memberTarget(item))} />}
         empty={{ source: image.blank.course, title: "暂无课程" }}
       />
     );

@@ -61,7 +61,7 @@ export class WatchHistory extends Screen<{}, State> {
               enableCheckBox={isOn}
               checked={isChecked(item)}
               onCheck={() => this.#marks.check(item)}
-              onPress={() => this.follow(watchedCourseTarget(item))}
+              onPress={() => this.openTarget(watchedCourseTarget(item))}
             />
           )}
           empty={{ source: image.blank.history, title: "暂无历史观看" }}

@@ -126,7 +126,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   readonly #leadsOn = (entry: AgendaEntry) => this.#targetOf(entry) !== undefined;
 
-  readonly #open = (entry: AgendaEntry) => this.follow(this.#targetOf(entry));
+  readonly #open = (entry: AgendaEntry) => this.openTarget(this.#targetOf(entry));
 
   #add(): void {
     this.setState(nothingChosen);

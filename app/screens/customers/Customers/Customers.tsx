@@ -121,7 +121,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   // Other screens.
 
   goDetail(investor: Customer): void {
-    this.follow(customerTarget(investor, this.signedIn));
+    this.openTarget(customerTarget(investor, this.signedIn));
   }
 
   onSearch(): void {

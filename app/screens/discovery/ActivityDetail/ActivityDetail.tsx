@@ -106,7 +106,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
         onPressCalendar={this.#offerCalendar}
         onOpenDocument={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri, showWatermark: true })}
         onOpenVideo={(title, videoUrl) => this.pushModal(screenName.PLAINVIDEO, { title, videoUrl })}
-        onOpenService={(service) => this.follow(attachedTarget(service, this.signedIn))}
+        onOpenService={(service) => this.openTarget(attachedTarget(service, this.signedIn))}
       />
     );
   }

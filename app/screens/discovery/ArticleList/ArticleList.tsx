@@ -27,7 +27,7 @@ export class ArticleList extends Screen<ArticleListParams> {
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
 
   #open(article: Pick<ArticleRow, "id" | "subscribeCategory">, type: number): void {
-    this.follow(articleTarget(article, this.signedIn, type));
+    this.openTarget(articleTarget(article, this.signedIn, type));
   }
 
   readonly #renderNews = ({ item, last }: ListEntry<ArticleRow>) => {

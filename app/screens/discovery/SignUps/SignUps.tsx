@@ -57,7 +57,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     const { success, data: isFormer } = await this.askServer(api.checkOnceCustomer, { value: customerId });
     if (!success || !this.isInFront) return;
     if (isFormer) this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID);
-    else this.follow(customerTarget({ id: customerId }, this.signedIn));
+    else this.openTarget(customerTarget({ id: customerId }, this.signedIn));
   });
 
   readonly #openEnrollment = ({ id }: SignupRecord): void => {

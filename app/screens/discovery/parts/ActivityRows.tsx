@@ -16,7 +16,7 @@ interface Props {
 /** Activities with their pictures, page by page. What was searched for stands out in their names. */
 export function ActivityRows({ ref, screen, query = {} }: Props) {
   const { name: keyWord } = query;
-  const open = (activity: { no: string }) => screen.follow(activityTarget(activity, screen.signedIn));
+  const open = (activity: { no: string }) => screen.openTarget(activityTarget(activity, screen.signedIn));
   return (
     <FlatList
       ref={ref}

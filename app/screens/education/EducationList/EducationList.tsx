@@ -52,7 +52,7 @@ export class EducationList extends Screen<EducationListParams, State> {
 
   readonly #search = () => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.education, singleSearch: true });
 
-  readonly #open = (course: EducationCourse) => this.follow(educationTarget(course));
+  readonly #open = (course: EducationCourse) => this.openTarget(educationTarget(course));
 
   // Sharing the whole list.
 

@@ -27,7 +27,7 @@ export class LiveShows extends Screen {
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
 
   readonly #renderShow = ({ item }: { item: LiveShow }) => (
-    <BaseTouchable onPress={() => this.follow(liveShowTarget(item.id))}>
+    <BaseTouchable onPress={() => this.openTarget(liveShowTarget(item.id))}>
       <LiveShowItem data={item} />
     </BaseTouchable>
   );

@@ -75,14 +75,14 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
       ...super.messages(),
       navStateChange: ({ canGoBack }) => this.onNavigation(canGoBack === true),
       getShare: () => this.showShareSheet({}),
-      showPdf: (file) => this.follow(fileTarget(file)),
-      openWebPage: (page) => this.follow(pageTarget(page)),
+      showPdf: (file) => this.openTarget(fileTarget(file)),
+      openWebPage: (page) => this.openTarget(pageTarget(page)),
       goToProductDetail: (product) => this.#openProduct(ofEnterprise(product)),
     };
   }
 
   #openProduct(product: Parameters<typeof videoProductTarget>[0]): void {
-    this.follow(videoProductTarget(product, this.signedIn));
+    this.openTarget(videoProductTarget(product, this.signedIn));
   }
 
   readonly #addProduct = this.oneAtATime(async () => {

@@ -37,7 +37,7 @@ export class RelationGraph extends Screen<{}, State> {
 
   #openVisitor({ wechatId, unionId: unionid, nickname: nickName, avatar }: GraphVisitor): void {
     this.#closeDialog();
-    this.follow(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
+    this.openTarget(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
   }
 
   readonly #openPaper = async () => openPaper(this, await this.askServer(api.getLatestHeadline));

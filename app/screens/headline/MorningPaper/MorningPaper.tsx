@@ -149,7 +149,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
-    followBanner: (banner) => this.follow(bannerTarget(banner)),
+    followBanner: (banner) => this.openTarget(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
     showService: (service) => this.#services?.open(service),
     showLoadError: (text) => this.showLoadError(text),

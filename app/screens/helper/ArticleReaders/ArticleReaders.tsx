@@ -30,7 +30,7 @@ export class ArticleReaders extends Screen<ArticleReadersParams> {
   });
 
   readonly #openReader = ({ id: wechatId, unionid, nickname: nickName }: NonNullable<ContentReader["wechat"]>) =>
-    this.follow(visitorTarget({ wechatId, unionid, nickName }));
+    this.openTarget(visitorTarget({ wechatId, unionid, nickName }));
 
   override renderBody() {
     const { data, error, isPending } = this.#readers.getState();

@@ -45,6 +45,6 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   }
 
   #open(name: keyof typeof pageTargets, sent: Record<string, unknown>): void {
-    this.follow(pageTargets[name](sent, this.signedIn));
+    this.openTarget(pageTargets[name](sent, this.signedIn));
   }
 }

@@ -28,7 +28,7 @@ const inRow = (card: ReactNode) => <div className={styles.row}>{card}</div>;
 export const familyLists: Readonly<Record<number, (props: FamilyListProps) => ReactNode>> = {
   [INVEST_SERVICE]({ category, context, screen }) {
     const drawCard = (product: ClassicProduct) => {
-      const press = () => screen.follow(classicTarget(product, context));
+      const press = () => screen.openTarget(classicTarget(product, context));
       if (product.categoryProperty === INSURE) return <InsuranceKro insurance={product} onPress={press} />;
       const model = productItemModel.toModel(product);
       return <Product product={product} model={model} showRecommend={product.categoryProperty !== P2P} onPress={press} />;
@@ -49,7 +49,7 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
       param={{ entId: context.user.entId, categoryId: category.id }}
       showRate={showRate}
       screen={screen}
-      onPress={(insurance) => screen.follow(insuranceTarget(insurance, context))}
+      onPress={(insurance) => screen.openTarget(insuranceTarget(insurance, context))}
     />
   ),
 
@@ -63,7 +63,7 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
         productSortId: category.id,
         field: "sortNum",
       }}
-      renderItem={({ item }) => inRow(<Transaction product={item} onPress={() => screen.follow(affairsTarget(item, context))} />)}
+      renderItem={({ item }) => inRow(<Transaction product={item} onPress={() => screen.openTarget(affairsTarget(item, context))} />)}
       empty={empty}
     />
   ),
@@ -79,7 +79,7 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
             <ProductNew
               product={product}
               invStyleRes={invStyleRes}
-              onPress={() => screen.follow(configuredTarget({ no: product.no, templateId }, context))}
+              onPress={() => screen.openTarget(configuredTarget({ no: product.no, templateId }, context))}
             />,
           )
         }

@@ -119,7 +119,7 @@ export class Search extends Screen<SearchParams, SearchState> {
   };
 
   onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
-    this.follow(resultTargets[kind](result, this.signedIn));
+    this.openTarget(resultTargets[kind](result, this.signedIn));
   }
 
   #openAll({ type }: SearchSection): void {

@@ -44,7 +44,7 @@ it("leads to the customer from each notice, and to the content where there is on
     { ...booked, source: liveShow, objId: 9, objName: "信托答疑" },
   ];
   vi.spyOn(api, "searchNotice").mockResolvedValue({ success: true, data });
-  const open = vi.spyOn(Notices.prototype, "follow").mockReturnValue();
+  const open = vi.spyOn(Notices.prototype, "openTarget").mockReturnValue();
   await draw(<Notices />);
   expect(dom.getAllByRole("article").map(({ textContent }) => textContent)).toEqual([
     "2026-03-08 16:20:05王建国预约了咨询服务，请您尽快联系。",

@@ -11,8 +11,8 @@ export class Notices extends Screen {
 
   readonly #drawNotice = ({ item }: { item: Notice }) => {
     const target = noticeTarget(item, this.signedIn);
-    const openCustomer = () => this.follow(customerTarget({ id: item.investorId }, this.signedIn));
-    return <NoticeCard notice={item} onPressCustomer={openCustomer} onPress={target && (() => this.follow(target))} />;
+    const openCustomer = () => this.openTarget(customerTarget({ id: item.investorId }, this.signedIn));
+    return <NoticeCard notice={item} onPressCustomer={openCustomer} onPress={target && (() => this.openTarget(target))} />;
   };
 
   override renderBody() {

@@ -16,8 +16,8 @@ export class DisclosureProduct extends Screen<DisclosureProductParams> {
       <Disclosure
         data={this.props.disclosure}
         showMoreButton={false}
-        onPress={(id, firstProperty) => this.follow(disclosureTarget(id, firstProperty))}
-        onLookInvestorPress={(productId, firstProperty) => this.follow(investorsTarget(productId, firstProperty))}
+        onPress={(id, firstProperty) => this.openTarget(disclosureTarget(id, firstProperty))}
+        onLookInvestorPress={(productId, firstProperty) => this.openTarget(investorsTarget(productId, firstProperty))}
       />
     );
   }

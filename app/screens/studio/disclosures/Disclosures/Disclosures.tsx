@@ -19,8 +19,8 @@ export class Disclosures extends Screen {
         renderItem={({ item }) => (
           <Disclosure
             data={item}
-            onPress={(id, firstProperty) => this.follow(disclosureTarget(id, firstProperty))}
-            onLookInvestorPress={(productId, firstProperty) => this.follow(investorsTarget(productId, firstProperty))}
+            onPress={(id, firstProperty) => this.openTarget(disclosureTarget(id, firstProperty))}
+            onLookInvestorPress={(productId, firstProperty) => this.openTarget(investorsTarget(productId, firstProperty))}
             onLookMorePress={(disclosure) => this.pushModal(screenName.STUDIO_DISCLOSURE_SUB_LIST, { disclosure })}
           />
         )}

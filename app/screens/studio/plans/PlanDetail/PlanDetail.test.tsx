@@ -62,7 +62,7 @@ it("only shows what a customer was sent", async () => {
 });
 
 it("opens a product that the adviser may see", async () => {
-  const follow = vi.spyOn(PlanDetail.prototype, "follow").mockReturnValue();
+  const follow = vi.spyOn(PlanDetail.prototype, "openTarget").mockReturnValue();
   const check = vi.spyOn(api, "checkAssetsPrd").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   await open();
   await press(/^稳盈一号/);

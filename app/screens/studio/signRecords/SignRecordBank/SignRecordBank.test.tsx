@@ -11,7 +11,7 @@ it("shows amounts to the cent, and opens the customer of each", async () => {
     { customerId: 1003, customerName: "陈静" },
   ];
   vi.spyOn(api, "getBankSignRecord").mockResolvedValue({ success: true, data: records });
-  const open = vi.spyOn(SignRecordBank.prototype, "follow").mockReturnValue();
+  const open = vi.spyOn(SignRecordBank.prototype, "openTarget").mockReturnValue();
   await draw(<SignRecordBank />);
   const rows = dom.getAllByRole("button", { name: /持仓金额/ });
   expect(rows.map(({ textContent }) => textContent)).toEqual(["王建国1234.50元持仓金额", "-80000.00元持仓金额", "陈静-持仓金额"]);

@@ -13,7 +13,7 @@ export class SignRecordBank extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
   #open(record: BankSignRecord): void {
-    this.follow(customerTarget({ ...record, id: record.customerId }, this.signedIn));
+    this.openTarget(customerTarget({ ...record, id: record.customerId }, this.signedIn));
   }
 
   override renderBody() {
