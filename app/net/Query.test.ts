@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { signIn } from "@tests/support/screens";
 import { api } from "./api";
 import type { ApiResult } from "./call";
@@ -61,8 +61,8 @@ it("leaves a slow request alone when others are repeated", async () => {
   const { replies, query, stop } = queryWithHeldReplies();
   replies[0]!({ success: false });
   await settle();
-  takeAnotherChance();
-  takeAnotherChance();
+  retryAll();
+  retryAll();
   expect(replies).toHaveLength(2);
   replies[1]!({ success: true, data: "late" });
   await settle();
@@ -97,7 +97,7 @@ it("keeps the data when a reload fails, and repeats only what got no reply, unti
 
   send.mockResolvedValue({ success: true, data: ["c"] });
   for (let attempts = 0; attempts < 2; attempts += 1) {
-    takeAnotherChance();
+    retryAll();
     await settle();
   }
   expect([send.mock.calls.length, query.getState()]).toEqual([3, { data: ["c"], isPending: false }]);
@@ -105,7 +105,7 @@ it("keeps the data when a reload fails, and repeats only what got no reply, unti
   send.mockResolvedValue({ success: false, code: 5 });
   invalidate("getComRecord");
   await settle();
-  takeAnotherChance();
+  retryAll();
   stop();
   invalidate("getComRecord");
   expect([send.mock.calls.length, query.data]).toEqual([4, ["c"]]);

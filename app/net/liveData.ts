@@ -1,4 +1,4 @@
-import { onAnotherChance } from "@/common/anotherChance";
+import { onRetryAll } from "@/common/retryAll";
 import { type CallName, catalogue } from "./catalogue";
 import type { SourceCalls } from "./sourceCalls";
 
@@ -37,7 +37,7 @@ export function invalidate(...names: CallName[]): void {
 }
 
 const retryFailed = () => reload((data) => data.needsRetry());
-onAnotherChance(retryFailed);
+onRetryAll(retryFailed);
 
 let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;

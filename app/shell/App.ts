@@ -1,9 +1,9 @@
-import { takeAnotherChance } from "@/common/anotherChance";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { globalFont } from "@/common/globalFont";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { retryAll } from "@/common/retryAll";
 import { screenName, type ScreenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { MaybeSignedIn } from "@/common/User";
@@ -73,7 +73,7 @@ export class App {
     handlePushes({ refreshUser: () => void this.getUserInfo(), signOut: (notice) => void this.signOut(notice) });
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
     onSignedOut(() => void this.signOut("登录已失效，请重新登录"));
-    network.onReturn(takeAnotherChance);
+    network.onReturn(retryAll);
     store.subscribe(() => this.onStoreUpdate());
     followOtherTabs(store);
     afterNextScreen(() => {

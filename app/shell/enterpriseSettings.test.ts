@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
+import { retryAll } from "@/common/retryAll";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { onEnterpriseNews } from "@/store/enterpriseNews";
@@ -59,9 +59,9 @@ it("asks again for what couldn't be had, as soon as it may be, and for nothing e
   await gatherSettings(context);
   expect(global.applyMicroMarketing).toBe(false);
   marketing.mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
-  takeAnotherChance();
+  retryAll();
   await vi.waitFor(() => expect(global.applyMicroMarketing).toBe(true));
-  takeAnotherChance();
+  retryAll();
   expect(marketing).toHaveBeenCalledTimes(2);
 });
 
@@ -72,11 +72,11 @@ it("repeats only the calls that got no reply, and redraws nothing while the sett
   await gatherSettings(context);
   const redraw = vi.fn<() => void>();
   const stop = onEnterpriseNews(redraw);
-  takeAnotherChance();
+  retryAll();
   await vi.waitFor(() => expect(lost).toHaveBeenCalledTimes(2));
   lost.mockResolvedValue({ success: true, data: { enableIm: !global.appUserConfig.showIm } });
   await vi.waitFor(() => {
-    takeAnotherChance();
+    retryAll();
     expect(redraw).toHaveBeenCalledOnce();
   });
   expect([refused, answered].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);

@@ -1,9 +1,9 @@
-import { onAnotherChance } from "@/common/anotherChance";
 import { delay } from "@/common/delay";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
+import { onRetryAll } from "@/common/retryAll";
 import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -47,7 +47,7 @@ export async function gatherSettings(context: MaybeSignedIn): Promise<void> {
   const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => once(ask));
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
   stopAsking();
-  stopAsking = onAnotherChance(() => void askForMissing());
+  stopAsking = onRetryAll(() => void askForMissing());
   await Promise.race([askForMissing(), delay(() => {}, PATIENCE_MS).promise]);
 }
 

@@ -1,8 +1,8 @@
 import { act } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { retryAll } from "@/common/retryAll";
 import { screenName } from "@/common/screenName";
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -55,9 +55,9 @@ it("signs in to the chat as soon as the network is back", async () => {
   const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, msg: "网络连接失败" });
   await act(() => signInToIm(user));
   asked.mockResolvedValue({ success: true, data: account });
-  takeAnotherChance();
+  retryAll();
   await vi.waitFor(async () => expect(await ImModule.getLoginUser()).toBe("im7"));
-  takeAnotherChance();
+  retryAll();
   expect(asked).toHaveBeenCalledTimes(2);
 });
 

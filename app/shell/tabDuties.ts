@@ -1,7 +1,7 @@
-import { onAnotherChance } from "@/common/anotherChance";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { onRetryAll } from "@/common/retryAll";
 import type { MaybeSignedIn, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
 import { followPopUps } from "@/links/followPopUps";
@@ -34,7 +34,7 @@ export function beginTabDuties({ user }: MaybeSignedIn): void {
   void deleteOldFiles();
   void sendOpenShareRecords();
   // The same function each time, which is called once.
-  onAnotherChance(sendOpenShareRecords);
+  onRetryAll(sendOpenShareRecords);
   stopPopUps();
   stopPopUps = followPopUps(openPopUp);
 }
@@ -54,7 +54,7 @@ export async function signInToIm(user: User): Promise<void> {
   if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
   if ((await signInAsBefore()) || !isUnanswered(reply)) return;
   const tryAgain = once(() => signInLater(user));
-  stopTrying = onAnotherChance(() => void tryAgain());
+  stopTrying = onRetryAll(() => void tryAgain());
 }
 
 /** Returns false if it has to be tried again. The list of chats may have signed in meanwhile. */

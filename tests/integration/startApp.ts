@@ -1,7 +1,7 @@
 import { Provider } from "react-redux";
-import { takeAnotherChance } from "@/common/anotherChance";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
+import { retryAll } from "@/common/retryAll";
 import type { ScreenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import { ImModule } from "@/native/chat/ImModule";
@@ -28,7 +28,7 @@ imageCache.prefetch = async (address) => address !== "";
 
 registerScreens(store, Provider);
 launch(document.getElementById("app")!);
-network.onReturn(takeAnotherChance);
+network.onReturn(retryAll);
 
 let context = await signIn();
 await refreshAppsConfig(context);
@@ -60,7 +60,7 @@ export async function resetApp(): Promise<void> {
   navigation.closeAll();
   cancelTopLayers();
   // Data that outlive the screens, such as the adviser's record, load first: their retry would wait for a forgotten timer.
-  takeAnotherChance();
+  retryAll();
   await settle();
   showInToastPlace("", 0);
   forgetTimers();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { onAnotherChance } from "@/common/anotherChance";
+import { onRetryAll } from "@/common/retryAll";
 import styles from "./CardPicture.module.css";
 
 interface Props {
@@ -16,7 +16,7 @@ export function CardPicture({ source, fallback, className }: Props) {
   const [missing, setMissing] = useState<string>();
   const isMissing = source !== undefined && source === missing;
   const shown = source && !isMissing ? source : fallback;
-  useEffect(() => onAnotherChance(() => setMissing(undefined)), []);
+  useEffect(() => onRetryAll(() => setMissing(undefined)), []);
   return (
     <span className={`${fallback ? styles.portrait : styles.logo} ${className}`}>
       {shown && (

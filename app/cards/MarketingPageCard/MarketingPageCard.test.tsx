@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, userStorage } from "@/common";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -55,7 +55,7 @@ it("shows the portrait as soon as it can be loaded", async () => {
   const picture = () => document.querySelector("img")!;
   fireEvent.error(picture());
   expect(picture().getAttribute("src")).not.toBe("/portrait.png");
-  act(takeAnotherChance);
+  act(retryAll);
   expect(picture().getAttribute("src")).toBe("/portrait.png");
 });
 

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useRef, useState } from "react";
-import { takeAnotherChance } from "@/common/anotherChance";
 import { failureText } from "@/common/failureText";
 import { image } from "@/common/image";
+import { retryAll } from "@/common/retryAll";
 import { EmptyView } from "./EmptyView";
 import { noteFailure } from "./standingFailures";
 
@@ -29,7 +29,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       setRetrying(true);
       const done = onRetry();
       // Other data that have failed load afterwards.
-      takeAnotherChance();
+      retryAll();
       await done;
       setRetrying(false);
     },

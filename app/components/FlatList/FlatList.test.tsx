@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef, type ReactNode } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { userStorage } from "@/storage/userStorage";
 import { FlatList, type FlatListHandle, type ListPageQuery } from "./FlatList";
 
@@ -265,10 +265,10 @@ test("loads again after a lost reply, and no more once it has succeeded", async 
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
   await asked[0]!.answer(failure);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   await asked[1]!.answer(rows("客户", 1));
   expect(screen.getByText("客户1")).toBeTruthy();
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(asked).toHaveLength(2);
 });
 
@@ -409,7 +409,7 @@ test("shows no loading box over 点击重试 while it tries again by itself", as
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
   await asked[0]!.answer(failure);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(asked).toHaveLength(2);
   expect(screen.queryByLabelText("加载中")).toBeNull();
   await asked[1]!.answer(rows("客户", 1));

@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { display } from "@/native/display";
 import { Image, type ImageProps } from "./Image";
 
@@ -52,10 +52,10 @@ it("asks again for missing pictures, and keeps the sign until one has come", () 
   plain.src = "/plain.jpg";
   Object.defineProperties(plain, { complete: { value: true }, naturalWidth: { value: 0 } });
   const fetched = vi.spyOn(plain, "setAttribute");
-  takeAnotherChance();
+  retryAll();
   expect(fetched).toHaveBeenCalledExactlyOnceWith("src", "/plain.jpg");
   plain.remove();
-  takeAnotherChance();
+  retryAll();
   expect(asked.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
   fireEvent.error(asked[0]!);
   expect(isMissing()).toBe(true);

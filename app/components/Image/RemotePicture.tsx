@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties, type ImgHTMLAttributes, type ReactNode } from "react";
-import { onAnotherChance } from "@/common/anotherChance";
+import { onRetryAll } from "@/common/retryAll";
 import styles from "./RemotePicture.module.css";
 
 interface RemotePictureProps {
@@ -64,6 +64,6 @@ function MissingPicture({ uri, onFound, children }: MissingPictureProps) {
     picture.addEventListener("load", onFound);
     picture.src = uri;
   });
-  useEffect(() => onAnotherChance(() => fetchAgain()), []);
+  useEffect(() => onRetryAll(() => fetchAgain()), []);
   return children;
 }

@@ -1,6 +1,6 @@
 import { DotLoading, PullToRefresh as ReadyPullToRefresh } from "antd-mobile";
 import type { ReactNode } from "react";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import styles from "./PullToRefresh.module.css";
 
 interface Props {
@@ -21,7 +21,7 @@ export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
     const refreshed = onRefresh?.();
     // Other data that have failed load afterwards.
-    takeAnotherChance();
+    retryAll();
     await refreshed;
   };
   return (

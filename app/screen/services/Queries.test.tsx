@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
 import { noteSave } from "@/net/pendingSaves";
@@ -67,9 +67,9 @@ it("shows the error of the first request for further data, and repeats a lost on
   loadTotal.mockResolvedValueOnce({ ...lost, msg: "汇总加载失败" }).mockResolvedValueOnce({ ...lost, msg: "再次失败" });
   await draw(<Page />);
   expect([body(), message()]).toEqual(["陈静有-笔", "汇总加载失败"]);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(message()).toBe("汇总加载失败");
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(body()).toBe("陈静有3笔");
   expect(loadName).toHaveBeenCalledOnce();
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { drawCard } from "../../engine/drawCard";
 import { CourseCard } from "./CourseCard";
 
@@ -32,6 +32,6 @@ it("shows the list that could be had, and the other one as soon as it can", asyn
   expect(tabs()).toEqual(["最新上架"]);
 
   vi.mocked(api.getHotCourse).mockResolvedValue({ success: true, data: [{ id: 1, type: 1, title: "老课" }] });
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(tabs()).toEqual(["热门课程", "最新上架"]);
 });

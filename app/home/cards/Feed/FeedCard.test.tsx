@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { context, drawCard } from "../../engine/drawCard";
@@ -69,7 +69,7 @@ it("keeps what shows when a refresh fails, and loads what is missing as soon as 
   const { refresh, said } = drawCard(FeedCard, { _name: "Feed" });
   await dom.findByText("点击重试");
   list.mockResolvedValue(page([entry(1)]));
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   await dom.findByText("第1条");
   expect(dom.queryByText("点击重试")).toBeNull();
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
 import { context, drawCard } from "../../engine/drawCard";
@@ -68,7 +68,7 @@ it("loads missing articles as soon as it can, and stays on the chosen tab", asyn
   openTab("家族财富");
   expect(dom.queryByText("第2篇")).toBeNull();
   listArticles.mockImplementation(answer);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(dom.getAllByText("第2篇")).toHaveLength(2);
   expect(selected()).toBe("家族财富");
 });

@@ -1,7 +1,7 @@
 import { act, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import type { CourseRef } from "@/links/courseTarget";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
@@ -163,6 +163,6 @@ it("has all lessons once the network is back, if only the phone's were there at 
   await open({ id: 5 });
   await plays(lesson(3).classUrl);
   expect([dom.getByText(/^共/).textContent, load.mock.calls.length]).toEqual(["共1课时", 1]);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(dom.getByText(/^共/).textContent).toBe("共3课时");
 });

@@ -1,6 +1,6 @@
 import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { takeAnotherChance } from "@/common/anotherChance";
+import { retryAll } from "@/common/retryAll";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
@@ -76,7 +76,7 @@ it("asks again whether there is a mini-program, after that couldn't be had", asy
   hasMiniProgram(true).mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
   await open({ type: "ACTIVITY", data: salon });
   expect(codes()).toEqual([]);
-  await act(async () => takeAnotherChance());
+  await act(async () => retryAll());
   expect(codes()).toEqual(Array(2).fill("data:image/png;base64,pages/website/activity/detail"));
   expect(dom.getAllByText("长按查看活动详情")).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { asString } from "@/common";
-import { onAnotherChance } from "@/common/anotherChance";
+import { onRetryAll } from "@/common/retryAll";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -46,7 +46,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
-    this.onUnmount(onAnotherChance(() => void (this.state.article === null && this.#load())));
+    this.onUnmount(onRetryAll(() => void (this.state.article === null && this.#load())));
   }
 
   readonly #load = this.oneAtATime(async () => {
