@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { articles as calls } from "@/net/calls/articles";
-import type { ArticleProduct, Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
+import type { ArticleProduct, Article as ArticleRecord, ArticleSummary } from "@/net/records/Article";
 import { dateTimeText, dayOf, marketingTimeText } from "../dates";
 import { articleBy, publishedArticles } from "../figures/articles";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -56,7 +56,7 @@ export const articles = answersFor<typeof calls>({
   },
 });
 
-export const articleRow = ({ id, title, author, picture, time, subscribeCategory }: Article, request: AnswerRequest): ArticleRow => ({
+export const articleRow = ({ id, title, author, picture, time, subscribeCategory }: Article, request: AnswerRequest): ArticleSummary => ({
   id,
   title,
   author,

@@ -1,13 +1,13 @@
 import type { CSSProperties } from "react";
 import { convertDate, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleSummary } from "@/net/records/Article";
 import { Image } from "@/uiKit";
 import styles from "./Content.module.css";
 
 interface ContentProps {
-  content: ArticleRow;
-  onPress?: (content: ArticleRow) => void;
+  content: ArticleSummary;
+  onPress?: (content: ArticleSummary) => void;
   style?: CSSProperties;
 }
 

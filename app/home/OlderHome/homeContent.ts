@@ -3,7 +3,7 @@ import type { SignedIn } from "@/common/User";
 import type { HomeIndex } from "@/net/calls/configuration";
 import { Query } from "@/net/Query";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleSummary } from "@/net/records/Article";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { LiveShow } from "@/net/records/LiveShow";
@@ -12,7 +12,7 @@ import type { LiveShow } from "@/net/records/LiveShow";
 export interface HomeContent extends HomeIndex {
   insuranceList: InsuranceProduct[];
   transactionList: AffairsProduct[];
-  contentList: ArticleRow[];
+  contentList: ArticleSummary[];
   investorEducationList: EducationCourse[];
   recommendLiveShow?: LiveShow;
 }

@@ -1,5 +1,5 @@
 import { get, lists, type NoParams, type Paging, v1, v2 } from "../call";
-import type { Article, ArticleCategory, ArticleRow } from "../records/Article";
+import type { Article, ArticleCategory, ArticleSummary } from "../records/Article";
 import type { GeneratedArticle, GeneratedArticleRow } from "../records/GeneratedArticle";
 import type { ByValue, Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -22,7 +22,7 @@ const otherPaths: Record<number, string> = {
 
 /** News of the enterprise, and the articles that the platform writes. */
 export const articles = {
-  getContentList: lists(v1<{ categoryId?: Id } & Paging, ArticleRow[]>("/advisor/informationList.json")),
+  getContentList: lists(v1<{ categoryId?: Id } & Paging, ArticleSummary[]>("/advisor/informationList.json")),
   /** `type` is a `sourceType`. */
   getDetailInfo: v1<ByValue & { type?: number }, Article>(
     { routes: [articlePath, ...Object.values(otherPaths)], pick: ({ type = sourceType.ARTICLE }) => otherPaths[type] ?? articlePath },

@@ -4,7 +4,7 @@ import type { Product } from "./Product";
 import type { Related } from "./RelatedProducts";
 
 /** A news article of the enterprise. */
-export interface ArticleRow {
+export interface ArticleSummary {
   id: number;
   title: string;
   author?: string;

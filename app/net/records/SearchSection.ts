@@ -1,6 +1,6 @@
 import type { globalSearchType } from "@/common/enumType/navigation";
 import type { Activity } from "./Activity";
-import type { ArticleRow } from "./Article";
+import type { ArticleSummary } from "./Article";
 import type { Course } from "./Course";
 import type { Customer } from "./Customer";
 import type { EducationCourse } from "./EducationCourse";
@@ -14,7 +14,7 @@ export interface Matches {
   [globalSearchType.liveshow]: LiveShow;
   [globalSearchType.activity]: Activity;
   [globalSearchType.customer]: Customer;
-  [globalSearchType.news]: ArticleRow;
+  [globalSearchType.news]: ArticleSummary;
   [globalSearchType.study]: Course;
 }
 

@@ -3,7 +3,7 @@ import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
 import { api, image, asArray, shortened, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import type { ArticleCategory, ArticleRow as Article } from "@/net/records/Article";
+import type { ArticleCategory, ArticleSummary as Article } from "@/net/records/Article";
 import type { CardHandle } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { readReply } from "../../engine/readReply";

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { retryAll } from "@/common/retryAll";
 import { GrowingIO } from "@/native/GrowingIO";
-import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import { context, drawCard } from "../../engine/drawCard";
 import { NewsCard } from "./NewsCard";
 
@@ -13,7 +13,7 @@ const categories: ArticleCategory[] = [
   { id: 3, name: "家族财富", visible: true },
   { id: 4, name: "海外视野", visible: true },
 ];
-const articles = (count: number): ArticleRow[] => Array.from({ length: count }, (_, id) => ({ id, title: `第${id}篇` }));
+const articles = (count: number): ArticleSummary[] => Array.from({ length: count }, (_, id) => ({ id, title: `第${id}篇` }));
 const listCategories = vi.fn<typeof api.listArticleCategory>();
 const listArticles = vi.fn<typeof api.getContentList>();
 

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { api, asArray, track } from "@/common";
 import { articleTarget } from "@/links/articleTarget";
-import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import type { CardFactory, CardHandle } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { Gathered } from "../../engine/Gathered";
@@ -24,7 +24,7 @@ const loadCategories = async () =>
 
 /** The newest articles of each category. */
 export const NewsCard: CardFactory = (config, { context, open, follow }) => {
-  const openArticle = (article: ArticleRow, shown: Shown) => {
+  const openArticle = (article: ArticleSummary, shown: Shown) => {
     track.point({ action, ...article, ...shown, config }, "content");
     follow(articleTarget(article, context));
   };

@@ -2,7 +2,7 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { invalidate } from "@/net/liveData";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleSummary } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { keepCard } from "@/store/keepCard";
 import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
@@ -51,7 +51,7 @@ beforeEach(async () => {
     success: true,
     data: [fund, insurance, trust].filter(({ id, no }: { id: number; no?: string }) => value.includes(no ?? id)),
   }));
-  const article = { id: 120001, title: "一篇资讯" } as ArticleRow;
+  const article = { id: 120001, title: "一篇资讯" } as ArticleSummary;
   vi.spyOn(api, "informationDetailList").mockResolvedValue({ success: true, data: [article] });
 });
 

@@ -1,7 +1,7 @@
 import { api, asArray, untrusted } from "@/common";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleSummary } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { loadArticles } from "../loadArticles";
@@ -18,7 +18,7 @@ export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
 }
 
 /** Articles by the ids in their entries. They belong to another service, and the entries don't tell their titles. */
-type Articles = ReadonlyMap<string, ArticleRow>;
+type Articles = ReadonlyMap<string, ArticleSummary>;
 
 async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
   const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
@@ -38,7 +38,7 @@ async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult
   return { success: true, data: new Map(found.flatMap(([id, article]) => (article ? [[String(id), article]] : []))) };
 }
 
-const articlesWith = async (ids: readonly Id[]): Promise<ApiResult<ArticleRow[]>> =>
+const articlesWith = async (ids: readonly Id[]): Promise<ApiResult<ArticleSummary[]>> =>
   ids.length > 0 ? loadArticles(ids) : { success: true, data: [] };
 
 function completed(entry: OwnerEntry, articles: Articles): OwnerEntry {

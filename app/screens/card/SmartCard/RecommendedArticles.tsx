@@ -7,7 +7,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { useRows } from "@/components/ParallaxList/useRows";
 import { articleTarget } from "@/links/articleTarget";
 import type { Paging } from "@/net/call";
-import type { ArticleRow as Article } from "@/net/records/Article";
+import type { ArticleSummary as Article } from "@/net/records/Article";
 import type { Screen } from "@/uiKit";
 import { NearEnd } from "./NearEnd";
 import { readSection, type Recommended } from "./readSection";

@@ -7,7 +7,7 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleSummary } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
 import { loadArticles } from "../loadArticles";
@@ -71,7 +71,7 @@ export const activities: ChosenSection<Activity> = {
 };
 
 /** Chosen on the articles' own pages. */
-export const articles: Section<ArticleRow> = {
+export const articles: Section<ArticleSummary> = {
   title: "推荐资讯",
   realm: "ARTICLE",
   failure: "资讯获取失败",

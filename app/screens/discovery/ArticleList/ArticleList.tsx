@@ -2,7 +2,7 @@ import { api, enumType, image, screenName, asString, untrusted } from "@/common"
 import type { MaybeSignedIn } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";
-import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import type { GeneratedArticleRow } from "@/net/records/GeneratedArticle";
 import { sourceType } from "@/net/records/sourceType";
 import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/uiKit";
@@ -26,11 +26,11 @@ export class ArticleList extends Screen<ArticleListParams> {
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
 
-  #open(article: Pick<ArticleRow, "id" | "subscribeCategory">, type: number): void {
+  #open(article: Pick<ArticleSummary, "id" | "subscribeCategory">, type: number): void {
     this.openTarget(articleTarget(article, this.signedIn, type));
   }
 
-  readonly #renderNews = ({ item, last }: ListEntry<ArticleRow>) => {
+  readonly #renderNews = ({ item, last }: ListEntry<ArticleSummary>) => {
     const { title, author, releaseTime, pictureUrl } = item;
     const open = () => this.#open(item, sourceType.ARTICLE);
     return <ListedArticle title={title} author={author} time={releaseTime} picture={pictureUrl} last={last} onPress={open} />;
