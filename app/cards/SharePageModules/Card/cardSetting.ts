@@ -10,7 +10,7 @@ export async function loadIsCardHidden({ realm, entityId }: Required<EntityRef>)
 }
 
 /** Leaves the adviser's card out of the page for customers, or puts it back. */
-export const hideCard = ({ realm, entityId }: Required<EntityRef>, hide: boolean) =>
+export const setCardHidden = ({ realm, entityId }: Required<EntityRef>, hide: boolean) =>
   api.postOwnerConfig({
     action: "SHARED",
     hide,

@@ -1,4 +1,4 @@
-import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
+import { setCardHidden, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, asArray, screenName } from "@/common";
@@ -87,7 +87,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
-    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId }, hide);
+    const { success } = await this.askServer(setCardHidden, { realm: "ARTICLE", entityId }, hide);
     if (success) this.#isCardHidden?.setData(() => hide);
   });
 

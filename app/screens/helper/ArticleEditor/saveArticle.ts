@@ -1,5 +1,5 @@
 import { saveArticlePage } from "@/cards/feed/sharing/saveArticlePage";
-import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
+import { setCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { cleanHtml } from "@/common/cleanHtml";
 import type { ApiResult } from "@/net/call";
 import type { OwnerContent } from "@/net/records/OwnerContent";
@@ -31,6 +31,6 @@ export async function saveArticle({ article, link, hidesCard }: Draft, pictures:
   const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });
   if (!content) return { ...reply, success: false };
   // Should it fail, the link still says so.
-  if (hidesCard) await hideCard({ realm: "OWNER_CONTENT", entityId: content.id }, true);
+  if (hidesCard) await setCardHidden({ realm: "OWNER_CONTENT", entityId: content.id }, true);
   return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
 }

@@ -1,4 +1,4 @@
-import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
+import { setCardHidden, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { api, convertDate, enumType, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
@@ -38,7 +38,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
   readonly #isCardHidden = this.query(() => loadIsCardHidden(this.#page));
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
-    const { success } = await this.askServer(hideCard, this.#page, hide);
+    const { success } = await this.askServer(setCardHidden, this.#page, hide);
     if (success) this.#isCardHidden.setData(() => hide);
   });
 
