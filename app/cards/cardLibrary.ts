@@ -29,7 +29,7 @@ export { LeadsProduct } from "./LeadsProduct/LeadsProduct";
 export { LineTab } from "@/components/LineTab/LineTab";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";
-export { CardHolder } from "./MarketingPageCard/CardHolder";
+export { CardStore } from "./MarketingPageCard/CardStore";
 export { MarketingClue } from "./MarketingClue/MarketingClue";
 export { MarketingPageCard } from "./MarketingPageCard/MarketingPageCard";
 export { Product } from "./Product/Product";

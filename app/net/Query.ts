@@ -1,6 +1,6 @@
 import type { ApiResult } from "./call";
 import { type CallName, catalogue } from "./catalogue";
-import { keepCurrent, noteOutcome } from "./liveData";
+import { keepCurrent, updateRetryTimer } from "./liveData";
 import { normalizeReply, type AnyReply, type ReplyData, isUnanswered } from "./normalizeReply";
 import { collectSources, type SourceCalls } from "./sourceCalls";
 
@@ -109,7 +109,7 @@ export class Query<Reply extends AnyReply> {
     // Without a subscriber, later saves don't reload the data.
     this.#isStale = !reply.success || this.#listeners.size === 0;
     this.#set({ isPending: false, ...(reply.success ? { data: reply.data ?? undefined } : { data: kept, error: reply }) });
-    noteOutcome(!isUnanswered(reply));
+    updateRetryTimer(!isUnanswered(reply));
   }
 
   #set(state: QueryState<DataOf<Reply>>): void {

@@ -39,7 +39,7 @@ export interface CallOptions<Args extends unknown[]> {
   /** It changes something on the platform: declare such a call within `saves(…)`. */
   saves?: true;
   /** It answers a list: declare such a call within `lists(…)`. */
-  lists?: true;
+  returnsList?: true;
   /** Sent unless the caller gives the field. */
   defaults?: Readonly<Record<string, unknown>>;
   /** Sent whatever the caller gives. */
@@ -185,8 +185,8 @@ export function saves<Args extends unknown[], Reply, Changed extends string = ne
 }
 
 /** What answers a list. A service that has no rows to send may leave them out: whoever asks gets an empty list then. */
-export function lists<Args extends unknown[], Reply extends ListReply>(call: Call<Args, Reply>): Call<Args, Reply> {
-  return { ...call, options: { ...call.options, lists: true } };
+export function returnsList<Args extends unknown[], Reply extends ListReply>(call: Call<Args, Reply>): Call<Args, Reply> {
+  return { ...call, options: { ...call.options, returnsList: true } };
 }
 
 type ListReply = ApiResult<unknown[]> | LeadsReply<unknown[]> | InsuranceReply<unknown[]>;

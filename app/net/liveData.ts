@@ -46,7 +46,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * Must be called after each request of live data. Lost replies start retries at growing intervals, because browsers don't
  * report a connection that is only too slow.
  */
-export function noteOutcome(isAnswered: boolean): void {
+export function updateRetryTimer(isAnswered: boolean): void {
   // While another service is down, its retries keep their interval.
   if (isAnswered && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
   if (isAnswered || timer) return;

@@ -12,7 +12,7 @@ import { transports } from "./transports";
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
   noteSource(call);
   const { transport, path, options } = call;
-  const { base, token, record, defaults, fixed, lists, ...rest } = options;
+  const { base, token, record, defaults, fixed, returnsList, ...rest } = options;
   const request = transports[transport]({
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
@@ -32,7 +32,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     return noteSave(changes, save());
   }
   const reply = await request;
-  return (lists ? withList(reply, call) : reply) as Reply;
+  return (returnsList ? withList(reply, call) : reply) as Reply;
 }
 
 /** True after a refusal, too: it often means that somebody else has changed the data meanwhile. */

@@ -177,7 +177,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
           {this.renderHeader ? this.renderHeader() : this.header}
           <ScreenBody
             heightAround={this.#heightAround(showHeader)}
-            rests={isSaving}
+            isLocked={isSaving}
             scrolls={scrollEnabled && !showNoNetworkTip}
             cover={showWatermark && !showNoNetworkTip && <WaterMark />}
           >

@@ -32,7 +32,7 @@ import { ImOffline } from "./services/ImOffline";
 import { Loading } from "./services/Loading";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
 import { Queries } from "./services/Queries";
-import { Questions } from "./services/Questions";
+import { ServerCalls } from "./services/ServerCalls";
 import type { SharedCard } from "./services/SharedCard";
 import { Sharing, type ShareSheetContent } from "./services/Sharing";
 import type { ShareDetails, StartedShare } from "./services/StartedShare";
@@ -50,7 +50,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** Each takes a piece as it is drawn. They stay the same, or every redraw would take the piece away for a moment. */
   readonly handleLoadingViewLoad = (view: LoadingView | null): void => this.#loading.attach(view);
-  readonly #takes = {
+  readonly #refCallbacks = {
     actionSheet: (sheet: ActionSheet | null) => void (this.actionSheet = sheet),
     share: (panel: SharePanel | null) => void (this.share = panel),
     selector: (sheet: Selector | null) => void (this.selector = sheet),
@@ -58,7 +58,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   };
 
   readonly #loading = new Loading(this);
-  readonly #questions = new Questions(this, this.lifetime);
+  readonly #questions = new ServerCalls(this, this.lifetime);
   protected readonly queries = new Queries(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #viewPictures = new ViewPictures(this);
@@ -140,7 +140,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** One save at a time, and none after a success, which the action reports by answering true. */
   once<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-    return once((...args: Args) => this.#whileResting(() => save(...args)));
+    return once((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
   /** The same for a save that the adviser is asked about first: nobody is asked again while it runs, nor after a success. */
@@ -149,11 +149,11 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     save: (...args: Args) => Promise<boolean>,
   ): (...args: Args) => Promise<void> {
     const questionFor = typeof question === "string" ? () => question : question;
-    return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#whileResting(() => save(...args)));
+    return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#withLockedBody(() => save(...args)));
   }
 
   /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */
-  async #whileResting(work: () => Promise<boolean>): Promise<boolean> {
+  async #withLockedBody(work: () => Promise<boolean>): Promise<boolean> {
     this.setBaseState({ isSaving: true });
     let isDone = false;
     try {
@@ -385,19 +385,19 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return (
       <>
         <LoadingView ref={this.handleLoadingViewLoad} />
-        <ActionSheet ref={this.#takes.actionSheet} />
-        <Share ref={this.#takes.share} />
+        <ActionSheet ref={this.#refCallbacks.actionSheet} />
+        <Share ref={this.#refCallbacks.share} />
         {codePushEnabled && (
           <>
             <CodePush
               codePushStatusDidChange={(status) => this.codePushStatusDidChange(status)}
               codePushDownloadDidProgress={(progress) => this.codePushDownloadDidProgress(progress)}
             />
-            <DownloadDialog ref={this.#takes.downloadDialog} />
+            <DownloadDialog ref={this.#refCallbacks.downloadDialog} />
           </>
         )}
         <ModalSelector
-          ref={this.#takes.selector}
+          ref={this.#refCallbacks.selector}
           maskOpacity={0.5}
           backgroundColor="transparent"
           onCancel={() => this.onModalSelectorCancel()}

@@ -2,7 +2,7 @@ import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import type { ScreenName } from "@/common/screenName";
 import { navigation } from "@/navigation/navigation";
 import type { ScreenCode, ScreenComponent } from "@/navigation/registry";
-import { ScreenToCome } from "@/screen/ScreenToCome";
+import { LoadingScreen } from "@/screen/LoadingScreen";
 import type { AppStore } from "@/store/store";
 import { loadScreens, screensOf } from "./screenTable";
 
@@ -20,6 +20,6 @@ function codeOf(area: ScreenArea, name: ScreenName): ScreenCode {
       const screens = screensOf(area);
       return screens && componentIn(screens);
     },
-    onDemand: { load: async () => componentIn(await loadScreens(area)), standIn: ScreenToCome },
+    onDemand: { load: async () => componentIn(await loadScreens(area)), standIn: LoadingScreen },
   };
 }

@@ -14,7 +14,7 @@ import { api } from "@/net/api";
 import { signInToImWith } from "@/net/imAccount";
 import { sendOpenShareRecords } from "@/net/momentForward";
 import { isUnanswered } from "@/net/normalizeReply";
-import { lookForVersion } from "@/screen/appUpdate/lookForVersion";
+import { checkForUpdate } from "@/screen/appUpdate/checkForUpdate";
 import { once } from "@/screen/once";
 import { showToast } from "@/screen/services/toastPlace";
 import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
@@ -28,7 +28,7 @@ export function beginTabDuties({ user }: MaybeSignedIn): void {
   // The adviser may have signed out while this code was loading.
   if (!user || !isInside(user)) return;
   void signInToIm(user);
-  navigation.afterTransition(() => void lookForVersion());
+  navigation.afterTransition(() => void checkForUpdate());
   detectUri();
   introduce(user);
   void deleteOldFiles();

@@ -11,8 +11,8 @@ import { invalidate } from "@/net/liveData";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
-import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
+import { CardStore } from "./CardStore";
 import { MarketingPageCard } from "./MarketingPageCard";
 
 const { Business, Simple, Minimalism } = enumType.MarketingPageCardStyle;
@@ -102,7 +102,7 @@ it("keeps what was saved while the server's reply was on its way", async () => {
 });
 
 it("keeps to the newest answer, whichever comes last", async () => {
-  const holder = new CardHolder();
+  const holder = new CardStore();
   await open({ holder });
   vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
   await act(() => holder.load());
@@ -155,7 +155,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
 });
 
 it("asks once for all the cards of a screen, and again when told to", async () => {
-  const holder = new CardHolder(onFailure);
+  const holder = new CardStore(onFailure);
   await draw(
     <>
       <MarketingPageCard holder={holder} showMore={false} />

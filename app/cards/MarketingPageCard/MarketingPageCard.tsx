@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore, type CSSProperties } from "react";
-import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
+import { CardStore } from "./CardStore";
 import { CardButtons } from "./more/CardButtons";
 import { CardDetails } from "./more/CardDetails";
 import { CardVisitors } from "./more/CardVisitors";
@@ -18,7 +18,7 @@ interface Props {
   /** Of the card's frame. */
   styles?: CSSProperties;
   /** Whose card it is, on a screen that shows it several times. A card without one asks for its adviser by itself. */
-  holder?: CardHolder;
+  holder?: CardStore;
   /** Such a card shows what the phone knows of the adviser, which may be out of date. */
   onFailure?: () => void;
 }
@@ -26,9 +26,9 @@ interface Props {
 /** The adviser's business card as customers see it. */
 export function MarketingPageCard(props: Props) {
   const { cardStyle, showMore = true, editCard, shareCard, toast, styles, onFailure } = props;
-  const [own] = useState(() => props.holder ?? new CardHolder(onFailure));
+  const [own] = useState(() => props.holder ?? new CardStore(onFailure));
   const holder = props.holder ?? own;
-  const user = useSyncExternalStore(holder.watch, holder.read);
+  const user = useSyncExternalStore(holder.subscribe, holder.read);
   const style = cardStyle ?? user.style;
   // Both come with the first reply: before that, nobody knows how many like the adviser.
   const likeCount = user.thumbsCount ?? (user.companyData && 0);

@@ -3,7 +3,7 @@ import type { SignedIn } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
 import type { Screen } from "@/screen/Screen";
 import type { ShareChoice } from "../subscription/CardAction";
-import { type Press, pressing } from "../subscription/pressing";
+import { type Press, createPressHandler } from "../subscription/createPressHandler";
 import { chosenIn } from "../subscription/registor";
 
 /** What the moments ask of the page that shows them. */
@@ -24,6 +24,6 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.isInFront && screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),
-    press: pressing({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
+    press: createPressHandler({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
   };
 }

@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
-import { noteShared, type ShareResult, useLastForward } from "./forwards";
+import { noteShared, type ForwardInfo, useLastForward } from "./forwards";
 import { shareNote } from "./shareNote";
 import styles from "./FeedItemFrame.module.css";
 
@@ -13,7 +13,7 @@ interface Props {
   shareTitle?: string;
   wrapStyle?: CSSProperties;
   /** Brings nothing when nothing was shared. */
-  onSharePress: () => Promise<ShareResult | undefined>;
+  onSharePress: () => Promise<ForwardInfo | undefined>;
   /** What the entry passes on. */
   children?: ReactNode;
 }

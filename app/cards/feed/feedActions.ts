@@ -2,13 +2,13 @@ import { screenName } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { FeedContent } from "./FeedContent";
 import type { FeedHost } from "./FeedHost";
-import type { ShareResult } from "./forwards";
+import type { ForwardInfo } from "./forwards";
 import { openContent } from "./openContent";
 import { feedSharing } from "./sharing/feedSharing";
 
 /** What can be done with an entry. */
 export interface FeedActions {
-  share: (item: FeedItem) => Promise<ShareResult | undefined>;
+  share: (item: FeedItem) => Promise<ForwardInfo | undefined>;
   open: (content: FeedContent) => void;
   showPicture: (item: FeedItem, pictures: string[], index: number) => void;
 }

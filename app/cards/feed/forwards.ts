@@ -5,12 +5,12 @@ import { store } from "@/store";
 import { noteForward } from "@/store/slices/forwards";
 
 /** Who has shared an entry. */
-export interface ShareResult {
+export interface ForwardInfo {
   userName: string;
 }
 
 /** Marks an entry as forwarded just now, wherever it shows. */
-export function noteShared(id: FeedItem["id"], { userName }: ShareResult): void {
+export function noteShared(id: FeedItem["id"], { userName }: ForwardInfo): void {
   store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
 }
 

@@ -7,9 +7,9 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import { sceneOrigin } from "@/screen/services/shareOrigin";
 import { educationLink } from "./educationLink";
 import { educationPage, hasEducationPages } from "./educationPages";
-import type { EarlySending } from "./Sending";
+import type { PendingShareContext } from "./StartedShareContext";
 
-interface Wish extends EarlySending {
+interface Wish extends PendingShareContext {
   target: WechatTarget;
   img?: string;
 }

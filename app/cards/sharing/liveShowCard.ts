@@ -2,10 +2,10 @@ import { asString } from "@/common/asString";
 import { liveShowLink } from "@/net/links";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { SharedCard } from "@/screen/services/SharedCard";
-import type { Sending } from "./Sending";
+import type { StartedShareContext } from "./StartedShareContext";
 
 /** Leads customers to the page of the show. */
-export function liveShowCard(show: LiveShow, sending: Sending): SharedCard {
+export function liveShowCard(show: LiveShow, sending: StartedShareContext): SharedCard {
   return {
     share: sending.share,
     title: asString(show.title) ?? "",

@@ -4,7 +4,7 @@ import { failureText } from "@/common/failureText";
 import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { useIsThere } from "../CaptchaImage/useIsThere";
+import { useIsMounted } from "../CaptchaImage/useIsMounted";
 import { useCountdown } from "./useCountdown";
 import styles from "./CaptchaButton.module.css";
 
@@ -31,7 +31,7 @@ const say = (message: string) => alert("", message, [{ text: "确定" }]);
 /** Sends a code to a mobile, then counts down until it can be asked for another one. */
 export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock = false }: CaptchaButtonProps) {
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const isSending = useRef(false);
   /** Each captcha is good for one SMS code. */
   const usedUuid = useRef<string>(undefined);

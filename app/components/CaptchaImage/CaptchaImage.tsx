@@ -4,7 +4,7 @@ import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { useIsThere } from "./useIsThere";
+import { useIsMounted } from "./useIsMounted";
 import styles from "./CaptchaImage.module.css";
 
 /** The calls differ in what they name the identifier and the picture, a PNG in Base64. */
@@ -39,7 +39,7 @@ interface CaptchaImageProps {
 export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, style }: CaptchaImageProps) {
   const [{ uuid, picture }, setCaptcha] = useState<Captcha>({});
   const [hasFailed, setHasFailed] = useState(false);
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const isLoading = useRef(false);
 
   const show = ({ success, msg = "", data = {} }: ApiResult<CaptchaReply>) => {

@@ -3,7 +3,7 @@ import { failureText } from "@/common/failureText";
 import { image } from "@/common/image";
 import { retryAll } from "@/common/retryAll";
 import { EmptyView } from "./EmptyView";
-import { noteFailure } from "./standingFailures";
+import { addShownFailure } from "./shownFailures";
 
 interface Props {
   /** The server's words, or the browser's. */
@@ -19,7 +19,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
   const isNetworkError = /网络|超时/.test(title);
   const place = useRef<HTMLDivElement>(null);
   // What is out of reach, such as another tab's page, can't be seen either.
-  useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
+  useEffect(() => (place.current?.closest("[inert]") ? undefined : addShownFailure(title)), [title]);
 
   const [isRetrying, setRetrying] = useState(false);
   const retry = onRetry && {

@@ -16,7 +16,7 @@ export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>
 
 function PagedList(props: AnyList) {
   const [requests] = useState(() => new ListRequests(props));
-  const state = useSyncExternalStore(requests.watch, requests.getState);
+  const state = useSyncExternalStore(requests.subscribe, requests.getState);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const handle = useRef<RowsHandle>(null);
 
@@ -32,7 +32,7 @@ function PagedList(props: AnyList) {
     props.ref,
     () => {
       const ask = () => {
-        requests.askAtNextDrawing();
+        requests.requestOnNextRender();
         drawAgain();
       };
       return {

@@ -1,7 +1,7 @@
 import { userStorage } from "@/storage/userStorage";
 import type { ListReply } from "../paging/ListCall";
 import { haveMoved } from "../paging/movedRows";
-import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
 import type { AnyList } from "./FlatListProps";
 import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
 
@@ -12,7 +12,7 @@ export interface ListContent extends ListRows {
 }
 
 /** Everything about a paged list but its drawing: what it asks the server, when, and what it shows. */
-export class ListRequests implements PageSource<ListReply | null, ListContent> {
+export class ListRequests implements PagedCallSource<ListReply | null, ListContent> {
   readonly isLocal: boolean;
   readonly #call: PagedCall<ListReply | null, ListContent>;
   #list: AnyList;
@@ -28,9 +28,9 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
   }
 
   getState = () => this.#call.getState();
-  watch = (listener: () => void) => this.#call.watch(listener);
+  subscribe = (listener: () => void) => this.#call.subscribe(listener);
 
-  get nothing(): ListContent | undefined {
+  get emptyContent(): ListContent | undefined {
     return this.#list.isSearch ? { ...this.getState().content, data: [], merged: [], payload: null, empty: false } : undefined;
   }
 
@@ -45,7 +45,7 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
   }
 
   /** Refresh with the inputs of the next drawing: a screen changes its parameters and asks for new rows in one go. */
-  askAtNextDrawing(): void {
+  requestOnNextRender(): void {
     this.#isAsked = true;
   }
 
@@ -89,12 +89,12 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     this.#isAsked = true;
   }
 
-  question(): Question | undefined {
+  currentQuery(): ListQuery | undefined {
     const { api, param } = this.#list;
     return api ? { api, param: { ...param } } : undefined;
   }
 
-  async send({ api, param }: Question, page: number): Promise<ListReply | null> {
+  async send({ api, param }: ListQuery, page: number): Promise<ListReply | null> {
     const query = pageQuery(this.#list, page, await userStorage.getUserToken(), param);
     if (this.#list.condition?.(query) === false) return null;
     this.#list.beginLoading?.();
@@ -105,7 +105,7 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     return reply;
   }
 
-  refusalOf(reply: ListReply | null): string | undefined {
+  errorMessageOf(reply: ListReply | null): string | undefined {
     return reply ? (refusalOf(this.#list, reply) ?? "") : undefined;
   }
 

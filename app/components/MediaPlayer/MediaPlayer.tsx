@@ -83,12 +83,12 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   override componentDidMount(): void {
     const { navigator, defaultPause, lastDuration } = this.props;
     this.#stops = [
-      orientation.onChange((now) => this.#turned(now)),
-      appState.onChange((state) => state === "active" && this.#returned()),
-      navigator?.onEvent((event) => this.#hostMoved(event)),
+      orientation.onChange((now) => this.#onOrientationChange(now)),
+      appState.onChange((state) => state === "active" && this.#onAppActive()),
+      navigator?.onEvent((event) => this.#onNavigatorEvent(event)),
     ];
     if (!defaultPause) this.start(lastDuration);
-    if (orientation.current === "LANDSCAPE") this.#lieDown();
+    if (orientation.current === "LANDSCAPE") this.#enterLandscape();
   }
 
   override componentDidUpdate(before: MediaPlayerProps): void {
@@ -196,12 +196,12 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   }
 
   /** Phones silence a video when the adviser leaves the app. */
-  #returned(): void {
+  #onAppActive(): void {
     if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
   }
 
   /** Nobody watches what lies beneath another screen. */
-  #hostMoved({ id }: NavigatorEvent): void {
+  #onNavigatorEvent({ id }: NavigatorEvent): void {
     // A full screen would cover what a message opens.
     if (id === "willDisappear") this.lockToPortrait();
     if (id === "didDisappear") {
@@ -218,13 +218,13 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return this.props.navigator?.isInFront() ?? true;
   }
 
-  #turned(now: Orientation): void {
+  #onOrientationChange(now: Orientation): void {
     this.props.onOrientationChange?.(now);
-    if (now === "LANDSCAPE") this.#lieDown();
+    if (now === "LANDSCAPE") this.#enterLandscape();
     else this.lockToPortrait();
   }
 
-  #lieDown(): void {
+  #enterLandscape(): void {
     const { type, forcePortrait } = this.props;
     if (type === "VIDEO" && !forcePortrait && this.#isInFront()) this.lockToLandscape();
   }

@@ -28,7 +28,7 @@ interface MultiTextInputProps extends Omit<BaseTextInputProps, "ref" | "value" |
 }
 
 /** Several presses of the return key in this time break one line. */
-const ONE_BURST = 100;
+const DEBOUNCE_MS = 100;
 
 export function MultiTextInput(props: MultiTextInputProps) {
   const {
@@ -61,7 +61,7 @@ export function MultiTextInput(props: MultiTextInputProps) {
     const caret = { start: start + 1, end: start + 1 };
     onSelectionChange?.({ selection: caret });
   };
-  const breakSoon = useLastOfBurst(breakLine);
+  const breakSoon = useDebounced(breakLine);
 
   const submit = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!blurOnSubmit || !isReturn(event)) return;
@@ -94,7 +94,7 @@ function growing({ height, minHeight, ...style }: CSSProperties = {}): CSSProper
 }
 
 /** Calls the newest form of the action once a burst of calls is over. */
-function useLastOfBurst<Value>(action: (value: Value) => void): (value: Value) => void {
+function useDebounced<Value>(action: (value: Value) => void): (value: Value) => void {
   const latest = useRef(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
@@ -103,6 +103,6 @@ function useLastOfBurst<Value>(action: (value: Value) => void): (value: Value) =
   useEffect(() => () => clearTimeout(timer.current), []);
   return (value) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => latest.current(value), ONE_BURST);
+    timer.current = setTimeout(() => latest.current(value), DEBOUNCE_MS);
   };
 }

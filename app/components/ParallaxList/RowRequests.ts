@@ -1,14 +1,14 @@
 import type { Page } from "@/net/records/Page";
 import type { ListCall, ListReply } from "../paging/ListCall";
 import { haveMoved, isSamePage } from "../paging/movedRows";
-import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
 import type { RowSource } from "./ParallaxListProps";
 
 /** The rows of a list, whether its owner hands them over or a call brings them page by page. */
-export class RowRequests<Call extends ListCall, Row> implements PageSource<ListReply, readonly Row[]> {
+export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<ListReply, readonly Row[]> {
   readonly call: PagedCall<ListReply, readonly Row[]>;
   #list: RowSource<Call, Row>;
-  readonly nothing: readonly Row[] = [];
+  readonly emptyContent: readonly Row[] = [];
   #isAsked = true;
 
   constructor(list: RowSource<Call, Row>) {
@@ -27,7 +27,7 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
   }
 
   /** With the inputs of that drawing: an owner changes the parameters and asks for new rows in one go. */
-  askAtNextDrawing(): void {
+  requestOnNextRender(): void {
     this.#isAsked = true;
   }
 
@@ -42,16 +42,16 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
     else if (hasMore || activity !== "idle") this.call.reload();
   };
 
-  question(): Question | undefined {
+  currentQuery(): ListQuery | undefined {
     const { api, param } = this.#list;
     return api && { api, param: { ...param } };
   }
 
-  send({ api, param }: Question, page: number): Promise<ListReply> {
+  send({ api, param }: ListQuery, page: number): Promise<ListReply> {
     return this.call.send(api, { ...param, pageNo: page, pageSize: this.#list.pageSize ?? PAGE_SIZE, page });
   }
 
-  refusalOf = ({ msg = "" }: ListReply): string => msg;
+  errorMessageOf = ({ msg = "" }: ListReply): string => msg;
 
   merge(reply: ListReply, page: number, held: readonly Row[]) {
     if (!reply.success) return undefined;

@@ -7,10 +7,10 @@ import { RowRequests } from "./RowRequests";
 export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) {
   const [requests] = useState(() => new RowRequests(list));
   const { call } = requests;
-  const state = useSyncExternalStore(call.watch, call.getState);
+  const state = useSyncExternalStore(call.subscribe, call.getState);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const ask = useCallback(() => {
-    requests.askAtNextDrawing();
+    requests.requestOnNextRender();
     drawAgain();
   }, [requests]);
 

@@ -39,7 +39,7 @@ export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collap
       if (index !== activeTab) page.style.transform = `translateY(${current.current - offsets[index]!}px)`;
     }
   });
-  useEffect(() => scrollValue.follow((position) => placeNeighbours(position)), [scrollValue]);
+  useEffect(() => scrollValue.subscribe((position) => placeNeighbours(position)), [scrollValue]);
 
   const land = useEffectEvent(() => {
     for (const page of pagesIn(row)) page.style.transform = "";

@@ -2,7 +2,7 @@ import { Component, createRef } from "react";
 import { DateX, isEmpty, objectUtils } from "@/common";
 import type { TextField } from "../baseControls/BaseTextInput";
 import type { ValidResult } from "../baseControls/ValidSettings";
-import { isAlike } from "./isAlike";
+import { arePropsEqual } from "./arePropsEqual";
 import { readDate } from "./readDate";
 import type { RowOwner, SettingState } from "./RowProps";
 import { rowOf } from "./rows";
@@ -31,7 +31,7 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
 
   /** Typing into one row of a form draws that row alone, although the form hands all of them new handlers. */
   override shouldComponentUpdate(props: SettingProps, state: SettingState): boolean {
-    return !isAlike(this.props, props) || !isAlike(this.state, state);
+    return !arePropsEqual(this.props, props) || !arePropsEqual(this.state, state);
   }
 
   getType() {

@@ -14,8 +14,8 @@ import { templatePage } from "./templatePage";
 import { UnseenPageOffer } from "./UnseenPageOffer";
 import { useCaret } from "./useCaret";
 import { useContent } from "./useContent";
-import { useOpenings } from "./useOpenings";
-import { usePageLine } from "./usePageLine";
+import { useOpenPermission } from "./useOpenPermission";
+import { usePageMessages } from "./usePageMessages";
 import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
@@ -38,9 +38,9 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const [hasSpoken, setHasSpoken] = useState(false);
 
-  const openings = useOpenings(frame, "address" in page && !isOwnPage(page.address));
+  const openings = useOpenPermission(frame, "address" in page && !isOwnPage(page.address));
   const caret = useCaret(frame);
-  const post = usePageLine(frame, origin, (message) => {
+  const post = usePageMessages(frame, origin, (message) => {
     setHasSpoken(true);
     if (openings.allows(message) && isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
   });

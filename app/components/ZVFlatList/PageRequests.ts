@@ -1,6 +1,6 @@
 import type { Page } from "@/net/records/Page";
 import type { ListReply } from "../paging/ListCall";
-import { isSame, PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import { isSame, PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
 import type { AnyPageList } from "./ZVFlatListProps";
 
 export interface PageRows {
@@ -13,7 +13,7 @@ export interface PageRows {
 const MOCK_DELAY_MS = 500;
 
 /** What a list of page records asks the server, when, and what it makes of the replies. */
-export class PageRequests implements PageSource<ListReply, PageRows> {
+export class PageRequests implements PagedCallSource<ListReply, PageRows> {
   readonly call: PagedCall<ListReply, PageRows>;
   #list: AnyPageList;
   #isShown = false;
@@ -26,10 +26,10 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
   /** Takes the inputs of each drawing, and asks the server if they call for it. */
   take(list: AnyPageList): void {
     const before = this.#list;
-    const question = this.question();
+    const question = this.currentQuery();
     this.#list = list;
     // An owner who is drawn again by the reply itself must not set off the next request.
-    const isNew = !before.shouldRefresh || !isSame(question, this.question());
+    const isNew = !before.shouldRefresh || !isSame(question, this.currentQuery());
     const isCalledFor = this.#isShown ? list.shouldRefresh && isNew : list.enableOnLoad !== false;
     this.#isShown = true;
     if (isCalledFor) this.start();
@@ -50,7 +50,7 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
     this.#isShown = false;
   }
 
-  question(): Question | undefined {
+  currentQuery(): ListQuery | undefined {
     const { api, param, enableMock } = this.#list;
     if (enableMock) return { api: this.#mockCall, param: {} };
     return api && { api, param: { ...param } };
@@ -62,11 +62,11 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
     return { success: true, param: { content: data, totalElements: total } };
   };
 
-  send({ api, param }: Question, page: number): Promise<ListReply> {
+  send({ api, param }: ListQuery, page: number): Promise<ListReply> {
     return this.call.send(api, { ...param, page, pageSize: this.#list.pageSize ?? 20 });
   }
 
-  refusalOf = ({ msg = "" }: ListReply): string => msg;
+  errorMessageOf = ({ msg = "" }: ListReply): string => msg;
 
   onLoad({ data }: PageRows): void {
     this.#list.onLoad?.(data);

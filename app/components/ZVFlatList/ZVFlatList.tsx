@@ -24,7 +24,7 @@ const aboveMiddle = { top: -40 };
 
 function PageList(props: AnyPageList) {
   const [requests] = useState(() => new PageRequests(props));
-  const { content, activity, refusal } = useSyncExternalStore(requests.call.watch, requests.call.getState);
+  const { content, activity, refusal } = useSyncExternalStore(requests.call.subscribe, requests.call.getState);
   const area = useRef<HTMLDivElement>(null);
 
   useEffect(() => requests.take(props));

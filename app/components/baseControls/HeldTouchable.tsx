@@ -1,6 +1,6 @@
 import type { PointerEvent } from "react";
 import { BaseTouchable, type BaseTouchableProps } from "./BaseTouchable";
-import { untilReleased } from "./untilReleased";
+import { listenForRelease } from "./listenForRelease";
 
 interface Props extends Omit<BaseTouchableProps, "onPress" | "onPointerDown" | "onLongPress"> {
   onHold: (event: PointerEvent) => void;
@@ -14,7 +14,7 @@ export function HeldTouchable({ onHold, onRelease, onPress, ...others }: Props) 
   const hold = (event: PointerEvent) => {
     if (event.button !== 0) return;
     onHold(event);
-    untilReleased(event, (end, isThere) => {
+    listenForRelease(event, (end, isThere) => {
       onRelease();
       if (isThere) onPress(end);
     });

@@ -1,10 +1,10 @@
 import { Latest } from "@/common/Latest";
-import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
 import { normalizeReply, type AnyReply, isUnanswered } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
 import { callServer, type ListCall, type ListReply } from "./ListCall";
 
-export interface Question {
+export interface ListQuery {
   api: ListCall;
   param: object;
 }
@@ -24,23 +24,23 @@ export interface Paged<Content> {
 }
 
 /** What makes one kind of list differ from another. */
-export interface PageSource<Reply, Content> {
+export interface PagedCallSource<Reply, Content> {
   /** As it stands now, in a record that nobody changes later; without one nothing is asked. */
-  question(): Question | undefined;
-  send(question: Question, page: number): Promise<Reply>;
+  currentQuery(): ListQuery | undefined;
+  send(question: ListQuery, page: number): Promise<Reply>;
   /** Answers nothing when the reply brings no page: the same page is asked for next time. */
   merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
   /** Called with the new content once all requested pages have loaded. */
   onLoad?(content: Content): void;
   /** The words of a reply that brings no page; nothing when none was wanted. */
-  refusalOf(reply: Reply): string | undefined;
+  errorMessageOf(reply: Reply): string | undefined;
   /** Takes the place of another question's content when the new one is refused. Without it that content stays. */
-  nothing?: Content;
+  emptyContent?: Content;
 }
 
 type Merged<Content> = Pick<Paged<Content>, "content" | "hasMore">;
 
-export const isSame = (one: Question | undefined, other: Question | undefined) =>
+export const isSame = (one: ListQuery | undefined, other: ListQuery | undefined) =>
   one?.api === other?.api && JSON.stringify(one?.param) === JSON.stringify(other?.param);
 
 /**
@@ -50,11 +50,11 @@ export const isSame = (one: Question | undefined, other: Question | undefined) =
  */
 export class PagedCall<Reply extends object | null, Content> implements LiveData {
   readonly sources: SourceCalls = new Set();
-  readonly #source: PageSource<Reply, Content>;
-  readonly #latest = new Latest<Question>();
+  readonly #source: PagedCallSource<Reply, Content>;
+  readonly #latest = new Latest<ListQuery>();
   readonly #listeners = new Set<() => void>();
   #state: Paged<Content>;
-  #asked: Question | undefined;
+  #asked: ListQuery | undefined;
   #refresh: Promise<void> = Promise.resolve();
   #refusals = 0;
   #first = 0;
@@ -65,14 +65,14 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   #isSilent = false;
   #stopWatching = () => {};
 
-  constructor(source: PageSource<Reply, Content>, content: Content) {
+  constructor(source: PagedCallSource<Reply, Content>, content: Content) {
     this.#source = source;
     this.#state = { content, page: 0, hasMore: false, activity: "idle", isOutdated: true };
   }
 
   getState = (): Paged<Content> => this.#state;
 
-  watch = (listener: () => void): (() => void) => {
+  subscribe = (listener: () => void): (() => void) => {
     if (this.#listeners.size === 0) this.#stopWatching = keepCurrent(this);
     this.#listeners.add(listener);
     return () => {
@@ -94,7 +94,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   #restart(page: number, activity: "refreshing" | "renewing" = "refreshing"): Promise<void> {
     this.#first = page;
-    const question = this.#source.question();
+    const question = this.#source.currentQuery();
     const isRepeated = isSame(question, this.#asked);
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
@@ -153,7 +153,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#change({ activity: "idle" });
   }
 
-  async #ask(activity: Paged<Content>["activity"], question: Question, pages: number[]): Promise<void> {
+  async #ask(activity: Paged<Content>["activity"], question: ListQuery, pages: number[]): Promise<void> {
     this.#change({ activity });
     const replies = await this.#latest.ask(question, () => Promise.all(pages.map((page) => this.#source.send(question, page))));
     if (replies) this.#take(replies, pages);
@@ -182,12 +182,12 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     const { content, isOutdated, activity } = this.#state;
     if (activity !== "loadingMore" && reply) {
       this.#needsRetry = isUnanswered(normalizeReply(reply as AnyReply));
-      noteOutcome(!this.#needsRetry);
+      updateRetryTimer(!this.#needsRetry);
     }
-    const text = this.#source.refusalOf(reply);
+    const text = this.#source.errorMessageOf(reply);
     const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
     const shown = this.#isSilent ? this.#state.refusal : refusal;
-    this.#change({ content: (isOutdated && this.#source.nothing) || content, activity: "idle", refusal: shown });
+    this.#change({ content: (isOutdated && this.#source.emptyContent) || content, activity: "idle", refusal: shown });
   }
 
   #change(change: Partial<Paged<Content>>): void {

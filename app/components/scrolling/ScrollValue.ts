@@ -17,7 +17,7 @@ export class ScrollValue {
   }
 
   /** Answers how to stop. */
-  follow(follower: (value: number) => void): () => void {
+  subscribe(follower: (value: number) => void): () => void {
     this.#followers.add(follower);
     return () => void this.#followers.delete(follower);
   }

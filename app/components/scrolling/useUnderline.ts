@@ -28,7 +28,7 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
   // With any drawing the labels, and so the widths, may be others.
   useLayoutEffect(place);
   const follow = useEffectEvent(place);
-  useEffect(() => scrollValue.follow(() => follow()), [scrollValue]);
+  useEffect(() => scrollValue.subscribe(() => follow()), [scrollValue]);
   useResize(() => line.current!.parentElement!, place);
   return line;
 }

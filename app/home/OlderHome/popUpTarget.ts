@@ -28,25 +28,25 @@ const routes: Readonly<Record<string, Route>> = {
     return success && uri ? { screen: screenToOpen(screenName.H5SCREEN, { title: "随手礼", source: { uri } }) } : { refusal: msg };
   },
 
-  [screenName.LEADS_HEADLINE]: switched("HEADLINE", "早报", async (context) => {
+  [screenName.LEADS_HEADLINE]: ifEnabled("HEADLINE", "早报", async (context) => {
     const reply = normalizeReply(await api.getLatestHeadline());
     if (!reply.success) return { refusal: reply.msg };
     return { screen: screenToOpen(screenName.LEADS_HEADLINE, { context, id: reply.data?.headline?.id }) };
   }),
-  [screenName.LIVE_SHOW_LIST]: published(
+  [screenName.LIVE_SHOW_LIST]: ifPublished(
     "直播",
     () => api.recommendLiveShow(),
     () => screenToOpen(screenName.LIVE_SHOW_LIST),
   ),
-  [screenName.EDUCATION_LIST]: published(
+  [screenName.EDUCATION_LIST]: ifPublished(
     "投教",
     ({ user: { entId } }) => api.investorEducationIndex({ entId }),
     (context) => screenToOpen(screenName.EDUCATION_LIST, { context }),
   ),
 
-  [screenName.LEADS_POSTER]: switched("POSTER", "海报", forAdviser(screenName.LEADS_POSTER)),
-  [screenName.LEADS_HELPER_TRANSMIT]: switched("OWNER_CONTENT", "转发助手", forAdviser(screenName.LEADS_HELPER_TRANSMIT)),
-  [screenName.LEADS_HELPER_WX]: switched("CONTENT", "朋友圈助手", forAdviser(screenName.LEADS_HELPER_WX)),
+  [screenName.LEADS_POSTER]: ifEnabled("POSTER", "海报", forAdviser(screenName.LEADS_POSTER)),
+  [screenName.LEADS_HELPER_TRANSMIT]: ifEnabled("OWNER_CONTENT", "转发助手", forAdviser(screenName.LEADS_HELPER_TRANSMIT)),
+  [screenName.LEADS_HELPER_WX]: ifEnabled("CONTENT", "朋友圈助手", forAdviser(screenName.LEADS_HELPER_WX)),
   [screenName.LEADS_TRACK_LIST]: forAdviser(screenName.LEADS_TRACK_LIST),
 };
 
@@ -57,7 +57,7 @@ function forAdviser(screen: (typeof screenName)[AdviserScreen]): Route {
 }
 
 /** Only where the enterprise has switched the feature on. */
-function switched(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", name: string, route: Route): Route {
+function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", name: string, route: Route): Route {
   return async (context) => {
     const { success, msg, data } = await api.getMicroMarketing({ entId: context.user.entId });
     if (!success) return { refusal: msg };
@@ -67,7 +67,7 @@ function switched(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", 
 }
 
 /** Only where there is something to see. */
-function published(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
+function ifPublished(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
     const { success, msg, data } = normalizeReply(await ask(context));
     if (!success) return { refusal: msg };

@@ -1,5 +1,5 @@
 import type { CardAction, ShareChoice } from "@/cards/subscription/CardAction";
-import { type Press, pressing } from "@/cards/subscription/pressing";
+import { type Press, createPressHandler } from "@/cards/subscription/createPressHandler";
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { ScreenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
@@ -35,7 +35,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
   const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
   const showLoading = () => send({ type: "SHOW_LOADING", data: {} });
   const hideLoading = () => send({ type: "HIDE_LOADING" });
-  const press = pressing({ showLoading, hideLoading });
+  const press = createPressHandler({ showLoading, hideLoading });
 
   return {
     context,

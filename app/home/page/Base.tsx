@@ -3,7 +3,7 @@ import { FailureView } from "@/components/EmptyView/FailureView";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh } from "@/uiKit";
 import type { CardHandle } from "../engine/CardFactory";
-import { Gathered } from "../engine/Gathered";
+import { RefCollection } from "../engine/RefCollection";
 import { CardHost } from "./CardHost";
 import { loadPage, type LoadedPage } from "./loadPage";
 import { ScrolledCards } from "./ScrolledCards";
@@ -16,7 +16,7 @@ interface BaseState {
 /** A screen that shows a page of the enterprise's description: a column of cards that is pulled down to refresh. */
 export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   abstract readonly section: PageSection;
-  readonly #cards = new Gathered<CardHandle>();
+  readonly #cards = new RefCollection<CardHandle>();
   /** The ref of every card. */
   protected readonly takeCard = this.#cards.take;
 

@@ -2,8 +2,8 @@ import { getCardFactory } from "@/home/cards/getCardFactory";
 import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
 import { cardConfig } from "../engine/CardConfig";
 import type { CardPage } from "../engine/CardPage";
-import { guardCard } from "./guardCard";
 import type { ScreenComps } from "./ScreenComps";
+import { withErrorBoundary } from "./withErrorBoundary";
 
 const kindOf = ({ name }: TemplateComponent) => name.toLowerCase();
 
@@ -18,7 +18,7 @@ const slotKinds = Object.values(slots).flat();
 export function buildScreenComps({ components }: TemplateScreen, page: CardPage): ScreenComps {
   const make = (component: TemplateComponent | undefined) => {
     const card = component && getCardFactory(kindOf(component))?.(cardConfig(component), page);
-    return card && guardCard(card);
+    return card && withErrorBoundary(card);
   };
   const firstOf = (kinds: string[]) => make(components.find((component) => kinds.includes(kindOf(component))));
   return {

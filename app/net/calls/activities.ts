@@ -1,4 +1,4 @@
-import { type FormRecord, type GatewayPaging, lists, type NoParams, type Paging, saves, v1, v2 } from "../call";
+import { type FormRecord, type GatewayPaging, returnsList, type NoParams, type Paging, saves, v1, v2 } from "../call";
 import type { Activity, ActivityType, CustomerActivity } from "../records/Activity";
 import type { Id } from "../records/Id";
 import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery, SignupRecord } from "../records/SignupRecord";
@@ -22,8 +22,8 @@ const signUpLists = ["activitySignUpRecord", "signupRecordCustomerNew", "signupR
 
 /** Activities and the sign-ups of customers. An activity is named by its `no`, a sign-up by its `id`. */
 export const activities = {
-  getActivityTypeList: lists(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
-  getActivityList: lists(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
+  getActivityTypeList: returnsList(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
+  getActivityList: returnsList(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
   activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
   activityApply: saves(
@@ -39,15 +39,15 @@ export const activities = {
     "activitySignUpInfo",
     ...signUpLists,
   ),
-  activitySignUpRecord: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer")),
-  signupRecordCustomerNew: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new")),
-  signupRecordCustomerOld: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old")),
-  signupRecordMy: lists(v2<{ customerId: Id } & Paging, CustomerActivity[]>("acWeb", "ac.signup.record.myactivity")),
+  activitySignUpRecord: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer")),
+  signupRecordCustomerNew: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new")),
+  signupRecordCustomerOld: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old")),
+  signupRecordMy: returnsList(v2<{ customerId: Id } & Paging, CustomerActivity[]>("acWeb", "ac.signup.record.myactivity")),
   signupRecordMyCount: v2<{ customerId: Id }, number>("acWeb", "ac.signup.record.myCount"),
   /** Whether advisers from outside have signed anyone up. */
   outsideadvisorIsExist: v2<{ acNo: string; innerAdvisorId: Id }, boolean>("acWeb", "ac.signup.record.outsideadvisor.isExist"),
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
-  outsideadvisorList: lists(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
+  outsideadvisorList: returnsList(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getRecommendActivity: v1<NoParams, Activity[]>("/advisor/recommendActivity.json"),
 };

@@ -1,4 +1,4 @@
-import { type FormRecord, lists, type Paging, v2 } from "../call";
+import { type FormRecord, returnsList, type Paging, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { AffairsMaterial } from "../records/AffairsMaterial";
 import type { AffairsProduct } from "../records/AffairsProduct";
@@ -19,11 +19,13 @@ interface Recommendation extends AdviserRef, Paging {
 
 /** Transaction services ("事务服务"). */
 export const affairs = {
-  queryByPage: lists(v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage")),
-  queryRecommond: lists(v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond")),
+  queryByPage: returnsList(v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage")),
+  queryRecommond: returnsList(v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond")),
   queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
   getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
   /** Takes the query that the product's page hands over, as it is. */
   selectByProductId: v2<FormRecord, { attachmentVoList?: AffairsMaterial[] }>("lm", "lm-web.entProduct.selectByProductId"),
-  getBusinessByIds: lists(v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds")),
+  getBusinessByIds: returnsList(
+    v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),
+  ),
 };

@@ -1,4 +1,4 @@
-import { get, lists, type NoParams, type Paging, v1, v2 } from "../call";
+import { get, returnsList, type NoParams, type Paging, v1, v2 } from "../call";
 import type { Article, ArticleCategory, ArticleSummary } from "../records/Article";
 import type { GeneratedArticle, GeneratedArticleRow } from "../records/GeneratedArticle";
 import type { ByValue, Id } from "../records/Id";
@@ -22,14 +22,14 @@ const otherPaths: Record<number, string> = {
 
 /** News of the enterprise, and the articles that the platform writes. */
 export const articles = {
-  getContentList: lists(v1<{ categoryId?: Id } & Paging, ArticleSummary[]>("/advisor/informationList.json")),
+  getContentList: returnsList(v1<{ categoryId?: Id } & Paging, ArticleSummary[]>("/advisor/informationList.json")),
   /** `type` is a `sourceType`. */
   getDetailInfo: v1<ByValue & { type?: number }, Article>(
     { routes: [articlePath, ...Object.values(otherPaths)], pick: ({ type = sourceType.ARTICLE }) => otherPaths[type] ?? articlePath },
     { record: ({ type: _type, ...record }) => record },
   ),
-  listArticleCategory: lists(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.search")),
-  getInformationCategory: lists(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.searchApp")),
+  listArticleCategory: returnsList(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.search")),
+  getInformationCategory: returnsList(v2<NoParams, ArticleCategory[]>("krores", "krores.infomationCategory.searchApp")),
   getGenArticleDetail: get<[id: Id], GeneratedArticle>(
     { routes: ["/api/v1/mini/article/:id/cache"], pick: (id) => `/api/v1/mini/article/${encodeURIComponent(id)}/cache` },
     { base: "geneApi", record: () => ({}) },

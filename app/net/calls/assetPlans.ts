@@ -1,4 +1,4 @@
-import { lists, type Paging, saves, v1 } from "../call";
+import { returnsList, type Paging, saves, v1 } from "../call";
 import type { AssetsPlan, AssetsPlanForm } from "../records/AssetsPlan";
 import type { CustomerList } from "../records/Customer";
 import type { ByValue, Id } from "../records/Id";
@@ -15,7 +15,7 @@ interface SendPlan {
 
 export const assetPlans = {
   /** -1 asks for the enterprise's base plans, the adviser's `id` for the adviser's own. */
-  getAssetsList: lists(v1<ByValue & Paging, AssetsPlan[]>("/advisor/assets/assetsList.json")),
+  getAssetsList: returnsList(v1<ByValue & Paging, AssetsPlan[]>("/advisor/assets/assetsList.json")),
   getAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/assetsDetail.json"),
   addAssets: saves(v1<AssetsPlanForm>("/advisor/assets/addAssets.json"), "getAssetsList"),
   updateAssets: saves(v1<AssetsPlanForm & { id: Id }>("/advisor/assets/updateAssets.json"), "getAssetsList", "getAssetsDetail"),
@@ -27,6 +27,6 @@ export const assetPlans = {
   /** The customers that a plan can be sent to. */
   searchInvested: v1<{ keyWord?: string } & Paging, CustomerList>("/advisor/assets/investorList.json"),
   /** Takes the customer's `investorId`. */
-  getReservationAssets: lists(v1<ByValue & { name?: string } & Paging, AssetsPlan[]>("/advisor/assets/reservationAssetsList.json")),
+  getReservationAssets: returnsList(v1<ByValue & { name?: string } & Paging, AssetsPlan[]>("/advisor/assets/reservationAssetsList.json")),
   getReservationAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/reservationAssetsDetail.json"),
 };

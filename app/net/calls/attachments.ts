@@ -1,4 +1,4 @@
-import { type FilePart, lists, multipart, type Paging, saves, v1 } from "../call";
+import { type FilePart, returnsList, multipart, type Paging, saves, v1 } from "../call";
 import type { AttachmentBatch } from "../records/AttachmentBatch";
 import type { ByValue, Id } from "../records/Id";
 
@@ -24,16 +24,16 @@ const customersFiles = ["getCustomerClassifyAttachment", "getCustomerAttachmentB
 
 /** Files of a customer and of a reservation. The parts of an upload are named "files". */
 export const attachments = {
-  getCustomerAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json")),
-  getCustomerClassifyAttachment: lists(v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json")),
-  getCustomerAttachmentByClassify: lists(v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json")),
+  getCustomerAttachment: returnsList(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json")),
+  getCustomerClassifyAttachment: returnsList(v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json")),
+  getCustomerAttachmentByClassify: returnsList(v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json")),
   uploadAttachment: saves(
     multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json"),
     ...customersFiles,
   ),
   deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json"), ...customersFiles),
   /** Takes the reservation's `kroId`, as the next. */
-  getReserveAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
+  getReserveAttachment: returnsList(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
   addReserveAttachment: saves(
     multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json"),
     "getReserveAttachment",

@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, saves, v2 } from "../call";
+import { returnsList, type NoParams, type Paging, saves, v2 } from "../call";
 import type { BankCard, BankCardForm } from "../records/BankCard";
 import type { Id } from "../records/Id";
 
@@ -16,12 +16,12 @@ export interface BankSignRecord {
 }
 
 export const bankCards = {
-  getAdvisorBankCardList: lists(v2<BankCardQuery, BankCard[]>("webApi", "webapi.advisor.bankcardlist")),
+  getAdvisorBankCardList: returnsList(v2<BankCardQuery, BankCard[]>("webApi", "webapi.advisor.bankcardlist")),
   addBankCard: saves(v2<BankCardForm>("webApi", "webapi.advisor.addbankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
   updateBankCard: saves(v2<BankCardForm & { id: Id }>("webApi", "webapi.advisor.updatebankcard"), "getAdvisorBankCardList", "selectById"),
   deleteBankCard: saves(v2<{ id: Id }>("webApi", "webapi.advisor.deletebankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
   /** The answer is the bank's name. */
   queryBankName: v2<{ cardNum: string }, string>("webApi", "webapi.bankcard.querybankname"),
   selectById: v2<{ id: Id }, BankCard>("webApi", "webapi.bankcard.selectbyid"),
-  getBankSignRecord: lists(v2<NoParams, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),
+  getBankSignRecord: returnsList(v2<NoParams, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),
 };

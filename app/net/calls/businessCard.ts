@@ -1,4 +1,4 @@
-import { get, lists, type NoParams, type Paging, v1 } from "../call";
+import { get, returnsList, type NoParams, type Paging, v1 } from "../call";
 import type { ArticleSummary } from "../records/Article";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -6,8 +6,8 @@ import type { Product } from "../records/Product";
 
 /** What the adviser's business card shows besides the adviser. */
 export const businessCard = {
-  informationDetailList: lists(v1<{ value: Id[] }, ArticleSummary[]>("/investor/informationDetailList.json", { token: false })),
-  productDetailList: lists(
+  informationDetailList: returnsList(v1<{ value: Id[] }, ArticleSummary[]>("/investor/informationDetailList.json", { token: false })),
+  productDetailList: returnsList(
     v1<[record: { value: Id[] }, withToken?: boolean], Product[]>("/investor/productDetailList.json", {
       token: (_record, withToken = false) => withToken,
     }),
@@ -19,5 +19,5 @@ export const businessCard = {
     record: (userId) => ({ userId }),
   }),
   getBusinessHomePageKROServiceAndActivity: v1<NoParams>("/advisor/getRecommands.json"),
-  getBusinessHomePageNews: lists(v1<Paging, ArticleSummary[]>("/common/content/list.json")),
+  getBusinessHomePageNews: returnsList(v1<Paging, ArticleSummary[]>("/common/content/list.json")),
 };

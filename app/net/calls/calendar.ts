@@ -1,4 +1,4 @@
-import { lists, type NoParams, saves, v1, v2, type WithToken } from "../call";
+import { returnsList, type NoParams, saves, v1, v2, type WithToken } from "../call";
 import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
 import type { ByValue, Id } from "../records/Id";
 
@@ -13,13 +13,13 @@ interface ReminderQuery extends WithToken {
 export const agenda = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
 
 export const calendar = {
-  getCalendarMyReminder: lists(
+  getCalendarMyReminder: returnsList(
     v2<ReminderQuery, CalendarReminder[]>("passport", "passport.advisor.calendar.myReminder", {
       defaults: { num: 31 },
     }),
   ),
-  getMyReminder: lists(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
-  getMyReminderDates: lists(v1<NoParams, string[]>("/calendar/myReminderDates.json")),
+  getMyReminder: returnsList(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
+  getMyReminderDates: returnsList(v1<NoParams, string[]>("/calendar/myReminderDates.json")),
   readNewCalendars: v1<NoParams>("/advisor/myStudio/readNewCalendars.json"),
   addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agenda),
   updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agenda),

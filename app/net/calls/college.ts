@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, saves, v1, type WithToken } from "../call";
+import { returnsList, type NoParams, type Paging, saves, v1, type WithToken } from "../call";
 import type { Course, CourseCategory } from "../records/Course";
 import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
 import type { ByValue, Id } from "../records/Id";
@@ -10,9 +10,9 @@ interface CourseQuery extends Paging {
 }
 
 export const college = {
-  getSchoolList: lists(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
-  getLatestCourse: lists(v1<NoParams, Course[]>("/common/course/listLatestWithScope.json")),
-  getHotCourse: lists(v1<NoParams, Course[]>("/common/course/listHotWithScope.json")),
+  getSchoolList: returnsList(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
+  getLatestCourse: returnsList(v1<NoParams, Course[]>("/common/course/listLatestWithScope.json")),
+  getHotCourse: returnsList(v1<NoParams, Course[]>("/common/course/listHotWithScope.json")),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   selectCategorySchool: v1<NoParams, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),

@@ -1,4 +1,4 @@
-import { lists, type Paging, saves, v1, v2 } from "../call";
+import { returnsList, type Paging, saves, v1, v2 } from "../call";
 import type { CommunicationRecord, NewCommunicationRecord } from "../records/CommunicationRecord";
 import type { ByValue } from "../records/Id";
 import { agenda } from "./calendar";
@@ -9,8 +9,8 @@ export const talks = ["getComRecord", "getCommunicationList", "getTrackingList",
 
 export const communication = {
   /** The records of one customer. */
-  getComRecord: lists(v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList")),
-  getCommunicationList: lists(v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList")),
+  getComRecord: returnsList(v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList")),
+  getCommunicationList: returnsList(v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList")),
   addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication"), ...talks),
   deleteComRecord: saves(v1<ByValue>("/communication/delete.json"), ...talks),
 };

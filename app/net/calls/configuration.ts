@@ -1,4 +1,4 @@
-import { type FormRecord, lists, type NoParams, v1, v2, type WithToken } from "../call";
+import { type FormRecord, returnsList, type NoParams, v1, v2, type WithToken } from "../call";
 import type { Activity } from "../records/Activity";
 import type { Course } from "../records/Course";
 import type { Product } from "../records/Product";
@@ -59,8 +59,8 @@ export const configuration = {
   getMicroMarketing: v2<{ entId: number | undefined }, Partial<Record<MarketingModule, string>>>("bbd", "kro.exhibitioncenter.get"),
   index: v1<WithToken, HomeIndex>("/advisor/index.json"),
   getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),
-  getListQuestion: lists(v1<WithToken, QuestionType[]>("/common/listQuestion.json")),
-  getListSupport: lists(v1<NoParams, { deptName: string; mobile: string }[]>("/common/listSupport.json")),
+  getListQuestion: returnsList(v1<WithToken, QuestionType[]>("/common/listQuestion.json")),
+  getListSupport: returnsList(v1<NoParams, { deptName: string; mobile: string }[]>("/common/listSupport.json")),
   /** The answer gives each document's address the one of its watermarked copy. */
   pdfWaterMark: v2<{ urls: string[] }, Record<string, string>>("fs", "fs.pdf.watermark"),
 };

@@ -1,4 +1,4 @@
-import { lists, type Paging, v2 } from "../call";
+import { returnsList, type Paging, v2 } from "../call";
 import type { ConfiguredProduct, ConfiguredProductAbstract, ConfiguredProductDetail } from "../records/ConfiguredProduct";
 import type { Id } from "../records/Id";
 import type { LayoutField } from "../records/LayoutField";
@@ -40,8 +40,8 @@ export const configuredProducts = {
   getLayoutIdByCode: v2<{ code: string }, { layoutId: Id }>("npdcAdmin", "npdc.layout.querybycode"),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getLayoutUi: v2<LayoutRef, LayoutField[]>("npdcAdmin", "npdc.layout.uiquery"),
-  getLayoutConfig: lists(v2<LayoutRef, LayoutModel[]>("npdcAdmin", "npdc.layout.detialconfigquery")),
-  getNewProductList: lists(v2<ConfiguredProductQuery, ConfiguredProduct[]>("npdcWeb", "npdc.product.app.list")),
+  getLayoutConfig: returnsList(v2<LayoutRef, LayoutModel[]>("npdcAdmin", "npdc.layout.detialconfigquery")),
+  getNewProductList: returnsList(v2<ConfiguredProductQuery, ConfiguredProduct[]>("npdcWeb", "npdc.product.app.list")),
   getProductDetailByProductNo: v2<{ no: string }, ConfiguredProductDetail>("npdcWeb", "npdc.product.base.detail"),
   /** Whether the adviser may see the product. */
   getProductVisibleStatus: v2<[no: string], boolean>("npdcWeb", "npdc.product.visible", { record: (no) => ({ no }) }),
@@ -50,6 +50,6 @@ export const configuredProducts = {
   }),
   getAppProductDetail: v2<AbstractQuery, ConfiguredProductAbstract>("npdcWeb", "npdc.product.app.abstract"),
   getServiceModule: v2<SectionQuery, ProductSection>("npdcWeb", "npdc.product.app.select"),
-  getServiceDetailModuleObj: lists(v2<{ pageCode: string }, SectionField[]>("objWeb", "obj.profield.selectshowjson")),
+  getServiceDetailModuleObj: returnsList(v2<{ pageCode: string }, SectionField[]>("objWeb", "obj.profield.selectshowjson")),
   getProductRecommandDetail: v2<{ no: string }, Product>("npdcWeb", "npdc.product.recommend.detail"),
 };

@@ -1,4 +1,4 @@
-import { lists, type Paging, v1 } from "../call";
+import { returnsList, type Paging, v1 } from "../call";
 import type { CooperatingAdviser } from "../records/CooperatingAdviser";
 import type { ByValue } from "../records/Id";
 import type { Reservation } from "../records/Reservation";
@@ -6,6 +6,6 @@ import type { Reservation } from "../records/Reservation";
 /** Advisers from outside who work with this one. */
 export const cooperation = {
   getMyIfaReservation: v1<Paging, { list?: CooperatingAdviser[]; totalCount?: number }>("/advisor/myIfaReservation.json"),
-  myIfaReservationDetail: lists(v1<ByValue & Paging, Reservation[]>("/advisor/myIfaReservationDetail.json")),
+  myIfaReservationDetail: returnsList(v1<ByValue & Paging, Reservation[]>("/advisor/myIfaReservationDetail.json")),
   getMyIfaDetail: v1<ByValue, CooperatingAdviser>("/advisor/myIfaDetail.json"),
 };

@@ -1,4 +1,4 @@
-import { type GatewayPaging, lists, type NoParams, type Paging, saves, v1, v2, type WithToken } from "../call";
+import { type GatewayPaging, returnsList, type NoParams, type Paging, saves, v1, v2, type WithToken } from "../call";
 import type { Customer, CustomerForm, CustomerList } from "../records/Customer";
 import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
@@ -47,7 +47,7 @@ export const customers = {
   getAllCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.search"),
   getIncastCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.searchInvested"),
   /** The answer is the rows themselves, other than in the lists beside it. */
-  getOnceCustomer: lists(v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer")),
+  getOnceCustomer: returnsList(v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer")),
   searchMarketClue: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.marketClueCustomer"),
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
@@ -64,12 +64,12 @@ export const customers = {
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
   /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getCustomerChannel: v2<NoParams, CustomerSource[]>("customer", "csc.cussource.searchlist"),
-  getCustomerChannelList: lists(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
-  riskValue: lists(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
+  getCustomerChannelList: returnsList(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
+  riskValue: returnsList(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
   /** Takes the customer's `investorId`. */
   getEvaluationResult: v1<ByValue, RiskEvaluation>("/customer/suveryDetail.json"),
   /** The customers for whom the adviser may take reservations. */
-  getMyIdentifiedInvestor: lists(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
+  getMyIdentifiedInvestor: returnsList(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
   /** Turns visitors into a customer; `transformType` is a `clueTransformType`. Refused without a customer. */
   mergeMarketingClue: saves(
     v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json"),

@@ -1,13 +1,17 @@
-import { lists, type Paging, v2 } from "../call";
+import { returnsList, type Paging, v2 } from "../call";
 import type { Id } from "../records/Id";
 import type { Notice } from "../records/Notice";
 import type { Disclosure, ProductDisclosure } from "../records/ProductDisclosure";
 
 export const disclosures = {
   /** Of one product, by number when it is a layout-configured one, or of all. */
-  getPrdDisclosure: lists(v2<{ productNo?: string; productId?: Id } & Paging, ProductDisclosure[]>("pdc", "pdc.advisor.productdisclosure")),
-  searchPrdDisclosure: lists(v2<{ productName?: string } & Paging, ProductDisclosure[]>("webApi", "pdc.advisor.searchproductdisclosure")),
+  getPrdDisclosure: returnsList(
+    v2<{ productNo?: string; productId?: Id } & Paging, ProductDisclosure[]>("pdc", "pdc.advisor.productdisclosure"),
+  ),
+  searchPrdDisclosure: returnsList(
+    v2<{ productName?: string } & Paging, ProductDisclosure[]>("webApi", "pdc.advisor.searchproductdisclosure"),
+  ),
   getPrdDisclosureDetail: v2<{ id: Id }, Disclosure>("pdc", "pdc.advisor.disclosuredetail"),
   getNewPrdDisclosureDetail: v2<{ no: Id }, Disclosure>("npdcWeb", "npdc.product.message.disclosure"),
-  searchNotice: lists(v2<Paging, Notice[]>("webApi", "webapi.advisor.searchnotice")),
+  searchNotice: returnsList(v2<Paging, Notice[]>("webApi", "webapi.advisor.searchnotice")),
 };

@@ -1,4 +1,4 @@
-import { type ApiResult, type ArgsOf, type Call, get, lists, type NoParams, type Paging, saves, v3 } from "../call";
+import { type ApiResult, type ArgsOf, type Call, get, returnsList, type NoParams, type Paging, saves, v3 } from "../call";
 import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -39,7 +39,7 @@ export const growthBoards = {
     record: () => ({}),
   }),
   getWechatInfoIdByUnionId: get<[unionid: string], string>("/api/v1/investor/getWechatInfoId", { record: (unionid) => ({ unionid }) }),
-  getMarketingExpandSubGraphZvkg: lists(
+  getMarketingExpandSubGraphZvkg: returnsList(
     get<GraphAdviser & { nodeId: string }, GraphInvestor[]>("v1/marketing/expandSubGraph", {
       base: "zvkgApi",
     }),

@@ -1,4 +1,4 @@
-import { get, lists, type NoParams, saves, v3, type WithToken } from "../call";
+import { get, returnsList, type NoParams, saves, v3, type WithToken } from "../call";
 import type { Headline, HeadlineBlock, HeadlineComment, StockQuote } from "../records/Headline";
 import type { Id } from "../records/Id";
 
@@ -22,11 +22,11 @@ const papers = ["getLatestHeadline", "getHeadline"] as const;
 export const headline = {
   getLatestHeadline: get<NoParams, { headline?: Headline }>("/api/v4/headline/detail/latest"),
   getHeadline: get<{ headlineId?: Id } & WithToken, { headline?: Headline }>("api/v4/headline"),
-  getHeadlineJsonByApi: lists(get<{ headlineId: Id }, HeadlineBlock[]>("/api/v3/h5/headline/uri/list")),
+  getHeadlineJsonByApi: returnsList(get<{ headlineId: Id }, HeadlineBlock[]>("/api/v3/h5/headline/uri/list")),
   /** "PUBLISHED" lets the adviser comment on the paper. */
   getEntrusmentStatus: get<{ entrustmentType: "HEADLINE_COMMENT" }, string>("/api/v1/entrustment/query"),
   /** The market indexes of a day, "YYYY-MM-DD". */
-  getStock: lists(get<{ date: string }, StockQuote[]>("/v1/data/dash/quotation/getindex", { base: "dataApi" })),
+  getStock: returnsList(get<{ date: string }, StockQuote[]>("/v1/data/dash/quotation/getindex", { base: "dataApi" })),
   transformModuleHideState: saves(
     v3<HiddenModule>({
       routes: [bannerPath, modulePath],

@@ -1,5 +1,5 @@
 import type { ImInfo } from "@/storage/imInfoStorage";
-import { lists, type Paging, saves, v1, v2, type WithToken } from "../call";
+import { returnsList, type Paging, saves, v1, v2, type WithToken } from "../call";
 import type { ChatMessage } from "../records/ChatMessage";
 import type { ImExpert } from "../records/ImExpert";
 import type { ImGroupInfo, ImGroupMember } from "../records/ImGroup";
@@ -36,7 +36,7 @@ export const im = {
     "im.expert.listbyrole",
   ),
   /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
-  getConversationDetail: lists(v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page")),
+  getConversationDetail: returnsList(v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page")),
   /** Not among the saves, which wait for a minute: whoever chats hears soon that a message may be lost, and its copy tells if it isn't. */
   sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
@@ -52,7 +52,7 @@ export const im = {
     ),
   ),
   chatgroupInfo: v2<Group & { entId: number }, ImGroupInfo>("im", "im.chatgroup.info"),
-  chatgroupMember: lists(v2<Group, ImGroupMember[]>("im", "im.chatgroup.list")),
+  chatgroupMember: returnsList(v2<Group, ImGroupMember[]>("im", "im.chatgroup.list")),
   /** The adviser leaves the group. */
   chatgroupDelete: saves(v2<Group>("im", "im.chatgroup.delete")),
   updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update"), "chatgroupInfo"),

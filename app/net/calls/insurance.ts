@@ -1,4 +1,4 @@
-import { type FilePart, getInsurance, type InsuranceReply, lists, multipart, type Paging, saves, v4 } from "../call";
+import { type FilePart, getInsurance, type InsuranceReply, returnsList, multipart, type Paging, saves, v4 } from "../call";
 import type { Id } from "../records/Id";
 import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { InsuranceRates } from "../records/InsuranceRates";
@@ -51,12 +51,12 @@ export const insurance = {
   openAvailable: getInsurance<Partial<InsuranceQuery>, Page<InsuranceProduct>>(
     "api/v1/client/insurance/open/product/tenant/available/page",
   ),
-  hotInsurance: lists(getInsurance<Tenant & Paging, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/hot")),
-  getBusinessHomePageIns: lists(getInsurance<Tenant, InsuranceProduct[]>("api/v1/client/insurance/open/tenant/hot/pro")),
-  getBusinessHomePageInsByIds: lists(
+  hotInsurance: returnsList(getInsurance<Tenant & Paging, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/hot")),
+  getBusinessHomePageIns: returnsList(getInsurance<Tenant, InsuranceProduct[]>("api/v1/client/insurance/open/tenant/hot/pro")),
+  getBusinessHomePageInsByIds: returnsList(
     getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/include/self/multi"),
   ),
-  getInsProductListByIds: lists(
+  getInsProductListByIds: returnsList(
     getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/multi"),
   ),
   getInsProductDetail: getInsurance<InsuranceProductRef & { onSale: true }, InsuranceProduct>("api/v1/client/insurance/product/detail"),

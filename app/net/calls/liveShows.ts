@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, v2 } from "../call";
+import { returnsList, type NoParams, type Paging, v2 } from "../call";
 import type { Id } from "../records/Id";
 import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
 
@@ -6,10 +6,10 @@ export const liveShows = {
   /** Nothing when no show is recommended. */
   recommendLiveShow: v2<NoParams, LiveShow>("lcWeb", "lc.app.live.webLive"),
   /** The one without an id stands for all shows. */
-  liveShowCategories: lists(v2<NoParams, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList")),
-  liveShowList: lists(v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage")),
+  liveShowCategories: returnsList(v2<NoParams, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList")),
+  liveShowList: returnsList(v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage")),
   liveShowDetail: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.webLiveDetail"),
-  liveShowDetailAttachment: lists(v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList")),
+  liveShowDetailAttachment: returnsList(v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList")),
   liveShowViewRecordAdd: v2<{ kroContentId: Id; advisorId: Id }>("lcWeb", "lc.app.viewrecord.add"),
   /** Takes an id of the marketing centre, as the next. */
   liveContentShareGet: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.share"),

@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, saves, v2 } from "../call";
+import { returnsList, type NoParams, type Paging, saves, v2 } from "../call";
 
 /** By reminder type, 1 on and 0 off. */
 export type MessageSetting = Record<string, number>;
@@ -25,7 +25,7 @@ export const messages = {
   getMessageSetting: v2<NoParams, MessageSetting>("passport", "passport.advisor.notice.config.list"),
   /** Takes the whole setting, not the change alone. */
   saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
-  listLatestMessage: lists(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
+  listLatestMessage: returnsList(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<NoParams, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),
-  getMessageDetailList: lists(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),
+  getMessageDetailList: returnsList(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),
 };

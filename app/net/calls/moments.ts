@@ -1,4 +1,4 @@
-import { get, lists, type NoParams, type Paging, saves, v3 } from "../call";
+import { get, returnsList, type NoParams, type Paging, saves, v3 } from "../call";
 import type { ContentCategory, FeedBanner, FeedItem } from "../records/FeedItem";
 import type { Id } from "../records/Id";
 import type { MomentsPost } from "../records/MomentsPost";
@@ -11,11 +11,11 @@ type CategoryQuery = { categoryId?: Id } & Paging;
 
 /** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
 export const moments = {
-  listMomentsCategory: lists(get<NoParams, ContentCategory[]>("/api/v1/content/category/list")),
+  listMomentsCategory: returnsList(get<NoParams, ContentCategory[]>("/api/v1/content/category/list")),
   listMomentsRecommendation: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/recommendation/list"),
   listMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/list"),
   listInsMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v2/content/listIns"),
-  getV2ContentCategoryList: lists(get<Paging, ContentCategory[]>("/api/v2/content/category/list")),
+  getV2ContentCategoryList: returnsList(get<Paging, ContentCategory[]>("/api/v2/content/category/list")),
   getV2ContentList: get<CategoryQuery, Page<FeedItem>>("/api/v2/content/list"),
   getFeedBannerList: get<CategoryQuery, Page<FeedBanner>>("/api/v1/headline/banner/list"),
   saveOwnerContent: saves(v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" }), "listMomentsHistoryArticle"),

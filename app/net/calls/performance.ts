@@ -1,15 +1,15 @@
-import { type GatewayPaging, lists, v2, type WithToken } from "../call";
+import { type GatewayPaging, returnsList, v2, type WithToken } from "../call";
 import type { DateValue } from "../records/DateValue";
 import type { Id } from "../records/Id";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "../records/Performance";
 
 export const performance = {
   /** Newest month first. */
-  getPerformanceHistory: lists(
+  getPerformanceHistory: returnsList(
     v2<GatewayPaging, PerformanceMonth[]>("sop", "kro.performance.history", { defaults: { start: 1, limit: 10 } }),
   ),
   getCurrentStatisticMonth: v2<WithToken, { statisticMonth: DateValue }>("sop", "kro.performance.currentstatisticmonth"),
-  getPerformanceList: lists(
+  getPerformanceList: returnsList(
     v2<{ statisticsMonth?: DateValue } & GatewayPaging, PerformanceRecord[]>("sop", "kro.performance.detailList", {
       defaults: { start: "1", limit: "10" },
     }),

@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, v1, v2, type WithToken } from "../call";
+import { returnsList, type NoParams, type Paging, v1, v2, type WithToken } from "../call";
 import type { FileRecord } from "../records/FileRecord";
 import type { ByValue, Id } from "../records/Id";
 import type { NetValue } from "../records/NetValue";
@@ -43,7 +43,7 @@ export const WITHDRAWN = 100006;
 export const products = {
   categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
   getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
-  getProductList: lists(v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json")),
+  getProductList: returnsList(v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json")),
   /** Products of the new template. The code may be `WITHDRAWN`, as in the next. */
   getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
   /** Takes the product's id under either name. */
@@ -52,11 +52,11 @@ export const products = {
   getRepayType: v2<{ id: number }, { repayWay?: string }>("pdc", "pdc.product.getrepayway"),
   /** The answer is the expected income in yuan. */
   calcuIncome: v2<RepaymentQuery, number>("pdc", "pdc.advisor.calcuIncome"),
-  calcuRepay: lists(v2<RepaymentQuery & Paging, Repayment[]>("pdc", "pdc.advisor.calcuRepay")),
+  calcuRepay: returnsList(v2<RepaymentQuery & Paging, Repayment[]>("pdc", "pdc.advisor.calcuRepay")),
   getProductAttach: v1<{ productId: Id; type: Id } & Paging, { attachList?: FileRecord[] }>("/advisor/productAttachs.json"),
-  getProductAnnouncement: lists(v1<ByValue & Paging, FileRecord[]>("/advisor/productAnnouncement.json")),
+  getProductAnnouncement: returnsList(v1<ByValue & Paging, FileRecord[]>("/advisor/productAnnouncement.json")),
   /** From the oldest to the newest. */
-  getNetValue: lists(v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json")),
+  getNetValue: returnsList(v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json")),
   getHistoryNetValue: v1<ByValue & Paging, { totalCount?: number; list?: NetValue[] }>("/common/product/listPrdNetValue.json"),
   /** What may still be reserved; without an answer there is no limit. */
   getQuota: v1<ByValue, number>("/common/product/getQuota.json"),
@@ -65,9 +65,11 @@ export const products = {
   /** Bits: 2 checks a customer's risk level against the product's. */
   productReservationConfig: v1<NoParams, number>("/advisor/myReserveProductCfg.json"),
   relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
-  getRecommendProduct: lists(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),
-  getProductCategoryList: lists(v2<ProductPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist")),
-  getProductListAll: lists(v2<ProductPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListAll")),
-  getProductCategoryWithFirstProperty: lists(v2<FamilyPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist.firstproperty")),
-  getProductListWithFirstProperty: lists(v2<FamilyPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListWithFirstProperty")),
+  getRecommendProduct: returnsList(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),
+  getProductCategoryList: returnsList(v2<ProductPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist")),
+  getProductListAll: returnsList(v2<ProductPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListAll")),
+  getProductCategoryWithFirstProperty: returnsList(
+    v2<FamilyPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist.firstproperty"),
+  ),
+  getProductListWithFirstProperty: returnsList(v2<FamilyPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListWithFirstProperty")),
 };

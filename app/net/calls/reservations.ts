@@ -1,4 +1,4 @@
-import { lists, type NoParams, type Paging, saves, v1, v2 } from "../call";
+import { returnsList, type NoParams, type Paging, saves, v1, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { ByValue, Id } from "../records/Id";
 import type { Investment } from "../records/Investment";
@@ -60,7 +60,7 @@ const availableAmounts = [
 
 /** The reservations of all services, and the handling of investment and affairs ones; an investment one is named by its `kroId`. */
 export const reservations = {
-  getMyReservation: lists(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
+  getMyReservation: returnsList(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
   /** Investments of one customer, or of all: how many are held and how many have ended. */
   getAdvisorHoldAndEndNum: v2<Partial<ByValue>, { hold?: number; end?: number }>("rsc", "rsc.advisor.holdAndEndNum"),
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),

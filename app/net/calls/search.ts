@@ -1,4 +1,4 @@
-import { lists, type Paging, v1 } from "../call";
+import { returnsList, type Paging, v1 } from "../call";
 import type { Matches, SearchSection, SearchType } from "../records/SearchSection";
 
 interface SearchQuery {
@@ -7,6 +7,6 @@ interface SearchQuery {
 }
 
 export const search = {
-  searchAll: lists(v1<SearchQuery, SearchSection[]>("/advisor/searchAll3.json")),
-  searchSingle: lists(v1<SearchQuery & Paging, Matches[SearchType][]>("/advisor/searchSingle3.json")),
+  searchAll: returnsList(v1<SearchQuery, SearchSection[]>("/advisor/searchAll3.json")),
+  searchSingle: returnsList(v1<SearchQuery & Paging, Matches[SearchType][]>("/advisor/searchSingle3.json")),
 };

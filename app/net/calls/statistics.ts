@@ -1,4 +1,4 @@
-import { get, lists, type NoParams } from "../call";
+import { get, returnsList, type NoParams } from "../call";
 import type { ClueSource, DailyCounts, Period, TodayStatistics } from "../records/MarketingStatistics";
 
 export const statistics = {
@@ -8,5 +8,5 @@ export const statistics = {
   getStatisticTrendShareOther: get<Period, DailyCounts>("/api/v1/statistic/trend/share/other"),
   /** New visitors. */
   getStatisticInVestor: get<Period, DailyCounts>("/api/v1/statistic/investor"),
-  getStatisticClue: lists(get<Period, ClueSource[]>("/api/v1/statistic/clue")),
+  getStatisticClue: returnsList(get<Period, ClueSource[]>("/api/v1/statistic/clue")),
 };

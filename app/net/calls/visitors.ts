@@ -1,4 +1,4 @@
-import { get, lists, type Paging, saves, v3 } from "../call";
+import { get, returnsList, type Paging, saves, v3 } from "../call";
 import type { ClueTracking, NewClueTracking } from "../records/Clue";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -32,9 +32,9 @@ export const visitors = {
   getTodayNew: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/todayNew"),
   getNewAddPath: get<VisitorRef, RelayPath>("/api/v1/investor/todayNew/path"),
   getInvestorDetail: get<VisitorRef, VisitorProfile>("/api/v1/investor/detail"),
-  getInvestorDetailPath: lists(get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path")),
-  getInvestorTagList: lists(get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list")),
-  getInvestorTagCategoryList: lists(get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list")),
+  getInvestorDetailPath: returnsList(get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path")),
+  getInvestorTagList: returnsList(get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list")),
+  getInvestorTagCategoryList: returnsList(get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list")),
   investorTagBind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind"), ...tags),
   investorTagUnbind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind"), ...tags),
   /** `investorId` is a clue's own id, or a visitor's `wechatId`. */

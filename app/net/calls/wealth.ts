@@ -1,4 +1,4 @@
-import { type GatewayPaging, lists, v2 } from "../call";
+import { type GatewayPaging, returnsList, v2 } from "../call";
 import type { WealthArticle } from "../records/WealthArticle";
 
 /** The tag of the articles that the app shows as wealth news. */
@@ -10,6 +10,8 @@ interface WealthArticleQuery extends GatewayPaging {
 }
 
 export const wealth = {
-  selectFortunePageByTagId: lists(v2<WealthArticleQuery, WealthArticle[]>("webApi", "webapi.fortune.pageByTagId", { fixed: { tagId } })),
+  selectFortunePageByTagId: returnsList(
+    v2<WealthArticleQuery, WealthArticle[]>("webApi", "webapi.fortune.pageByTagId", { fixed: { tagId } }),
+  ),
   getFortuneInfoById: v2<[id: string], WealthArticle>("webApi", "webapi.fortune.infoById", { record: (id) => ({ id }) }),
 };

@@ -2,10 +2,10 @@ import { env } from "@/common/env";
 import { global } from "@/common/global";
 import type { FormRecord } from "../call";
 import { takeToken } from "./envelopes";
-import { commonHeaders, exchange } from "./exchange";
 import { formEncoding } from "./formEncoding";
 import { contentType } from "./protocols";
 import { failure, type Failure } from "./replies";
+import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface GetOptions {
   /** Always joined with "/", whatever the two end and begin with. */
@@ -33,7 +33,7 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
       ...(path.includes("open") && { clientHost }),
     };
     const query = formEncoding(data);
-    return await exchange(`${prefix}/${path}${query && `?${query}`}`, { headers }, token, saves);
+    return await sendRequest(`${prefix}/${path}${query && `?${query}`}`, { headers }, token, saves);
   } catch (error) {
     return failure(error);
   }

@@ -1,8 +1,8 @@
 import type { FormRecord } from "../call";
 import { takeToken } from "./envelopes";
-import { commonHeaders, exchange } from "./exchange";
 import { protocols, type SignType } from "./protocols";
 import { failure, toApiResult } from "./replies";
+import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface PostOptions {
   /** Joined as they are. */
@@ -29,7 +29,7 @@ export async function post({
     const { token, param } = await takeToken(record);
     const { headers, body } = await protocols[signType]({ path: url.path, param, token, sendToken, dataType });
     const request = { method: "POST", headers: { ...commonHeaders(), ...headers }, body };
-    const reply = await exchange(url.prefix + url.path, request, token, saves);
+    const reply = await sendRequest(url.prefix + url.path, request, token, saves);
     return signType === "v1" || signType === "v2" ? toApiResult(reply) : reply;
   } catch (error) {
     return failure(error);

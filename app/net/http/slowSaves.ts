@@ -1,10 +1,10 @@
 import { global } from "@/common/global";
 import { network } from "@/native/network";
-import { beforeTimeOut } from "./beforeTimeOut";
 import type { ServerReply } from "./replies";
+import { withTimeout } from "./withTimeout";
 
 /** How long a save's reply still counts once the adviser has been told that the network is slow. */
-const PATIENCE_MS = 60_000;
+const EXTRA_TIMEOUT_MS = 60_000;
 
 let slow = 0;
 const listeners = new Set<() => void>();
@@ -27,14 +27,14 @@ export function watchSlowSaves(listener: () => void): () => void {
  * Sends what changes something on the platform. Called a failure as soon as its reply is late, it would be sent
  * again and count twice: so a late reply counts for a minute more.
  */
-export async function untilConfirmed(send: () => Promise<ServerReply>): Promise<ServerReply> {
+export async function sendSave(send: () => Promise<ServerReply>): Promise<ServerReply> {
   let isSlow = false;
   const timer = setTimeout(() => {
     isSlow = true;
     count(1);
   }, global.TIME_OUT_MS);
   try {
-    return await orMaybeTaken(() => beforeTimeOut(send(), global.TIME_OUT_MS + PATIENCE_MS));
+    return await catchLostReply(() => withTimeout(send(), global.TIME_OUT_MS + EXTRA_TIMEOUT_MS));
   } finally {
     clearTimeout(timer);
     if (isSlow) count(-1);
@@ -42,7 +42,7 @@ export async function untilConfirmed(send: () => Promise<ServerReply>): Promise<
 }
 
 /** Without a reply nobody knows whether the platform has taken it, unless there was no network from the start. */
-export async function orMaybeTaken(send: () => Promise<ServerReply>): Promise<ServerReply> {
+export async function catchLostReply(send: () => Promise<ServerReply>): Promise<ServerReply> {
   const mayArrive = network.isConnected();
   try {
     return await send();

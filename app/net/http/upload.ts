@@ -3,7 +3,7 @@ import { sendFile } from "@/native/files/sendFile";
 import type { FilePart, FormRecord } from "../call";
 import { formEnvelope, takeToken } from "./envelopes";
 import { failure, notSignedIn, replyOf, type ServerReply } from "./replies";
-import { orMaybeTaken } from "./slowSaves";
+import { catchLostReply } from "./slowSaves";
 import { unlessSignedOut } from "./unlessSignedOut";
 
 export interface UploadOptions {
@@ -28,7 +28,7 @@ export async function upload(options: UploadOptions, files: FilePart[]): Promise
     // The browser itself names the content type, with the boundary that it chose.
     const request = { method: "POST", url: url.prefix + url.path, headers: { Authorization: `bearer ${token}` }, body } as const;
     const send = async () => replyOf(JSON.parse((await sendFile(request)).responseText));
-    return await unlessSignedOut<ServerReply>(saves ? orMaybeTaken(send) : send(), token, notSignedIn);
+    return await unlessSignedOut<ServerReply>(saves ? catchLostReply(send) : send(), token, notSignedIn);
   } catch (error) {
     return failure(error);
   }

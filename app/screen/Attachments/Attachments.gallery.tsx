@@ -11,7 +11,7 @@ const upload = async () => {
 };
 
 class Report extends Screen {
-  readonly #pictures = new Attachments(this, { most: 4, upload });
+  readonly #pictures = new Attachments(this, { maxCount: 4, upload });
 
   override renderBody() {
     return <AttachmentTiles {...this.#pictures.tiles} />;

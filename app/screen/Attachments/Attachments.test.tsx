@@ -13,7 +13,7 @@ const upload = vi.fn<(picture: PickedPicture) => Promise<ApiResult<string>>>();
 let page: Report;
 
 class Report extends Screen {
-  readonly pictures = new Attachments<string>(this, { most: 3, upload });
+  readonly pictures = new Attachments<string>(this, { maxCount: 3, upload });
 
   override renderBody() {
     return <AttachmentTiles {...this.pictures.tiles} />;
@@ -53,11 +53,11 @@ it("keeps a picture that could not be uploaded, for another try", async () => {
   await choose("1.jpg", "2.jpg");
   dom.getByText("服务繁忙");
   expect(stored()).toEqual([undefined, "stored 2.jpg"]);
-  expect(page.pictures.hindrance).toBe("有图片上传失败，请重试或删除");
+  expect(page.pictures.submitError).toBe("有图片上传失败，请重试或删除");
 
   await press("图片1");
   expect(stored()).toEqual(["stored 1.jpg", "stored 2.jpg"]);
-  expect(page.pictures.hindrance).toBeUndefined();
+  expect(page.pictures.submitError).toBeUndefined();
   expect(show).not.toHaveBeenCalled();
   await press("图片2");
   expect(show).toHaveBeenCalledExactlyOnceWith(screenName.GALLERY, { images: ["blob:1.jpg", "blob:2.jpg"], index: 1 });
@@ -78,7 +78,7 @@ it("sends one after the other, and none that was removed meanwhile", async () =>
   let answer = (_reply: ApiResult<string>) => {};
   upload.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
   await choose("1.jpg", "2.jpg", "3.jpg");
-  expect(page.pictures.hindrance).toBe("图片正在上传，请稍候");
+  expect(page.pictures.submitError).toBe("图片正在上传，请稍候");
   await press("删除图片2");
   await act(async () => answer({ success: true, data: "late" }));
   expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(["1.jpg", "3.jpg"]);

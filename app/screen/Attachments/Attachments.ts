@@ -13,7 +13,7 @@ interface Attachment<Stored> extends AttachmentTile {
 }
 
 interface Settings<Stored> {
-  most?: number;
+  maxCount?: number;
   /** Chosen before the form was opened. */
   pictures?: readonly PickedPicture[];
   /** Sends a picture as soon as it is chosen. Without it they wait for the form that they belong to. */
@@ -49,7 +49,7 @@ export class Attachments<Stored = undefined> {
   }
 
   /** Why the form can't be sent yet. */
-  get hindrance(): string | undefined {
+  get submitError(): string | undefined {
     if (this.all.some(({ upload }) => upload === "failed")) return "有图片上传失败，请重试或删除";
     return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
   }
@@ -76,7 +76,7 @@ export class Attachments<Stored = undefined> {
   }
 
   get #room(): number {
-    return (this.#settings.most ?? Infinity) - this.all.length;
+    return (this.#settings.maxCount ?? Infinity) - this.all.length;
   }
 
   readonly #ask = (): void => {

@@ -2,7 +2,7 @@ import { FadingHeader } from "./FadingHeader";
 
 const at = (offset: number) => (
   <div style={{ position: "relative", height: 50, background: "linear-gradient(90deg, #234, #9bd)" }}>
-    <FadingHeader ref={(header) => header?.follow(offset)} title="家庭资产配置十讲" onBack={() => {}} />
+    <FadingHeader ref={(header) => header?.setScrollOffset(offset)} title="家庭资产配置十讲" onBack={() => {}} />
   </div>
 );
 

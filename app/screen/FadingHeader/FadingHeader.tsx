@@ -5,7 +5,7 @@ import styles from "./FadingHeader.module.css";
 
 export interface FadingHeaderHandle {
   /** How far the head beneath has scrolled away. */
-  follow(offset: number): void;
+  setScrollOffset(offset: number): void;
 }
 
 interface Props {
@@ -24,7 +24,7 @@ const FADED = 172;
 export function FadingHeader({ ref, title, onBack }: Props) {
   const bar = useRef<HTMLElement>(null);
   useImperativeHandle(ref, () => ({
-    follow: (offset) => bar.current?.style.setProperty("--shown", String(Math.min(Math.max(offset / FADED, 0), 1))),
+    setScrollOffset: (offset) => bar.current?.style.setProperty("--shown", String(Math.min(Math.max(offset / FADED, 0), 1))),
   }));
   return (
     <header ref={bar} className={styles.bar}>

@@ -3,7 +3,7 @@ import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
 
 /** No foreign page tells when it begins to show. By then most have something to read, and nothing should lie over it. */
-const PATIENCE_MS = 2000;
+const MAX_LOADING_MS = 2000;
 
 /** A page of whoever has written it, as it is. */
 export class ForeignPage<Params = {}> extends Screen<Params> {
@@ -12,7 +12,7 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
   /** Nothing where the page can't be opened. */
   protected readonly address: string | undefined;
   /** Whether its films may begin without a tap. */
-  protected readonly playsByItself: boolean = false;
+  protected readonly allowsAutoplay: boolean = false;
 
   constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {
     super(props);
@@ -21,7 +21,7 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.address) this.showLoading(PATIENCE_MS);
+    if (this.address) this.showLoading(MAX_LOADING_MS);
   }
 
   override renderBody() {
@@ -29,7 +29,7 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
     return (
       <WebView
         source={{ uri: this.address }}
-        mediaPlaybackRequiresUserAction={!this.playsByItself}
+        mediaPlaybackRequiresUserAction={!this.allowsAutoplay}
         onNavigationStateChange={hideLoading}
         onLoadEnd={hideLoading}
       />

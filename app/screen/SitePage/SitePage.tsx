@@ -29,7 +29,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   /** Whether the phone's back key does what the arrow does. By itself it closes the page at once. */
   protected readonly keyStepsBack: boolean = false;
   /** Whether its films may begin without a tap. */
-  protected readonly playsByItself: boolean = false;
+  protected readonly allowsAutoplay: boolean = false;
 
   constructor(props: SitePage<Params, State>["props"]) {
     super(props);
@@ -53,7 +53,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   }
 
   /** Stands on the right of the title. */
-  protected besideTitle?(): Pick<HeaderProps, "rightItem" | "rightTitle" | "onPressRight">;
+  protected headerRight?(): Pick<HeaderProps, "rightItem" | "rightTitle" | "onPressRight">;
 
   /** A page has loaded: the first one, or one that its links led to. */
   protected onLoadEnd?(isFirst: boolean): void;
@@ -67,7 +67,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     this.setState({ canGoBack } as Pick<SitePageState & State & Screen["state"], "canGoBack">);
   }
 
-  protected tell(message: ToPage): void {
+  protected sendToPage(message: ToPage): void {
     this.#page.current?.sendMessage(message);
   }
 
@@ -101,7 +101,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
         isTab={showTab}
         onBack={() => this.goBack()}
         onClose={() => this.back()}
-        {...this.besideTitle?.()}
+        {...this.headerRight?.()}
       />
     );
   }
@@ -114,7 +114,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
         ref={this.#page}
         source={{ uri }}
         startInLoadingState
-        mediaPlaybackRequiresUserAction={!this.playsByItself}
+        mediaPlaybackRequiresUserAction={!this.allowsAutoplay}
         handleMessage={(message) => this.#handleMessage(message)}
         onNavigationStateChange={({ canGoBack }) => this.onNavigation(canGoBack)}
         onLoadEnd={({ isFirst }) => this.onLoadEnd?.(isFirst)}

@@ -1,5 +1,5 @@
 import type { ApiResult } from "@/net/call";
-import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
 import { isUnanswered } from "@/net/normalizeReply";
 import type { SourceCalls } from "@/net/sourceCalls";
 import type { Screen } from "../Screen";
@@ -78,7 +78,7 @@ export class CurrentCode implements LiveData {
     this.#isUnanswered = false;
     const reply = await send();
     this.#isUnanswered = isUnanswered(reply);
-    noteOutcome(!this.#isUnanswered);
+    updateRetryTimer(!this.#isUnanswered);
     if (!reply.data) return;
     this.current = reply.data;
     await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));

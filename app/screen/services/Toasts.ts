@@ -34,7 +34,7 @@ export class Toasts {
   }
 
   /** Also once the screen has been left, but not to somebody else: the adviser may have signed out by then. */
-  tellAnywhere(text?: string): void {
+  showOnAnyScreen(text?: string): void {
     if (!this.#host.props.navigator?.hasEnded()) showToast(text);
   }
 }

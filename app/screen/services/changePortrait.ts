@@ -14,7 +14,7 @@ export async function changePortrait(screen: Host, { id }: User, from: PictureSo
   const bus = { api: api.uploadHeadPortrait, name: "img" };
   const { success, data: pictureUrl, unsaved, msg } = await screen.takeImage({ folder: "avatar", from, bus });
   if (unsaved === "maybe") {
-    screen.toast.tellAnywhere(msg);
+    screen.toast.showOnAnyScreen(msg);
     return (await renewCard())?.pictureUrl;
   }
   if (!success || !pictureUrl) return undefined;

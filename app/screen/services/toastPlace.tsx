@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
-import { hasJustBeenSaid, onFailureNoted } from "@/components/EmptyView/standingFailures";
+import { isAlreadyShown, onFailureShown } from "@/components/EmptyView/shownFailures";
 import { keepAbove } from "@/native/dialogs/keepAbove";
 import styles from "./toastPlace.module.css";
 
@@ -24,7 +24,7 @@ export function endToast(text: string): void {
   if (text === shown) clear();
 }
 
-onFailureNoted(endToast);
+onFailureShown(endToast);
 
 /**
  * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.
@@ -32,7 +32,7 @@ onFailureNoted(endToast);
  */
 export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
   // It would only cover the same words, and the button below them.
-  if (hasJustBeenSaid(text)) return;
+  if (isAlreadyShown(text)) return;
   if (!place) {
     place = document.createElement("output");
     place.className = styles.place!;

@@ -1,6 +1,6 @@
 import { navigation } from "@/navigation/navigation";
 import type { FeedItem } from "@/net/records/FeedItem";
-import type { ShareResult } from "../forwards";
+import type { ForwardInfo } from "../forwards";
 import { picturesOf } from "../picturesOf";
 import { copyComment } from "./copyComment";
 import { decisionFor } from "./decideShare";
@@ -13,7 +13,7 @@ import type { SharingHost } from "./SharingHost";
  * Shares an entry with one tap, in the form that suits its kind. Returns who has shared it, or undefined if
  * nobody has. Until one share has been handed over, or given up, no other begins.
  */
-export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ShareResult | undefined> {
+export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ForwardInfo | undefined> {
   let isBusy = false;
   return async (item) => {
     if (isBusy) return undefined;
@@ -26,7 +26,7 @@ export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem
   };
 }
 
-async function share(item: FeedItem, host: SharingHost): Promise<{ shared?: ShareResult | Promise<ShareResult> }> {
+async function share(item: FeedItem, host: SharingHost): Promise<{ shared?: ForwardInfo | Promise<ForwardInfo> }> {
   const pictures = picturesOf(item);
   const [picture] = pictures;
   if (item.media === "PICTURE" && picture && pictures.length === 1) return sharePoster(item, picture, host);

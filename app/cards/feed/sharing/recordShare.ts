@@ -4,7 +4,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../forwards";
+import type { ForwardInfo } from "../forwards";
 
 interface Details {
   share: StartedShare;
@@ -14,7 +14,7 @@ interface Details {
 }
 
 /** Notes the share down as soon as it has been handed over: WeChat doesn't tell how it ended. Answers who has shared. */
-export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ShareResult | undefined {
+export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ForwardInfo | undefined {
   if (!id) return undefined;
   void share.record(shareType, {
     "respondent.realm": "CONTENT",

@@ -2,7 +2,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { handOver } from "@/screen/services/handOver";
 import { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../forwards";
+import type { ForwardInfo } from "../forwards";
 import type { DecideShare } from "./decideShare";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
@@ -13,9 +13,9 @@ export async function shareCard(
   decide: DecideShare,
   shareType: WechatTarget,
   host: SharingHost,
-): Promise<ShareResult | undefined> {
+): Promise<ForwardInfo | undefined> {
   const { user } = host.context;
-  let result: ShareResult | undefined;
+  let result: ForwardInfo | undefined;
   await host.press(async () => {
     const card = await decide({ item, shareType, user, start: () => StartedShare.begin(host) });
     if (host.hasLeft()) return;

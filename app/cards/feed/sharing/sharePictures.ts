@@ -2,7 +2,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { alert } from "@/native/dialogs/alert";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../forwards";
+import type { ForwardInfo } from "../forwards";
 import { copyComment } from "./copyComment";
 import { openWx } from "./openWx";
 import { phonePictures } from "./phonePictures";
@@ -15,7 +15,7 @@ export async function sharePictures(
   pictures: string[],
   shareType: WechatTarget,
   host: SharingHost,
-): Promise<ShareResult | undefined> {
+): Promise<ForwardInfo | undefined> {
   host.track({ ...item, title: "多图分享", uri: pictures[0], media: "IMAGE" });
   const hasText = await copyComment(item);
   let prepared: { files: Blob[]; share: StartedShare } | undefined;

@@ -2,7 +2,7 @@ import { screenName } from "@/common";
 import { delay } from "@/common/delay";
 import { readFile } from "@/native/files/readFile";
 import type { FeedItem } from "@/net/records/FeedItem";
-import type { ShareResult } from "../forwards";
+import type { ForwardInfo } from "../forwards";
 import { copyComment } from "./copyComment";
 import type { SharingHost } from "./SharingHost";
 
@@ -10,7 +10,7 @@ import type { SharingHost } from "./SharingHost";
 const READING = 1200;
 
 /** A single picture goes out as a poster, on a screen of its own. That one records the share, if there is any. */
-export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ShareResult> }> {
+export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ForwardInfo> }> {
   const { promise: isRead } = delay(() => {}, READING);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
@@ -27,7 +27,7 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   if (host.hasLeft()) return {};
   const { context } = host;
   const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;
-  const shared = new Promise<ShareResult>((shareSuccess) => {
+  const shared = new Promise<ForwardInfo>((shareSuccess) => {
     host.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { context, data, shareSuccess });
   });
   return { shared };

@@ -2,13 +2,13 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { fakeFetch } from "@/net/fakeFetch";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { ActivityCard } from "./ActivityCard";
 
 it("opens an activity, and all from anywhere in the heading; a failure changes nothing", async () => {
   const activity = { no: "HD1", name: "亲子财商营" };
   const ask = vi.spyOn(api, "getRecommendActivity").mockResolvedValue({ success: true, data: [activity] });
-  const { opened, said, refresh } = drawCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });
+  const { opened, said, refresh } = renderCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });
   fireEvent.click(await dom.findByRole("button", { name: "亲子财商营" }));
   fireEvent.click(dom.getByRole("heading", { name: "推荐活动" }));
   expect(opened()).toEqual([

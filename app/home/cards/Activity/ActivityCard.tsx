@@ -2,7 +2,7 @@ import { api, asArray, screenName, track } from "@/common";
 import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
@@ -26,7 +26,7 @@ export const ActivityCard: CardFactory = (config, { context, pushModal, follow }
 
   return function RecommendedActivities({ ref }) {
     const { data: activities = [], isPending } = useCardData(ref, load);
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (activities.length === 0) return null;
     return (
       <CardFrame title={config.title?.text} pressesHeading onMore={openAll}>

@@ -4,7 +4,7 @@ import { api, global, screenName, storage } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { fakeFetch } from "@/net/fakeFetch";
 import type { ClueMessage } from "@/net/records/Clue";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { ActivityNotificationCard } from "./ActivityNotificationCard";
 
 const ask = vi.fn<typeof api.getActivityMessage>();
@@ -18,7 +18,7 @@ beforeEach(async () => {
 });
 
 const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_000)));
-const draw = () => drawCard(ActivityNotificationCard, { _name: "ActivityNotifcation" });
+const draw = () => renderCard(ActivityNotificationCard, { _name: "ActivityNotifcation" });
 
 it("marks messages that weren't there before, until it asks again", async () => {
   ask.mockResolvedValue({ success: true, param: messages(1, 2) });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { retryAll } from "@/common/retryAll";
-import { drawCard } from "../../engine/drawCard";
+import { renderCard } from "../../engine/renderCard";
 import { CourseCard } from "./CourseCard";
 
 it("opens each course on the screen of its kind", async () => {
@@ -10,7 +10,7 @@ it("opens each course on the screen of its kind", async () => {
   const data = [1, 3, 4, 9, 2].map((type, id) => ({ id, type, title: `课程${id}` }));
   vi.spyOn(api, "getHotCourse").mockResolvedValue({ success: true, data });
   vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: false });
-  const { opened } = drawCard(CourseCard, { _name: "Course", titles: [{ id: "HOT_COURSE", text: "大家都在学" }] });
+  const { opened } = renderCard(CourseCard, { _name: "Course", titles: [{ id: "HOT_COURSE", text: "大家都在学" }] });
   expect((await dom.findAllByRole("tab")).map(({ textContent }) => textContent)).toEqual(["大家都在学"]);
 
   const courses = dom.getAllByRole("button");
@@ -26,7 +26,7 @@ it("opens each course on the screen of its kind", async () => {
 it("shows the list that could be had, and the other one as soon as it can", async () => {
   vi.spyOn(api, "getHotCourse").mockResolvedValueOnce({ success: false });
   vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: true, data: [{ id: 2, type: 1, title: "新课" }] });
-  drawCard(CourseCard, { _name: "Course" });
+  renderCard(CourseCard, { _name: "Course" });
   const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
   await dom.findByText("新课");
   expect(tabs()).toEqual(["最新上架"]);

@@ -2,7 +2,7 @@ import { api, asArray } from "@/common";
 import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
 import { useCardLists } from "../../engine/useCardLists";
 import { CardTabs } from "../parts/CardTabs";
@@ -26,7 +26,7 @@ export const CourseCard: CardFactory = (config, { follow }) => {
 
   return function Courses({ ref }) {
     const { lists, isPending } = useCardLists(ref, loaders);
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     const tabs = shelves.map(({ key, title }, index) => {
       const courses = lists[index]!;
       return {

@@ -4,7 +4,7 @@ import { api, screenName } from "@/common";
 import { retryAll } from "@/common/retryAll";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { FeedCard } from "./FeedCard";
 
 const entry = (id: number, others: Partial<FeedItem> = {}): FeedItem => ({ id, media: "PICTURE", comment: `第${id}条`, ...others });
@@ -30,7 +30,7 @@ it("has a tab for everything and one for each category, whose entries come when 
   list.mockImplementation(async ({ categoryId, page: number } = {}) =>
     page(categoryId ? [entry(31)] : number === 0 ? all : [entry(21), null]),
   );
-  drawCard(FeedCard, { _name: "Feed" });
+  renderCard(FeedCard, { _name: "Feed" });
   await dom.findByText("第31条");
   expect(tabs()).toEqual(["全部", "节日"]);
   expect(list.mock.calls.map(([query]) => query)).toEqual([
@@ -52,7 +52,7 @@ it("opens what an entry passes on", async () => {
   categories.mockResolvedValue({ success: false });
   const paper = entry(1, { media: "HEADLINE", mediaId: 19, title: "早报" });
   list.mockResolvedValue(page([paper, entry(2, { media: "TEACH", mediaId: 71 }), entry(3, { media: "TEACH", mediaId: 72 })]));
-  const { opened } = drawCard(FeedCard, { _name: "Feed" });
+  const { opened } = renderCard(FeedCard, { _name: "Feed" });
   for (const name of ["早报", "课程71", "课程72", /自主编辑/]) fireEvent.click(await dom.findByRole("button", { name }));
   const course = (id: number) => expect.objectContaining({ id, title: `课程${id}` });
   expect(opened()).toEqual([
@@ -66,7 +66,7 @@ it("opens what an entry passes on", async () => {
 
 it("keeps what shows when a refresh fails, and loads what is missing as soon as it can", async () => {
   list.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
-  const { refresh, said } = drawCard(FeedCard, { _name: "Feed" });
+  const { refresh, said } = renderCard(FeedCard, { _name: "Feed" });
   await dom.findByText("点击重试");
   list.mockResolvedValue(page([entry(1)]));
   await act(async () => retryAll());

@@ -6,7 +6,7 @@ import { FeedParallaxContainer } from "@/cards/feed/FeedParallaxContainer";
 import { screenName, track } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
-import { Gathered } from "../../engine/Gathered";
+import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { FeedPage, type FeedPageHandle } from "./FeedPage";
 
@@ -38,7 +38,7 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
 
   return function Feed({ ref, children, refreshControl }) {
     const { data: categories = [all], refresh: loadCategories } = useCardData(undefined, getCategory);
-    const [pages] = useState(() => new Gathered<FeedPageHandle>());
+    const [pages] = useState(() => new RefCollection<FeedPageHandle>());
     const refresh = async () => {
       for (const feedPage of pages.all) feedPage.refresh();
       await loadCategories();

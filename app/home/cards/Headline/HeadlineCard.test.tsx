@@ -4,7 +4,7 @@ import { type api, screenName } from "@/common";
 import { invalidate } from "@/net/liveData";
 import type { Headline } from "@/net/records/Headline";
 import { mockCall } from "@tests/support/screens";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { HeadlineCard } from "./HeadlineCard";
 
 const paper: Headline = { id: 7, title: "消费板块回暖", timeLastUpdated: "2019-05-06T08:00:00.000", shareNumber: 0, investorNumber: 36 };
@@ -25,7 +25,7 @@ async function comeBack(): Promise<void> {
 
 it("shows the paper with its day and opens it, and then tells who has forwarded it meanwhile", async () => {
   ask.mockResolvedValue({ success: true, param: { headline: paper } });
-  const { opened } = drawCard(HeadlineCard, { _name: "Headline" });
+  const { opened } = renderCard(HeadlineCard, { _name: "Headline" });
   const card = await dom.findByRole("button");
   expect(card.textContent).toBe("05-06 星期一消费板块回暖今日0位理财师已转发累计获客36位");
   fireEvent.click(card);
@@ -38,7 +38,7 @@ it("shows the paper with its day and opens it, and then tells who has forwarded 
 
 it("asks for a new paper when the adviser comes back on another day, until the card has gone", async () => {
   ask.mockResolvedValue({ success: true, param: { headline: paper } });
-  const { unmount } = drawCard(HeadlineCard, { _name: "Headline" });
+  const { unmount } = renderCard(HeadlineCard, { _name: "Headline" });
   await dom.findByText("消费板块回暖");
   await comeBack();
   expect(ask).toHaveBeenCalledOnce();
@@ -62,7 +62,7 @@ it("asks for a new paper when the adviser comes back on another day, until the c
 
 it("takes no room before the first paper, and looks for it when the adviser comes back", async () => {
   ask.mockResolvedValueOnce({ success: true, param: {} }).mockResolvedValue({ success: true, param: { headline: paper } });
-  const { container } = drawCard(HeadlineCard, { _name: "Headline" });
+  const { container } = renderCard(HeadlineCard, { _name: "Headline" });
   await vi.waitFor(() => expect(container.innerHTML).toBe(""));
   await comeBack();
   dom.getByText("消费板块回暖");

@@ -3,7 +3,7 @@ import { api, isToday, screenName, track } from "@/common";
 import { appState, type AppState } from "@/native/appState";
 import type { Headline } from "@/net/records/Headline";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
@@ -27,7 +27,7 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
     });
     useEffect(() => appState.onChange((state) => renew(state)), []);
 
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (!headline) return null;
     return <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline)} />;
   };

@@ -1,14 +1,14 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { drawCard } from "../../engine/drawCard";
+import { renderCard } from "../../engine/renderCard";
 import { LiveShowCard } from "./LiveShowCard";
 
 it("shows the recommended show with its state, and keeps it when the next load fails", async () => {
   const ask = vi
     .spyOn(api, "recommendLiveShow")
     .mockResolvedValue({ success: true, data: { id: 5, title: "家族信托答疑", liveStatus: 2 } });
-  const { opened, said, refresh, container } = drawCard(LiveShowCard, { _name: "LiveShow" });
+  const { opened, said, refresh, container } = renderCard(LiveShowCard, { _name: "LiveShow" });
   fireEvent.click(await dom.findByRole("button", { name: "家族信托答疑 直播中" }));
   expect(opened()).toEqual([[screenName.LIVE_SHOW_DETAIL, { id: 5 }]]);
 

@@ -2,7 +2,7 @@ import { api, screenName, track } from "@/common";
 import { liveShowTarget } from "@/links/liveShowTarget";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { LiveShowCover } from "./LiveShowCover";
@@ -24,7 +24,7 @@ export const LiveShowCard: CardFactory = (config, { pushModal, follow, showLoadE
 
   return function RecommendedLiveShow({ ref }) {
     const { data: show, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "热门直播加载失败"));
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (!show) return null;
     return (
       <CardFrame title={config.title?.text} onMore={openAll}>

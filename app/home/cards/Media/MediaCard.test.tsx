@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { MediaCard } from "./MediaCard";
 
 const topic: EducationCourse = { id: 1, type: "TOPIC", title: "家庭资产配置十讲", entCourseVos: [{ id: 11, title: "先看清自己" }] };
@@ -11,7 +11,7 @@ const config = { _name: "Media", title: { text: "财经晚八点" }, count: 2 };
 
 it("opens each item on the screen of its kind", async () => {
   const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic, audio] });
-  const { opened } = drawCard(MediaCard, config);
+  const { opened } = renderCard(MediaCard, config);
   const rows = await dom.findAllByRole("button");
   expect(ask).toHaveBeenCalledExactlyOnceWith({ entId: 11, limit: 2 });
   expect(rows.map(({ textContent }) => textContent)).toEqual(["更多", "家庭资产配置十讲先看清自己", "--"]);
@@ -25,7 +25,7 @@ it("opens each item on the screen of its kind", async () => {
 
 it("keeps what shows when the next load fails, and hides without items", async () => {
   const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic] });
-  const { said, refresh, container } = drawCard(MediaCard, config);
+  const { said, refresh, container } = renderCard(MediaCard, config);
   await dom.findByText("家庭资产配置十讲");
   ask.mockResolvedValue({ success: false, msg: "" });
   await refresh();

@@ -2,7 +2,7 @@ import { api, asArray, screenName, track } from "@/common";
 import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { MediaRow } from "./MediaRow";
@@ -27,7 +27,7 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
 
   return function Media({ ref }) {
     const { data, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "投教获取失败"));
-    if (isPending) return <CardPlace height={heightOf(count ?? USUAL_COUNT)} />;
+    if (isPending) return <CardPlaceholder height={heightOf(count ?? USUAL_COUNT)} />;
     const items = asArray(data);
     if (items.length === 0) return null;
     return (

@@ -5,7 +5,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleCategory, ArticleSummary as Article } from "@/net/records/Article";
 import type { CardHandle } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import styles from "./ArticleList.module.css";
@@ -25,7 +25,7 @@ const ROW_HEIGHT = 107;
 export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
   const load = async () => readReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
   const { data: articles, isPending } = useCardData(ref, load);
-  if (isPending) return <CardPlace height={SHOWN * ROW_HEIGHT} />;
+  if (isPending) return <CardPlaceholder height={SHOWN * ROW_HEIGHT} />;
   if (!articles) return null;
   if (articles.length === 0) return <EmptyView source={image.blank.article} />;
   return (

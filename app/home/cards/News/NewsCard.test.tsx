@@ -4,7 +4,7 @@ import { api, screenName } from "@/common";
 import { retryAll } from "@/common/retryAll";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { NewsCard } from "./NewsCard";
 
 const categories: ArticleCategory[] = [
@@ -24,7 +24,7 @@ beforeEach(() => {
   vi.spyOn(api, "getContentList").mockImplementation(listArticles);
 });
 
-const draw = () => drawCard(NewsCard, { _name: "News" });
+const draw = () => renderCard(NewsCard, { _name: "News" });
 const openTab = (name: string) => fireEvent.click(dom.getByRole("tab", { name }));
 const selected = () => dom.getByRole("tab", { selected: true }).textContent;
 

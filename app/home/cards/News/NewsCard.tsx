@@ -3,9 +3,9 @@ import { api, asArray, track } from "@/common";
 import { articleTarget } from "@/links/articleTarget";
 import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import type { CardFactory, CardHandle } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
-import { Gathered } from "../../engine/Gathered";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
+import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { ArticleList } from "./ArticleList";
 import { NewsTabs } from "./NewsTabs";
@@ -35,7 +35,7 @@ export const NewsCard: CardFactory = (config, { context, open, follow }) => {
 
   return function LatestNews({ ref }) {
     const { data: category = [], isPending, refresh: reloadCategories } = useCardData(undefined, loadCategories);
-    const [lists] = useState(() => new Gathered<CardHandle>());
+    const [lists] = useState(() => new RefCollection<CardHandle>());
     const [chosenId, setChosenId] = useState<ArticleCategory["id"]>();
     const lastReported = useRef(0);
 
@@ -46,7 +46,7 @@ export const NewsCard: CardFactory = (config, { context, open, follow }) => {
     };
     useImperativeHandle(ref, () => ({ refresh }));
 
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (category.length === 0) return null;
     const index = Math.max(
       category.findIndex(({ id }) => id === chosenId),

@@ -1,6 +1,6 @@
 import { api, track } from "@/common";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { ReminderRow } from "./ReminderRow";
@@ -16,7 +16,7 @@ export const NotificationCard: CardFactory = (config, { open }) => {
 
   return function Notification({ ref }) {
     const { data, isPending } = useCardData(ref, load);
-    if (isPending) return <CardPlace height={heightFor(count)} />;
+    if (isPending) return <CardPlaceholder height={heightFor(count)} />;
     if (!data?.length) return null;
     const openCalendar = () => {
       track.point({ config, data });

@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
-import { drawCard } from "../../engine/drawCard";
+import { renderCard } from "../../engine/renderCard";
 import { ServiceCard } from "./ServiceCard";
 
 const ids = [1, 2, 3];
@@ -23,7 +23,7 @@ const titles = [
   { id: "INS_SERVICE", text: "保险保障" },
   { id: "OTHER", text: "其他" },
 ];
-const draw = () => drawCard(ServiceCard, { _name: "Service", titles });
+const draw = () => renderCard(ServiceCard, { _name: "Service", titles });
 
 const tabs = () => dom.getAllByRole("tab").map((tab) => tab.textContent + (tab.getAttribute("aria-selected") === "true" ? "*" : ""));
 const openTab = (name: string) => fireEvent.click(dom.getByRole("tab", { name }));

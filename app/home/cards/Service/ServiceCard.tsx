@@ -1,6 +1,6 @@
 import { track } from "@/common";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardLists } from "../../engine/useCardLists";
 import { CardTabs } from "../parts/CardTabs";
 import { tabTitle } from "../parts/tabTitle";
@@ -37,7 +37,7 @@ export const ServiceCard: CardFactory = (config, page) => {
 
   return function Service({ ref }) {
     const { lists, isPending } = useCardLists(ref, loaders);
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     const tabs = families.map(([key, title, count], index) => {
       const items = lists[index]!.slice(0, count);
       return {

@@ -4,7 +4,7 @@ import { api, global, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { actions, store } from "@/store";
 import { tellEnterpriseNews } from "@/store/enterpriseNews";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { ServiceGridCard } from "./ServiceGridCard";
 
 beforeEach(() => void store.dispatch(actions.setCategoryList([])));
@@ -19,7 +19,7 @@ it("leads to each category of services, and keeps them when they can't be had an
   ];
   const load = vi.spyOn(api, "categoryList").mockResolvedValue({ success: true, data: { list } });
   const track = vi.spyOn(GrowingIO, "track");
-  const { opened, refresh, container } = drawCard(ServiceGridCard, { _name: "ServiceGrid", assets: "https://icons/" });
+  const { opened, refresh, container } = renderCard(ServiceGridCard, { _name: "ServiceGrid", assets: "https://icons/" });
   await dom.findByRole("button");
   expect(names()).toEqual(["家族信托与"]);
   expect(container.querySelector("img")?.src).toBe("https://icons/trust@3x.png");
@@ -40,7 +40,7 @@ it("leads to each category of services, and keeps them when they can't be had an
 
 it("shows what any other page has loaded, and follows a category's own link", async () => {
   vi.spyOn(api, "categoryList").mockReturnValue(new Promise(() => {}));
-  const { opened } = drawCard(ServiceGridCard, { _name: "ServiceGrid" });
+  const { opened } = renderCard(ServiceGridCard, { _name: "ServiceGrid" });
   expect(dom.queryByRole("button")).toBeNull();
   act(() => void store.dispatch(actions.setCategoryList([{ name: "银行理财", icon: "", action: "action://bank/detail" }])));
   fireEvent.click(dom.getByRole("button", { name: "银行理财" }));

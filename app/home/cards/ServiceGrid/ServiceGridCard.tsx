@@ -3,7 +3,7 @@ import { screenName, slicePerSize, track } from "@/common";
 import { actions, store } from "@/store";
 import type { ServiceCategory } from "@/store/slices/service";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CategoryItem } from "./CategoryItem";
 import styles from "./ServiceGridCard.module.css";
@@ -25,7 +25,7 @@ export const ServiceGridCard: CardFactory = (config, page) => {
   return function ServiceGrid({ ref }) {
     const { isPending } = useCardData(ref, load);
     const categories = useSyncExternalStore(store.subscribe, () => store.getState().service.categoryList);
-    if (categories.length === 0) return isPending ? <CardPlace height={HEIGHT} /> : null;
+    if (categories.length === 0) return isPending ? <CardPlaceholder height={HEIGHT} /> : null;
     return (
       <div className={styles.grid}>
         {slicePerSize(categories.slice(0, 8), 4).map((row, index) => (

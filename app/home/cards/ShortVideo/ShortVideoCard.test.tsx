@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ShortVideo } from "@/net/records/ShortVideo";
-import { drawCard } from "../../engine/drawCard";
+import { renderCard } from "../../engine/renderCard";
 import { ShortVideoCard } from "./ShortVideoCard";
 
 const video = (id: number, title: string): ShortVideo => ({ id, title, sVideos: [{ fullUrl: `https://films/${id}.mp4` }] });
@@ -11,7 +11,7 @@ const config = { _name: "ShortVideo", title: { text: "短视频" } };
 
 it("shows the first two and opens a video by an address that holds its whole title", async () => {
   vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second, third] });
-  const { opened } = drawCard(ShortVideoCard, config);
+  const { opened } = renderCard(ShortVideoCard, config);
   fireEvent.click(await dom.findByRole("button", { name: first.title }));
   expect(dom.queryByText("信托")).toBeNull();
   fireEvent.click(dom.getByRole("button", { name: "短视频更多" }));
@@ -30,7 +30,7 @@ it.each<[what: string, data: ShortVideo[]]>([
   ["a second one without a film", [first, { ...second, sVideos: [] }, third]],
 ])("hides with %s", async (_what, data) => {
   const ask = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
-  const { container, refresh, said } = drawCard(ShortVideoCard, config);
+  const { container, refresh, said } = renderCard(ShortVideoCard, config);
   await dom.findByText("压岁钱");
   ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
   await refresh();

@@ -2,7 +2,7 @@ import { api, env, screenName, track } from "@/common";
 import { shortVideosPage } from "@/links/actionRoutes";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { VideoCover } from "./VideoCover";
@@ -27,7 +27,7 @@ export const ShortVideoCard: CardFactory = (config, { context: { user, token }, 
 
   return function ShortVideos({ ref }) {
     const { data, isPending } = useCardData(ref, load, showLoadError);
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     const videos = data?.slice(0, SHOWN).filter(({ sVideos }) => sVideos?.length);
     if (videos?.length !== SHOWN) return null;
     return (

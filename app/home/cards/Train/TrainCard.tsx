@@ -6,8 +6,8 @@ import { invalidate } from "@/net/liveData";
 import type { Course } from "@/net/records/Course";
 import { ParallaxScrollTabView } from "@/uiKit";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
-import { Gathered } from "../../engine/Gathered";
 import { readReply } from "../../engine/readReply";
+import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { CourseList } from "./CourseList";
 import { CoursesByPart } from "./CoursesByPart";
@@ -21,7 +21,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
 
   return function Train({ ref, children, refreshControl }) {
     const { data: categories = [], refresh: reloadCategories } = useCardData(undefined, loadCategories);
-    const [lists] = useState(() => new Gathered<ParallaxListHandle>());
+    const [lists] = useState(() => new RefCollection<ParallaxListHandle>());
 
     const refresh = async () => {
       for (const list of lists.all) list.renew();

@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { chinaDay } from "@/common/serverTime";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { WealthNewsCard } from "./WealthNewsCard";
 
 const answer = (articles: Partial<WealthArticle>[]) =>
@@ -21,7 +21,7 @@ it("shows one article large and three below it, and keeps them when none come", 
     {},
     {},
   ]);
-  const { opened, refresh } = drawCard(WealthNewsCard, { _name: "WealthNews" });
+  const { opened, refresh } = renderCard(WealthNewsCard, { _name: "WealthNews" });
   const texts = async () => (await dom.findAllByRole("button")).map(({ textContent }) => textContent);
   const shown = ["财富干货更多", "文章0", "文章105-03八个字的来源名称", "文章22019-05-03九个字的来源名称呢...", "文章3"];
   expect(await texts()).toEqual(shown);

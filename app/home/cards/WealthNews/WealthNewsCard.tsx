@@ -3,7 +3,7 @@ import { WealthArticleRow } from "@/cards/WealthArticle/WealthArticleRow";
 import { api, asArray, screenName, track } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
@@ -30,7 +30,7 @@ export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
 
   return function WealthNews({ ref }) {
     const { data: articles = [], isPending } = useCardData(ref, load);
-    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (isPending) return <CardPlaceholder height={HEIGHT} />;
     const [head, ...others] = articles;
     if (!head || others.length === 0) return null;
     return (

@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
-import { context, drawCard } from "../../engine/drawCard";
+import { context, renderCard } from "../../engine/renderCard";
 import { InsuranceServiceCard } from "../InsuranceService/InsuranceServiceCard";
 import { InvestmentServiceCard } from "../InvestmentService/InvestmentServiceCard";
 import { TransactionServiceCard } from "../TransactionService/TransactionServiceCard";
@@ -36,7 +36,7 @@ async function pressAll() {
 }
 
 it("opens an investment on the screen of its kind", async () => {
-  const { opened } = drawCard(InvestmentServiceCard, { _name: "InvestmentService", title: { text: "投资服务" } });
+  const { opened } = renderCard(InvestmentServiceCard, { _name: "InvestmentService", title: { text: "投资服务" } });
   await pressAll();
   expect(opened()).toMatchObject([
     [screenName.SERVICE_LIST, { context, data: { type: [1, 4] } }],
@@ -49,7 +49,7 @@ it("opens an investment on the screen of its kind", async () => {
 });
 
 it("opens an insurance that is paid online on its own page, which learns who recommends it", async () => {
-  const { opened } = drawCard(InsuranceServiceCard, { _name: "InsuranceService" });
+  const { opened } = renderCard(InsuranceServiceCard, { _name: "InsuranceService" });
   await pressAll();
   const [list, standard, paid] = opened();
   expect(list).toMatchObject([screenName.SERVICE_LIST, { data: { type: [3] } }]);
@@ -60,7 +60,7 @@ it("opens an insurance that is paid online on its own page, which learns who rec
 });
 
 it("shows three affairs services at most, keeps them after a failure, and goes when there are none", async () => {
-  const { opened, refresh, container } = drawCard(TransactionServiceCard, { _name: "TransactionService" });
+  const { opened, refresh, container } = renderCard(TransactionServiceCard, { _name: "TransactionService" });
   await pressAll();
   expect(opened()).toHaveLength(4);
   expect(opened()[1]).toMatchObject([screenName.SERVICE_TRANSACTION_DETAIL, { title: "留学1&签证", product: { id: 1 }, context }]);

@@ -1,6 +1,6 @@
 import { track } from "@/common";
 import type { CardFactory } from "../../engine/CardFactory";
-import { CardPlace } from "../../engine/CardPlace";
+import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -23,7 +23,7 @@ export const familyCard =
 
     return function Services({ ref }) {
       const { data: items, isPending } = useCardData(ref, load);
-      if (isPending) return <CardPlace height={height} />;
+      if (isPending) return <CardPlaceholder height={height} />;
       if (!items?.length) return null;
       return (
         <CardFrame title={config.title?.text} onMore={openList}>

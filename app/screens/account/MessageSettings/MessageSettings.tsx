@@ -64,7 +64,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
     // After a sign-out, a change that still waits for an earlier save would reach the next adviser's settings.
     if (this.props.navigator?.hasEnded()) return;
     const { data, error } = await this.#settings.loadIfNeeded();
-    if (error || !data) return this.toast.tellAnywhere(error?.msg || global.NTB_SERVER_ERROR);
+    if (error || !data) return this.toast.showOnAnyScreen(error?.msg || global.NTB_SERVER_ERROR);
     const value = { ...data, ...this.#permission, [key]: Number(isOn) };
     const { success, unsaved } = await this.askServer(api.saveMessageSetting, { value });
     if (success) {

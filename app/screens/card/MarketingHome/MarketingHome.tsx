@@ -1,4 +1,4 @@
-import { CardHolder, Information } from "@/cards/cardLibrary";
+import { CardStore, Information } from "@/cards/cardLibrary";
 import { api, image, screenName, userStorage } from "@/common";
 import { marketingHomeLink } from "@/net/links";
 import { HMiniSpaceing, ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
@@ -11,7 +11,7 @@ import { readInformation } from "./readInformation";
 export class MarketingHome extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #holder = new CardHolder();
+  readonly #holder = new CardStore();
   readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
   /** With the portrait that the card shows, which may have been changed on the way through it. */

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { CardHolder, MarketingPageCard } from "@/cards/cardLibrary";
+import { CardStore, MarketingPageCard } from "@/cards/cardLibrary";
 import { env, image, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
@@ -20,7 +20,7 @@ export interface SmartCardParams {
 /** The adviser's own page for customers: the business card, and what the adviser recommends on it. */
 export class SmartCard extends Screen<SmartCardParams> {
   /** All the cards on the page are one adviser's, who is asked for once. */
-  readonly #holder = new CardHolder(() => this.showLoadError("接口访问出错"));
+  readonly #holder = new CardStore(() => this.showLoadError("接口访问出错"));
   readonly #cover = createRef<ShareCoverHandle>();
 
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);

@@ -16,7 +16,7 @@ export function ClueHead({ clue, name, latestTalk, customerName }: Props) {
   return (
     <PersonHead
       name={name}
-      standing={register ? "已转化" : "未转化"}
+      status={register ? "已转化" : "未转化"}
       columns={2}
       facts={{
         最近沟通: convertDate(latestTalk?.timeCreated, "yyyymmddhhmm"),

@@ -38,7 +38,7 @@ export class VisitorTags extends Screen<VisitorTagsParams> {
   async #change(tagId: number, isBound: boolean): Promise<void> {
     const change = isBound ? api.investorTagBind : api.investorTagUnbind;
     const { success, msg } = normalizeReply(await change({ tagId, wechatInfoId: this.#wechatInfoId! }));
-    if (!success) return this.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
+    if (!success) return this.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
     this.#categories!.setData((categories) => withBinding(categories, tagId, isBound));
     this.props.tagsChange?.(boundTags(this.#categories!.data!));
   }

@@ -80,7 +80,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
         tabBarStyle={tabBar}
         tabActivityTextStyle={activeTab}
         tabUnderlineStyle={hasIntroduction ? underline : nothing}
-        onParallaxScroll={(offset) => this.#bar.current?.follow(offset)}
+        onParallaxScroll={(offset) => this.#bar.current?.setScrollOffset(offset)}
       >
         {hasIntroduction && (
           <TabPage key="introduction" tabLabel="课程介绍">

@@ -9,7 +9,7 @@ export function CustomerHead({ customer }: { customer: Customer }) {
   return (
     <PersonHead
       name={name || "未实名"}
-      standing={authStatus === enumType.customerAuthStatus.VERIFIED ? "已实名" : "未实名"}
+      status={authStatus === enumType.customerAuthStatus.VERIFIED ? "已实名" : "未实名"}
       columns={3}
       facts={{
         最近沟通: convertDate(lastCommunicationTime, "yyyymmddhhmm"),

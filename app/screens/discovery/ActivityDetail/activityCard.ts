@@ -1,4 +1,4 @@
-import type { Sending } from "@/cards/sharing/Sending";
+import type { StartedShareContext } from "@/cards/sharing/StartedShareContext";
 import { enumType } from "@/common";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import type { ApiResult } from "@/net/call";
@@ -7,7 +7,7 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import { sceneOrigin, shareOrigin } from "@/screen/services/shareOrigin";
 import { ACTIVITY_PAGE } from "../parts/activityPage";
 
-interface Wish extends Sending {
+interface Wish extends StartedShareContext {
   /** It goes out as a card of the mini-program. */
   isForMiniProgram: boolean;
 }

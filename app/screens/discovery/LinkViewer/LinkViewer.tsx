@@ -8,7 +8,7 @@ export interface LinkViewerParams {
 
 /** The page behind a link or a banner. */
 export class LinkViewer extends ForeignPage<LinkViewerParams> {
-  protected override readonly playsByItself = true;
+  protected override readonly allowsAutoplay = true;
 
   constructor(props: LinkViewer["props"]) {
     super(props, props.uri.trim());

@@ -39,7 +39,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   static override readonly frame = { ...SitePage.frame, showHeader: false };
 
   protected override readonly site = env.kro.baseService;
-  protected override readonly playsByItself = true;
+  protected override readonly allowsAutoplay = true;
   readonly #video = new Query(() => api.getShortVideoDetail({ id: this.props.id! }));
 
   constructor(props: ShortVideo["props"]) {
@@ -63,7 +63,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   /** Beneath another screen the page is as far away as behind another app: its film has to fall silent. */
   #tellState(): void {
     const isSeen = appState.currentState === "active" && this.isInFront;
-    this.tell({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
+    this.sendToPage({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
   }
 
   protected override address(): string | undefined {
@@ -94,7 +94,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   });
 
   override onModalSelectorCancel(): void {
-    this.tell({ event: "onShareCancel" });
+    this.sendToPage({ event: "onShareCancel" });
   }
 
   override onShareWechat(target: WechatTarget): void {

@@ -66,7 +66,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   /** The head has scrolled this far away. */
   protected readonly followHead = (offset: number): void => {
-    this.#titleBar.current?.follow(offset);
+    this.#titleBar.current?.setScrollOffset(offset);
     this.#isTitleShown = offset >= HALF_SHOWN;
     this.#colourTop();
   };

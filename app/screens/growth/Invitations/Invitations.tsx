@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { CardHolder } from "@/cards/cardLibrary";
+import { CardStore } from "@/cards/cardLibrary";
 import { invitationTexts } from "@/cards/sharing/invitationTexts";
 import { api, enumType, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
@@ -13,7 +13,7 @@ import { PartnerList } from "./PartnerList";
 export class Invitations extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #holder = new CardHolder(({ success, msg }) => success || this.showLoadError(msg));
+  readonly #holder = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
 
   readonly #partners = createRef<FlatListHandle>();
 

@@ -1,19 +1,19 @@
 import { useSyncExternalStore } from "react";
-import { type CardHolder, MarketingPageCard } from "@/cards/cardLibrary";
+import { type CardStore, MarketingPageCard } from "@/cards/cardLibrary";
 import { contactRows } from "@/cards/MarketingPageCard/more/contactRows";
 import { DetailRows } from "@/cards/MarketingPageCard/more/DetailRows";
 import { Button } from "@/uiKit";
 import styles from "./InvitingCard.module.css";
 
 interface Props {
-  holder: CardHolder;
+  holder: CardStore;
   /** Missing where the enterprise doesn't let advisers invite others. */
   onShare?: () => void;
 }
 
 /** What those who are invited get to know of the adviser, and the button that invites. */
 export function InvitingCard({ holder, onShare }: Props) {
-  const user = useSyncExternalStore(holder.watch, holder.read);
+  const user = useSyncExternalStore(holder.subscribe, holder.read);
   // Whom the enterprise belongs to stands on the card itself.
   const rows = contactRows({ ...user, belongToName: undefined }).map(({ title, text }) => ({ title, text }));
   return (

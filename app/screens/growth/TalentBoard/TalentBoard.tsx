@@ -101,7 +101,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { success, msg } = normalizeReply(await api.setRankPraise({ day, receiverId: ownerId }));
     if (success) return;
     this.setState((now) => ({ praised: now.praised.filter((id) => id !== ownerId) }));
-    this.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
+    this.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
   }
 
   #renderRank(rank: RankedAdviser, index: number) {

@@ -25,7 +25,7 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   }
 
   protected override async onLoadEnd(): Promise<void> {
-    this.tell({ event: "store", data: await shareTaskFlags() });
+    this.sendToPage({ event: "store", data: await shareTaskFlags() });
   }
 
   protected override messages(): PageMessages {

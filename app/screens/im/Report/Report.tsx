@@ -13,7 +13,7 @@ const READING_TIME = 1000;
 export class Report extends Screen<{}, { content: string }> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #pictures = new Attachments<string>(this, { most: 4, upload: storeReportPicture });
+  readonly #pictures = new Attachments<string>(this, { maxCount: 4, upload: storeReportPicture });
 
   constructor(props: Report["props"]) {
     super(props);

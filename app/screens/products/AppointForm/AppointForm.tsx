@@ -125,7 +125,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
 
   readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {
     // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
-    const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.tellAnywhere("预约成功"));
+    const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
     const { success } = await this.askServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
     return success;

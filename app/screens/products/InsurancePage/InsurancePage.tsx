@@ -111,7 +111,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     this.showModal(screenName.H5SCREEN, { title: "产品对比", source: { uri: insurancePage(`/product/${productId}/compare`, query) } });
   }
 
-  protected override besideTitle() {
+  protected override headerRight() {
     const { shareType, insurance } = this.props;
     if (shareType !== shareEntityType.H5 || !insurance) return {};
     const rightItem = (

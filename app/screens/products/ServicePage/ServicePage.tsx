@@ -34,7 +34,7 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
   }
 
   #pickCustomer(): void {
-    this.showModal(screenName.INVESTOR_LIST, { callBack: (customer: Customer) => this.tell(this.describe(customer)) });
+    this.showModal(screenName.INVESTOR_LIST, { callBack: (customer: Customer) => this.sendToPage(this.describe(customer)) });
   }
 
   #openReservations(): void {

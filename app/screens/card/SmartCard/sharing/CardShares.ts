@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import type { CardHolder } from "@/cards/cardLibrary";
+import type { CardStore } from "@/cards/cardLibrary";
 import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
@@ -38,7 +38,7 @@ export class CardShares {
   }
 
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
-  prepare(holder: CardHolder): void {
+  prepare(holder: CardStore): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
       // Waits until React has drawn what was loaded.

@@ -1,7 +1,7 @@
 import { act, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { CardHolder } from "@/cards/cardLibrary";
+import { CardStore } from "@/cards/cardLibrary";
 import { env } from "@/common";
 import * as pictures from "@/native/pictures/pictureOfView";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
@@ -20,7 +20,7 @@ const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null
 const cover = createRef<ShareCoverHandle>();
 
 class Page extends Screen {
-  readonly #holder = new CardHolder();
+  readonly #holder = new CardStore();
   override renderBody() {
     return <ShareCover ref={cover} host={this} holder={this.#holder} />;
   }

@@ -1,5 +1,5 @@
 import { startTransition, useImperativeHandle, useState, type Ref } from "react";
-import type { CardHolder } from "@/cards/cardLibrary";
+import type { CardStore } from "@/cards/cardLibrary";
 import { image } from "@/common";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
@@ -27,7 +27,7 @@ export interface ShareCoverHandle {
 interface Props {
   ref: Ref<ShareCoverHandle>;
   host: Screen;
-  holder: CardHolder;
+  holder: CardStore;
 }
 
 /** Shows how the card goes out, and offers where to. It stays open for the next share. */

@@ -1,9 +1,9 @@
-import { MarketingPageCard, type CardHolder } from "@/cards/cardLibrary";
+import { MarketingPageCard, type CardStore } from "@/cards/cardLibrary";
 import type { SharedCode } from "@/screen/services/CurrentCode";
 import styles from "./SharedCard.module.css";
 
 interface Props {
-  holder: CardHolder;
+  holder: CardStore;
   /** Its place stays empty until there is one. */
   code?: SharedCode;
 }

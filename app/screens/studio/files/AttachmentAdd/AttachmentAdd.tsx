@@ -31,7 +31,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
   constructor(props: AttachmentAdd["props"]) {
     super(props);
     this.state = { ...this.state, memo: "" };
-    this.#photos = new Attachments(this, { most: MOST_PHOTOS, pictures: props.photos });
+    this.#photos = new Attachments(this, { maxCount: MOST_PHOTOS, pictures: props.photos });
   }
 
   override componentDidMount(): void {

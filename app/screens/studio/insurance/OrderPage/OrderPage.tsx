@@ -27,7 +27,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   }
 
   protected override onLoadEnd(isFirst: boolean): void {
-    if (isFirst) this.tell("loadEnd");
+    if (isFirst) this.sendToPage("loadEnd");
   }
 
   protected override messages(): PageMessages {

@@ -48,7 +48,7 @@ export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
     void this.showShare({ ...card, options: 1, shareStyle: { bottom: 0 } });
   };
 
-  protected override besideTitle() {
+  protected override headerRight() {
     const { screen, policy } = this.state;
     const canShare = screen === "policyDetail" && policy.actionType === ACTION_TYPE_ONLINE_PAY;
     return canShare ? { rightTitle: "分享", onPressRight: this.#share } : {};

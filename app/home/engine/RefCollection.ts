@@ -1,5 +1,5 @@
 /** What several parts hand over by their refs, for as long as each of them is drawn. */
-export class Gathered<Handle> {
+export class RefCollection<Handle> {
   readonly #handles = new Set<Handle>();
 
   readonly take = (handle: Handle | null): (() => void) | undefined => {

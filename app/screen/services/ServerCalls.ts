@@ -14,11 +14,11 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
-  readonly toast: Pick<Toasts, "tellAnywhere" | "end">;
+  readonly toast: Pick<Toasts, "showOnAnyScreen" | "end">;
 }
 
 /** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
-export class Questions {
+export class ServerCalls {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
   readonly #newest = new Map<unknown, Latest<unknown[]>>();
@@ -44,7 +44,7 @@ export class Questions {
     const text = msg || global.NTB_SERVER_ERROR;
     this.#errors.set(call, text);
     if (this.#host.isInFront) this.#host.showToast(text);
-    else if (unsaved) this.#host.toast.tellAnywhere(text);
+    else if (unsaved) this.#host.toast.showOnAnyScreen(text);
   }
 
   /** Nothing when the reply no longer counts. A save that failed is told all the same: the adviser believes that it is done. */
@@ -55,7 +55,7 @@ export class Questions {
     const answer = await this.whileLoading(() => latest.ask(args, () => sending));
     if (answer && !this.#lifetime.isOver) return answer;
     const { unsaved, msg } = await sending;
-    if (unsaved) this.#host.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
+    if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
     return undefined;
   }
 

@@ -7,7 +7,7 @@ const REACH = 30;
  * Tells once the finger has gone that went down with this event, wherever that happens, and whether it was lifted where
  * it went down.
  */
-export function untilReleased({ pointerId, currentTarget }: Press, onRelease: (event: PointerEvent, isThere: boolean) => void): void {
+export function listenForRelease({ pointerId, currentTarget }: Press, onRelease: (event: PointerEvent, isThere: boolean) => void): void {
   const { left, top, width, height } = currentTarget.getBoundingClientRect();
   const isNear = ({ clientX, clientY }: PointerEvent) =>
     Math.abs(clientX - left - width / 2) <= Math.max(REACH, width / 2) &&

@@ -3,15 +3,15 @@ import type { CardHandle, ParallaxCardProps } from "../engine/CardFactory";
 import { ScrolledCards } from "./ScrolledCards";
 
 /** The card, but a crash in it stays within it: the page shows without it until it is pulled down. */
-export function guardCard<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
+export function withErrorBoundary<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
   return function GuardedCard(props: Given) {
     const { ref, refreshControl, children } = props;
     // The other cards may lie in this one.
     const others = refreshControl && <ScrolledCards refreshControl={refreshControl}>{children}</ScrolledCards>;
     return (
-      <CardGuard handle={ref} others={others}>
+      <CardErrorBoundary handle={ref} others={others}>
         <Card {...props} />
-      </CardGuard>
+      </CardErrorBoundary>
     );
   };
 }
@@ -22,7 +22,7 @@ interface Props {
   children: ReactNode;
 }
 
-class CardGuard extends Component<Props, { hasCrashed: boolean }> {
+class CardErrorBoundary extends Component<Props, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 
   static getDerivedStateFromError() {

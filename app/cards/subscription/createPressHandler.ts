@@ -6,7 +6,7 @@ interface LoadingView {
 /** A press that first asks the server: until it has its answer the loading view shows, and no other such press counts. Nothing rejects. */
 export type Press = (work: () => Promise<unknown>) => Promise<void>;
 
-export function pressing({ showLoading, hideLoading }: LoadingView): Press {
+export function createPressHandler({ showLoading, hideLoading }: LoadingView): Press {
   let isBusy = false;
   return async (work) => {
     if (isBusy) return;

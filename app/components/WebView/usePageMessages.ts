@@ -5,7 +5,11 @@ import { readPageMessage, type PageToAppMessage, type ToPage } from "./messages"
 const receiverAt = (origin: string) => (origin === "null" ? "*" : origin);
 
 /** The line to the page in a frame. Answers how to post into it; `onMessage` gets what the page says. */
-export function usePageLine(frame: RefObject<HTMLIFrameElement | null>, origin: string, onMessage: (message: PageToAppMessage) => void) {
+export function usePageMessages(
+  frame: RefObject<HTMLIFrameElement | null>,
+  origin: string,
+  onMessage: (message: PageToAppMessage) => void,
+) {
   /** Other frames and windows can send messages here, too, and another page may have taken this one's place. */
   const receive = useEffectEvent((event: MessageEvent) => {
     if (!event.source || event.source !== frame.current?.contentWindow || event.origin !== origin) return;

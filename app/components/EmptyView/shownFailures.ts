@@ -5,7 +5,7 @@ const standing = new Set<{ text: string; since: number }>();
 const listeners = new Set<(text: string) => void>();
 
 /** Keeps in mind what a failure says in the place of a page or a list. Answers what to call when it goes. */
-export function noteFailure(text: string): () => void {
+export function addShownFailure(text: string): () => void {
   const failure = { text, since: Date.now() };
   standing.add(failure);
   for (const listener of listeners) listener(text);
@@ -13,11 +13,11 @@ export function noteFailure(text: string): () => void {
 }
 
 /** Whether the adviser has just been told so, in the place of what is missing. */
-export const hasJustBeenSaid = (text: string): boolean =>
+export const isAlreadyShown = (text: string): boolean =>
   [...standing].some((failure) => failure.text === text && Date.now() - failure.since < SAME_REASON_MS);
 
 /** Hears what each such failure says. Answers how to stop. */
-export function onFailureNoted(listener: (text: string) => void): () => void {
+export function onFailureShown(listener: (text: string) => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }

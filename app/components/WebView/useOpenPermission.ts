@@ -13,7 +13,7 @@ const answers: Readonly<Record<string, string>> = { getShareData: "getShare" };
  * asking would never let the adviser back. A foreign one may take the focus by itself for that, and use taps that were
  * meant for the app.
  */
-export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
+export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const awaited = useRef<string>(undefined);
   useEffect(() => (isForeign ? keepTaps(frame.current) : undefined), [frame, isForeign]);
   return {

@@ -11,7 +11,7 @@ interface Params {
 }
 
 /** Has a screen's place while its code is being fetched: its title and the way back, or the tab bar. */
-export class ScreenToCome extends Screen<Params, { hasRetried?: boolean }> {
+export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
   static override readonly frame = { scrollEnabled: false };
 
   /** No arrow that leads nowhere. */

@@ -15,7 +15,7 @@ type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
  * The signed-in adviser as the business card shows them: at once with the phone's copy, then with the platform's record,
  * which is kept current. A screen with several cards gives them all the same holder, which loads once.
  */
-export class CardHolder {
+export class CardStore {
   readonly #adviser = new Query(() => api.getMyInfo());
   readonly #company = new Query(() => api.getCompanyDetail());
   #known: Known = userStorage.context ?? {};
@@ -34,7 +34,7 @@ export class CardHolder {
   readonly read = (): Known => this.#known;
 
   /** Keeps the record current until the returned function is called. */
-  readonly watch = (redraw: () => void): (() => void) => {
+  readonly subscribe = (redraw: () => void): (() => void) => {
     if (this.#redraws.size === 0) this.#start();
     this.#redraws.add(redraw);
     return () => {

@@ -9,14 +9,14 @@ import { NavigationView } from "@/navigation/NavigationView";
 import { pressBack } from "@/navigation/pressBack";
 import { store } from "@/store";
 import { tapUnhurried } from "@tests/support/screens";
+import { LoadingScreen } from "./LoadingScreen";
 import { Screen } from "./Screen";
-import { ScreenToCome } from "./ScreenToCome";
 
 const run = (step: () => void) => act(async () => step());
 const inFront = () => navigation.frontScreen()?.name;
 
 it("leads back while the screen's code is on its way, but never past the lock", async () => {
-  const code = { onDemand: { load: () => new Promise<never>(() => {}), standIn: ScreenToCome } };
+  const code = { onDemand: { load: () => new Promise<never>(() => {}), standIn: LoadingScreen } };
   const name = screenName.INVESTOR_DETAIL;
   navigation.register(screenName.HOME, Screen, store, Provider);
   navigation.registerOnDemand(name, code, store, Provider);
@@ -39,7 +39,7 @@ it("looks for a new build when the code can't be had, and offers a restart after
   tapUnhurried();
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const restart = vi.spyOn(hotUpdate, "restart").mockResolvedValue();
-  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: ScreenToCome } };
+  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: LoadingScreen } };
   navigation.registerOnDemand(screenName.INVESTOR_DETAIL, code, store, Provider);
   render(<NavigationView />);
   await run(() => navigation.startSingleScreen({ screen: screenName.INVESTOR_DETAIL }));
@@ -59,7 +59,7 @@ it("looks for a new build when the code can't be had, and offers a restart after
 it("doesn't offer a new build once the adviser has gone back, because nobody would see the download", async () => {
   let answer = (_build: Build) => {};
   vi.spyOn(hotUpdate, "check").mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: ScreenToCome } };
+  const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: LoadingScreen } };
   navigation.register(screenName.HOME, Screen, store, Provider);
   navigation.registerOnDemand(screenName.INVESTOR_DETAIL, code, store, Provider);
   render(<NavigationView />);

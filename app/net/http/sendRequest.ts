@@ -1,9 +1,9 @@
 import { env } from "@/common/env";
-import { beforeTimeOut } from "./beforeTimeOut";
 import { signOutIfCurrent } from "./onSignedOut";
 import { notSignedIn, replyOf, type ServerReply } from "./replies";
-import { untilConfirmed } from "./slowSaves";
+import { sendSave } from "./slowSaves";
 import { unlessSignedOut } from "./unlessSignedOut";
+import { withTimeout } from "./withTimeout";
 
 const signInExpired = 1001;
 
@@ -18,7 +18,7 @@ export function commonHeaders(): Record<string, string> {
 }
 
 /** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
-export function exchange(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
+export function sendRequest(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
   return unlessSignedOut(sendAndRead(address, init, token, saves), token, notSignedIn);
 }
 
@@ -26,7 +26,7 @@ async function sendAndRead(address: string, init: RequestInit, token: string | n
   const givenUp = new AbortController();
   const send = () => fetch(address, { ...init, signal: givenUp.signal }).then(readBody);
   // What nobody waits for any longer isn't to arrive after all: the adviser may have sent it again.
-  const reply = await (saves ? untilConfirmed(send) : beforeTimeOut(send())).finally(() => givenUp.abort());
+  const reply = await (saves ? sendSave(send) : withTimeout(send())).finally(() => givenUp.abort());
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
   if (reply.code === signInExpired || reply.errorCode === signInExpired) {
     await signOutIfCurrent(token);

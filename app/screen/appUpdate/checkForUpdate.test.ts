@@ -2,16 +2,16 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { linking } from "@/native/linking";
 import { api } from "@/net/api";
-import { lookForVersion } from "./lookForVersion";
+import { checkForUpdate } from "./checkForUpdate";
 
 it("offers a newer version only, and once for all who ask together", async () => {
   const answer = (version: string) =>
     vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true, data: { version, status: 1, appurl: "https://app.example" } });
   answer("3.2.7");
-  await lookForVersion();
+  await checkForUpdate();
   expect(dom.queryByRole("alertdialog")).toBeNull();
   answer("3.2.10");
-  await Promise.all([lookForVersion(), lookForVersion()]);
+  await Promise.all([checkForUpdate(), checkForUpdate()]);
   const opened = vi.spyOn(linking, "open").mockReturnValue(true);
   fireEvent.click(dom.getByText("确定"));
   expect(opened).toHaveBeenCalledWith("https://app.example");

@@ -7,7 +7,7 @@ import { shouldUpdate } from "./shouldUpdate";
 let running: Promise<string | undefined> | undefined;
 
 /** Offers a newer version of the app, once for all who ask at the same time. Answers why it can't be told, if so. */
-export function lookForVersion(): Promise<string | undefined> {
+export function checkForUpdate(): Promise<string | undefined> {
   running ??= look().finally(() => (running = undefined));
   return running;
 }

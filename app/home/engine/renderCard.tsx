@@ -10,7 +10,7 @@ import { cardPage } from "./CardPage";
 export const context = { user: { id: 101, entId: 11 } as User, token: "a token" };
 
 /** Draws a card by itself in a test, and keeps what it asks of its page. */
-export function drawCard(factory: CardFactory, config: Partial<CardConfig> & { _name: string }) {
+export function renderCard(factory: CardFactory, config: Partial<CardConfig> & { _name: string }) {
   const asked: CardAction[] = [];
   const page = cardPage(context, subscription([{ dispatch: (action) => void asked.push(action) }]), "https://assets");
   const Card = factory({ isAdShow: false, ...config }, page);
