@@ -35,7 +35,7 @@ export { asString } from "./common/asString";
 export { theme } from "./common/theme";
 export { THEME_LIGHT } from "./common/themeLight";
 export { track } from "./common/track";
-export { untrusted } from "./common/untrusted";
+export { safeParse } from "./common/safeParse";
 export { ShareUtil } from "./native/sharing/ShareUtil";
 export { growingIo } from "./navigation/pageTracking";
 export { api } from "./net/api";

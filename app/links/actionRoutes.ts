@@ -1,6 +1,6 @@
 import { env } from "@/common/env";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import { api } from "@/net/api";
 import { insurancePage } from "@/net/links";
 import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, opens, opensForAdviser, tab } from "./ActionRoute";
@@ -18,7 +18,7 @@ const whole = (input: LinkInput) => input;
 const flat = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
-const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: untrusted.id(data.id) ?? "" }, ...others });
+const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
 const educationCourse = (input: LinkInput) => ({ ...course(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
 /** A web page of the enterprise's that knows the adviser by what its address says. */
@@ -108,14 +108,14 @@ export const actionRoutes: RouteGroup = {
     detail: opens(screenName.DISCOVERY_CONTENT_DETAIL, ({ data, ...others }) => ({
       user: others.context?.user,
       token: others.context?.token,
-      param: { value: untrusted.id(data.id) },
+      param: { value: safeParse.id(data.id) },
       ...others,
     })),
   },
   activity: {
     list: opensForAdviser(screenName.DISCOVERY_ACTIVITY_LIST, adviser),
     detail: opens(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({
-      activity: { no: untrusted.id(data.no) ?? "" },
+      activity: { no: safeParse.id(data.no) ?? "" },
       ...others,
     })),
   },

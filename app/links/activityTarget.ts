@@ -1,5 +1,5 @@
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -12,6 +12,6 @@ interface ActivityRef {
 
 /** The screen that shows an activity; nothing without its number. */
 export function activityTarget(activity: ActivityRef, context: MaybeSignedIn): ScreenToOpen | undefined {
-  const no = untrusted.id(activity.no);
+  const no = safeParse.id(activity.no);
   return no === undefined ? undefined : screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { ...activity, no }, context });
 }

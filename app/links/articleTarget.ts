@@ -1,5 +1,5 @@
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -18,7 +18,7 @@ export function articleTarget(
   { user, token }: MaybeSignedIn,
   type: number = sourceType.ARTICLE,
 ): ScreenToOpen | undefined {
-  const value = untrusted.id(id);
+  const value = safeParse.id(id);
   if (value === undefined) return undefined;
   return screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { param: { value, subscribeCategory }, user, token, type });
 }

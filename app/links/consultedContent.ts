@@ -1,7 +1,7 @@
 import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -21,8 +21,8 @@ export const consultedContent: Readonly<Record<number, (asked: Asked, context: S
   [noticeSource.cotent]: ({ objId: id, subscribeCategory }, context) =>
     articleTarget({ id, subscribeCategory: asString(subscribeCategory) }, context),
   [noticeSource.education]: ({ objId: id, ieType: type }) => educationTarget({ id, type }),
-  [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
+  [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: safeParse.id(objId) }),
   [noticeSource.helper]: ({ objId }) =>
-    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: untrusted.id(objId) } }),
+    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: safeParse.id(objId) } }),
   [noticeSource.liveShow]: ({ objId }) => liveShowTarget(objId),
 };

@@ -4,7 +4,7 @@ import { sourceType } from "@/net/records/sourceType";
 import { adviser } from "@tests/support/screens";
 import { activityTarget } from "./activityTarget";
 import { articleTarget } from "./articleTarget";
-import { courseTarget, memberTarget, watchedCourseTarget } from "./courseTarget";
+import { courseTarget, topicCourseTarget, watchedCourseTarget } from "./courseTarget";
 import { educationTarget } from "./educationTarget";
 import { liveShowTarget } from "./liveShowTarget";
 
@@ -18,7 +18,7 @@ it("takes a course without a type for a video, and types that come as text as th
 
 it("opens the course that a topic's entry stands for", () => {
   const entries = [{ relationCourseId: 8, type: 4 }, { relationCourseId: 0, type: 1 }, {}];
-  const members = entries.map((entry) => memberTarget({ id: 5, title: "净值", ...entry }));
+  const members = entries.map((entry) => topicCourseTarget({ id: 5, title: "净值", ...entry }));
   expect(members).toEqual([
     { screen: screenName.COLLEGE_TOPIC_DETAIL, props: { course: { id: 8, relationCourseId: 8, title: "净值", type: 4 } } },
     { screen: screenName.COLLEGE_PLAIN_DETAIL, props: { course: { id: 5, relationCourseId: 0, title: "净值", type: 1 } } },

@@ -21,7 +21,7 @@ export async function asyncDetectUri(): Promise<void> {
   const [text, offered] = await Promise.all([clipboard.getString(), storage.get(global.STORAGE_GLOBAL_URI)]);
   // Another light box may hold what the adviser is typing. The offer is then made the next time.
   if (!isArticleLink(text) || text === offered || navigation.isLightBoxOpen()) return;
-  void storage.keep(global.STORAGE_GLOBAL_URI, text);
+  void storage.trySave(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({
     ...screenToOpen(screenName.LEADS_HELPER_TRANSMIT_GUIDE, { uri: text, callback: () => void editArticle(text) }),
     backgroundColor: "rgba(0,0,0,0.6)",

@@ -35,10 +35,10 @@ export function courseTarget(course: CourseRef): ScreenToOpen | undefined {
 }
 
 /** The id of the course that a topic's entry stands for. */
-export const memberId = ({ id, relationCourseId }: TopicCourse) => relationCourseId || id;
+export const topicCourseId = ({ id, relationCourseId }: TopicCourse) => relationCourseId || id;
 
 /** The screen that shows one of the courses that a topic consists of. */
-export const memberTarget = (member: TopicCourse) => courseTarget({ ...member, id: memberId(member) });
+export const topicCourseTarget = (member: TopicCourse) => courseTarget({ ...member, id: topicCourseId(member) });
 
 /** The screen that goes on with a course of the watch history, where the adviser stopped. */
 export function watchedCourseTarget(watched: WatchedCourse): ScreenToOpen | undefined {

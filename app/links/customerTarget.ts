@@ -1,5 +1,5 @@
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -11,7 +11,7 @@ interface CustomerRef {
 
 /** The screen that shows a customer; nothing without their id. */
 export function customerTarget(customer: CustomerRef, { user, token }: MaybeSignedIn): ScreenToOpen | undefined {
-  const id = untrusted.id(customer.id);
+  const id = safeParse.id(customer.id);
   return id === undefined
     ? undefined
     : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { ...customer, id }, user, token });

@@ -42,7 +42,7 @@ async function newsOfTalents(): Promise<DotValue> {
   const stop = GlobalNotification.addTalentRefreshListeners(() => void (isRead = true));
   const { success, param } = await api.getRankMessageNews().finally(stop);
   if (success && param && !isRead) {
-    await storage.keep(global.STORAGE_GLOBAL_RANK_NEWS, adviser?.id);
+    await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, adviser?.id);
     return typeof param === "number" ? param : true;
   }
   const unreadBy = await storage.get<number | false>(global.STORAGE_GLOBAL_RANK_NEWS);

@@ -1,5 +1,5 @@
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { EducationCourse } from "@/net/records/EducationCourse";
@@ -18,7 +18,7 @@ const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
  * centre offers it, whose ids are others. The page looks them up for the adviser's enterprise.
  */
 export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
-  const id = untrusted.id(ref.id);
+  const id = safeParse.id(ref.id);
   if (id === undefined) return undefined;
   const type = types.find((known) => known === ref.type);
   const screen = type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL;

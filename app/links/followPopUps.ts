@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { deviceEvents } from "@/native/deviceEvents";
 
 type Follow = (link: string) => void;
@@ -11,7 +11,7 @@ const followers: Follow[] = [];
  */
 export function followPopUps(follow: Follow): () => void {
   const stop = deviceEvents.on("growing_touch", (tapped) => {
-    const link = untrusted.text(untrusted.record(tapped)?.openUrl);
+    const link = safeParse.text(safeParse.record(tapped)?.openUrl);
     if (link && followers.at(-1) === follow) follow(link);
   });
   followers.push(follow);

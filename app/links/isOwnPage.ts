@@ -1,7 +1,7 @@
+import { asWebAddress } from "@/common/asWebAddress";
 import { buildConfig } from "@/common/buildConfig";
 import { env } from "@/common/env";
-import { secureAddress } from "@/common/secureAddress";
-import { webAddress } from "@/common/webAddress";
+import { toHttps } from "@/common/toHttps";
 import { isUploadedPage } from "./isUploadedPage";
 
 /**
@@ -10,10 +10,10 @@ import { isUploadedPage } from "./isUploadedPage";
  * the app itself has none: otherwise others could read the address, or reply in the host's place.
  */
 export function isOwnPage(address: unknown): boolean {
-  const page = webAddress(address);
+  const page = asWebAddress(address);
   if (!page || isUploadedPage(page)) return false;
   const { origin, host } = new URL(page);
   const own = Object.values(env.kro).filter((base) => typeof base === "string" && URL.canParse(base));
   if (own.some((base) => new URL(base as string).origin === origin)) return true;
-  return buildConfig.trustedHosts.includes(host) && secureAddress(origin) === origin;
+  return buildConfig.trustedHosts.includes(host) && toHttps(origin) === origin;
 }

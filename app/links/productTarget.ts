@@ -1,7 +1,7 @@
 import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { SignedIn, MaybeSignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -38,7 +38,7 @@ export function classicTarget(
   return screenToOpen(screenName.SERVICE_DETAIL, {
     title: product.name,
     product,
-    newTemplate: untrusted.number(newTemplate),
+    newTemplate: safeParse.number(newTemplate),
     context,
   });
 }
@@ -48,7 +48,7 @@ export function noticedProduct(
   { id: named, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
   context: MaybeSignedIn,
 ): ScreenToOpen | undefined {
-  const id = untrusted.id(named);
+  const id = safeParse.id(named);
   return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
 }
 
@@ -57,7 +57,7 @@ export function configuredTarget(
   { no, templateId, title }: { no?: unknown; templateId?: unknown; title?: unknown },
   context?: MaybeSignedIn,
 ): ScreenToOpen {
-  const product = { no: String(no ?? ""), templateId: untrusted.id(templateId) ?? "" };
+  const product = { no: String(no ?? ""), templateId: safeParse.id(templateId) ?? "" };
   return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: asString(title) || "产品详情", product, context });
 }
 

@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
-import { happeningTargets } from "./happeningTargets";
+import { targetByMessageType } from "./targetByMessageType";
 
 const { BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE } = enumType.MessageType;
 
@@ -14,5 +14,5 @@ const onlyReminds: ReadonlySet<number> = new Set([BIRTHDAY_REMIND, PRINT_ORDER_R
 export function reminderTarget(reminder: Partial<CalendarReminder>, context: SignedIn): ScreenToOpen | undefined {
   const { id, reminderType } = reminder;
   if (onlyReminds.has(Number(reminderType))) return undefined;
-  return happeningTargets[Number(reminderType)]?.({ id, params: untrusted.record(reminder.params) ?? {} }, context);
+  return targetByMessageType[Number(reminderType)]?.({ id, params: safeParse.record(reminder.params) ?? {} }, context);
 }

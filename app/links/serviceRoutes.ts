@@ -1,6 +1,6 @@
 import { asString } from "@/common/asString";
+import { safeParse } from "@/common/safeParse";
 import { screenName, type ScreenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insuranceProductUrl } from "@/net/links";
@@ -14,7 +14,7 @@ const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERV
 const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: AdviserInput) => ScreenToOpen): ActionRoute => ({
   screen,
   subscribe(input) {
-    const id = untrusted.id(input.data[key]);
+    const id = safeParse.id(input.data[key]);
     if (!isOfAdviser(input)) return new LinkRefusal();
     if (id === undefined) return new LinkRefusal("产品不存在");
     const { data: _data, ...others } = input;
@@ -25,7 +25,7 @@ const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: Advis
 /** The enterprise's services: "action://service/detail?id=20001&newTemplate=1". */
 export const serviceRoutes = {
   list: opensForAdviser(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
-    data: { id: untrusted.id(id), type: [type].flat().map(Number).filter(Boolean) },
+    data: { id: safeParse.id(id), type: [type].flat().map(Number).filter(Boolean) },
     ...others,
   })),
   detail: detail(SERVICE_DETAIL, "id", (id, { data: { name, newTemplate }, context }) =>

@@ -119,14 +119,14 @@ export class SoundPlayer {
   }
 
   /** Rests while the finger moves over the recording, at this second. */
-  hold(position: number): void {
+  startScrubbing(position: number): void {
     this.#held = position;
     this.pause();
     this.#report();
   }
 
   /** Plays from there, also when it rested before. */
-  letGo(position: number): void {
+  endScrubbing(position: number): void {
     this.#held = undefined;
     // `play` starts again from the beginning if the recording is at its end.
     const latest = this.element.duration - 0.1;

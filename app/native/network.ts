@@ -17,7 +17,7 @@ export const network = {
   },
 
   /** Reports whether the phone is connected, at once and after every change. Answers how to stop. */
-  onReport(listener: (isConnected: boolean) => void): () => void {
+  onConnectionChange(listener: (isConnected: boolean) => void): () => void {
     const report = () => listener(navigator.onLine);
     window.addEventListener("online", report);
     window.addEventListener("offline", report);
@@ -29,7 +29,7 @@ export const network = {
   },
 
   /** Calls the listener whenever the phone is connected again. Answers how to stop. */
-  onReturn(listener: () => void): () => void {
+  onReconnect(listener: () => void): () => void {
     window.addEventListener("online", listener);
     return () => window.removeEventListener("online", listener);
   },

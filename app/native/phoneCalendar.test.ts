@@ -1,12 +1,12 @@
 import { expect, it, vi } from "vitest";
-import { offerFile } from "./files/offerFile";
+import { saveToDownloads } from "./files/saveToDownloads";
 import { addToPhoneCalendar } from "./phoneCalendar";
 
-vi.mock("./files/offerFile");
+vi.mock("./files/saveToDownloads");
 
 it("writes an event that ends as it starts and rings then", async () => {
   await addToPhoneCalendar({ title: "年末沙龙", description: "现场答疑", start: new Date("2020-06-01T09:30+08:00") });
-  const [file] = vi.mocked(offerFile).mock.lastCall!;
+  const [file] = vi.mocked(saveToDownloads).mock.lastCall!;
   expect(file.name).toBe("年末沙龙.ics");
   expect((await file.text()).split("\r\n")).toEqual(
     expect.arrayContaining([

@@ -1,4 +1,4 @@
-import { offerFile } from "./files/offerFile";
+import { saveToDownloads } from "./files/saveToDownloads";
 
 interface CalendarEvent {
   title: string;
@@ -19,5 +19,5 @@ export async function addToPhoneCalendar({ title, description, start }: Calendar
     alarms: [{ action: "display", description: title, trigger: moment }],
   });
   if (!value) throw error ?? new Error("No event was written");
-  offerFile(new File([value], `${title}.ics`, { type: "text/calendar;charset=utf-8" }));
+  saveToDownloads(new File([value], `${title}.ics`, { type: "text/calendar;charset=utf-8" }));
 }

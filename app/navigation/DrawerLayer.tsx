@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
+import { navigationStore } from "./NavigationStore";
 import { beginLayer } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
-import { stage } from "./Stage";
 import { useDrawerSwipe } from "./useDrawerSwipe";
 
 export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawer">) {
@@ -19,7 +19,12 @@ export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawe
       data-covered={covered || undefined}
       inert={!inReach}
     >
-      <div className="backdrop" style={{ backgroundColor: drawer.overlayColor }} onClick={() => stage.close(screen)} aria-hidden />
+      <div
+        className="backdrop"
+        style={{ backgroundColor: drawer.overlayColor }}
+        onClick={() => navigationStore.close(screen)}
+        aria-hidden
+      />
       <div className="panel" style={{ width: drawer.width }}>
         <ScreenContent screen={screen} />
       </div>

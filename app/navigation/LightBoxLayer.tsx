@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
+import { navigationStore } from "./NavigationStore";
 import { beginLayer } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
-import { stage } from "./Stage";
 import { useSettled } from "./useSettled";
 
 export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
@@ -23,7 +23,12 @@ export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">)
       data-covered={covered || undefined}
       inert={!inReach}
     >
-      <div className="backdrop" style={{ backgroundColor }} onClick={() => tapBackgroundToDismiss && stage.close(screen)} aria-hidden />
+      <div
+        className="backdrop"
+        style={{ backgroundColor }}
+        onClick={() => tapBackgroundToDismiss && navigationStore.close(screen)}
+        aria-hidden
+      />
       <div className="box">
         <ScreenContent screen={screen} />
       </div>

@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from "react";
-import { leaveCoveredPage } from "@/native/pageFocus";
+import { blurCoveredIframe } from "@/native/iframeFocus";
 import { DrawerLayer } from "./DrawerLayer";
 import { layers } from "./layers";
 import { LightBoxLayer } from "./LightBoxLayer";
 import { frontScreen, isAnythingMoving, isLocked } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import { PageLayer } from "./PageLayer";
-import { stage } from "./Stage";
 import { useCover } from "./useCover";
 import { useStatusBarColor } from "./useStatusBarColor";
 import "./frame.css";
@@ -13,9 +13,9 @@ import "./motion.css";
 
 /** Draws everything that is open, in the app's frame. */
 export function NavigationView() {
-  const state = useSyncExternalStore(stage.watch, stage.getState);
-  useEffect(() => stage.drawn());
-  useEffect(leaveCoveredPage, [state]);
+  const state = useSyncExternalStore(navigationStore.subscribe, navigationStore.getState);
+  useEffect(() => navigationStore.afterRender());
+  useEffect(blurCoveredIframe, [state]);
   useStatusBarColor(frontScreen(state)?.style.statusBarColor);
   useCover(isLocked(state));
   return (

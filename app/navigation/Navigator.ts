@@ -75,7 +75,7 @@ export interface Navigator {
   /** Whether this screen is the one the adviser works with, also while its light box or the drawer lies over it. */
   isInFront(): boolean;
   /** Whether another root has taken the place of the screen's own, as when the adviser signs out. */
-  hasEnded(): boolean;
+  isRootReplaced(): boolean;
   /** Hands the screen's events to the listener; answers how to stop. */
   onEvent(listener: (event: NavigatorEvent) => void): () => void;
 }

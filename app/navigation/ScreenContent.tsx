@@ -1,9 +1,9 @@
 import { memo, useEffect, useState } from "react";
 import { createNavigator } from "./createNavigator";
 import type { OpenScreen } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import { registry } from "./registry";
 import { ScreenGuard } from "./ScreenGuard";
-import { stage } from "./Stage";
 import { useScreenCode } from "./useScreenCode";
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 /** The screen itself. Wherever it moves and whatever covers it, it is not drawn again for that. */
 export const ScreenContent = memo(
   ({ screen }: Props) => {
-    useEffect(() => () => stage.forget(screen.id), [screen.id]);
+    useEffect(() => () => navigationStore.removeScreen(screen.id), [screen.id]);
     return (
       <ScreenGuard screen={screen}>
         <Registered screen={screen} />
@@ -24,7 +24,7 @@ export const ScreenContent = memo(
 );
 
 function Registered({ screen }: Props) {
-  const [navigator] = useState(() => createNavigator(stage, screen));
+  const [navigator] = useState(() => createNavigator(navigationStore, screen));
   const registered = registry.get(screen.name);
   if (!registered) throw new Error(`No screen is registered as "${screen.name}".`);
   const { code, store, provider: Provider } = registered;
@@ -48,6 +48,6 @@ function Registered({ screen }: Props) {
 
 /** Its effect runs after those of the component before it. */
 function Arrival({ id }: { id: number }): null {
-  useEffect(() => stage.arrived(id), [id]);
+  useEffect(() => navigationStore.screenMounted(id), [id]);
   return null;
 }

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from "react";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import type { OpenScreen } from "./navigationState";
-import { stage } from "./Stage";
+import { navigationStore } from "./NavigationStore";
 import { wayOut } from "./wayOut";
 
 interface Props {
@@ -19,13 +19,13 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
 
   override componentDidCatch() {
     // The back key must not reach what is left of the screen.
-    stage.forget(this.props.screen.id);
+    navigationStore.removeScreen(this.props.screen.id);
     // A newer build may mend it, and the screen that looks for one may be this.
     void hotUpdate.sync({ isInUse: true });
   }
 
   readonly #leave = () => {
-    if (!stage.close(this.props.screen)) this.setState({ crashed: false });
+    if (!navigationStore.close(this.props.screen)) this.setState({ crashed: false });
   };
 
   override render() {
@@ -34,7 +34,7 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
       <div className="crashed" role="alert">
         <p>页面出错了</p>
         <button type="button" onClick={this.#leave}>
-          {wayOut(stage.getState(), this.props.screen) ? "返回" : "重试"}
+          {wayOut(navigationStore.getState(), this.props.screen) ? "返回" : "重试"}
         </button>
       </div>
     );

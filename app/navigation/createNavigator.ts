@@ -1,20 +1,20 @@
-import { layerChanged } from "@/native/quickTaps";
+import { notifyLayerChange } from "@/native/accidentalTaps";
 import { changes } from "./changes";
 import type { NavigationState, OpenScreen } from "./navigationState";
+import type { NavigationStore } from "./NavigationStore";
 import type { Navigator, ScreenToOpen } from "./Navigator";
-import type { Stage } from "./Stage";
 
 type Change = (state: NavigationState) => NavigationState;
 
 /** The handle that one screen receives. Once another root has started it does nothing any more. */
-export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): Navigator {
-  const hasEnded = () => stage.getState().root !== root;
+export function createNavigator(stage: NavigationStore, { id, root, stack }: OpenScreen): Navigator {
+  const isRootReplaced = () => stage.getState().root !== root;
   const run = (command: keyof Navigator, change: Change) => {
-    if (!hasEnded()) stage.change(command, change);
+    if (!isRootReplaced()) stage.change(command, change);
   };
   /** Nobody has looked at it yet. On the way back two quick taps leave two screens. */
   const newScreen = (screen: ScreenToOpen) => {
-    layerChanged();
+    notifyLayerChange();
     return stage.newScreen(screen);
   };
   return {
@@ -42,7 +42,7 @@ export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): 
 
     setStyle: (style) => run("setStyle", (state) => changes.setStyle(state, id, style)),
     isInFront: () => stage.isInFront(id),
-    hasEnded,
+    isRootReplaced,
     onEvent: (listener) => stage.listen(id, listener),
   };
 }

@@ -1,12 +1,12 @@
 import { createRoot } from "react-dom/client";
+import { ignoreAccidentalTaps } from "@/native/accidentalTaps";
 import { DeviceModule } from "@/native/DeviceModule";
 import { markMissingPictures } from "@/native/markMissingPictures";
-import { dropAstrayTaps } from "@/native/quickTaps";
 import { backKey } from "./backKey";
 import { leaveApp } from "./leaveApp";
+import { navigationStore } from "./NavigationStore";
 import { NavigationView } from "./NavigationView";
 import { pressBack } from "./pressBack";
-import { stage } from "./Stage";
 
 let launched = false;
 const listeners = new Set<() => void>();
@@ -20,11 +20,11 @@ export function onLaunched(listener: () => void): () => void {
 
 /** Draws the app into the container. Roots may be started before and after. */
 export function launch(container: HTMLElement): void {
-  dropAstrayTaps();
+  ignoreAccidentalTaps();
   markMissingPictures();
   createRoot(container).render(<NavigationView />);
   backKey.listen(pressBack);
-  stage.appearances.observers.add({ didDisappear: backKey.reclaim });
+  navigationStore.appearances.observers.add({ didDisappear: backKey.reclaim });
   DeviceModule.provideExit(leaveApp);
   launched = true;
   for (const listener of listeners) listener();

@@ -1,8 +1,8 @@
 import { backKey } from "./backKey";
 import { isAnythingMoving } from "./navigationState";
-import { stage } from "./Stage";
+import { navigationStore } from "./NavigationStore";
 
 /** Leaves the app, as the back key does on a tab root; but not while a screen is still closing, for that was a double press. */
 export function leaveApp(): void {
-  if (!isAnythingMoving(stage.getState())) backKey.letGo();
+  if (!isAnythingMoving(navigationStore.getState())) backKey.letGo();
 }

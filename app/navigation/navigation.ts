@@ -5,9 +5,9 @@ import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
 import { frontScreen, isModalOpen, isOpen, isTabInFront, screenInReach, stackInUse } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
-import { stage } from "./Stage";
 
 export interface DrawerToOpen extends ScreenToOpen {
   /** A CSS length; a percentage is of the app's frame. */
@@ -36,21 +36,21 @@ export const navigation = {
 
   /** Starts a root of one screen. Like every root it replaces all screens and modals. */
   startSingleScreen(screen: ScreenToOpen): void {
-    stage.change("startSingleScreen", (state) => changes.startRoot(state, [stage.newScreen(screen)]));
+    navigationStore.change("startSingleScreen", (state) => changes.startRoot(state, [navigationStore.newScreen(screen)]));
   },
 
   startTabs({ tabs, drawer }: TabsToStart): void {
     const closedDrawer = drawer && {
-      screen: stage.newScreen(drawer),
+      screen: navigationStore.newScreen(drawer),
       width: drawer.width,
       overlayColor: drawer.overlayColor,
       open: false,
       animated: true,
     };
-    stage.change("startTabs", (state) =>
+    navigationStore.change("startTabs", (state) =>
       changes.startRoot(
         state,
-        tabs.map((tab) => stage.newScreen(tab)),
+        tabs.map((tab) => navigationStore.newScreen(tab)),
         closedDrawer,
       ),
     );
@@ -62,41 +62,41 @@ export const navigation = {
    */
   closeAll(): void {
     cancelTopLayers();
-    stage.change("closeAll", (state) => changes.startRoot(state, []));
+    navigationStore.change("closeAll", (state) => changes.startRoot(state, []));
   },
 
   /** Selects one of the main screen's tabs; what lies above it stays there. */
   switchToTab(index: number): void {
-    stage.change("switchToTab", (state) => changes.switchToTab(state, index));
+    navigationStore.change("switchToTab", (state) => changes.switchToTab(state, index));
   },
 
   /** Opens a screen that no other has led to, for example from a notification. Leaving it never closes the screens beneath. */
   showModal(screen: ScreenToOpen): void {
-    stage.change("showModal", (state) => changes.beginTask(state, stage.newScreen(screen)));
+    navigationStore.change("showModal", (state) => changes.beginTask(state, navigationStore.newScreen(screen)));
   },
 
   /** Closes the modal in front, or beneath the lock. */
   dismissModal(): void {
-    stage.change("dismissModal", (state) => changes.dismissModal(state, stackInUse(state)?.id ?? 0));
+    navigationStore.change("dismissModal", (state) => changes.dismissModal(state, stackInUse(state)?.id ?? 0));
   },
 
   showLightBox(box: LightBoxToOpen): void {
-    stage.change("showLightBox", (state) => changes.showLightBox(state, stage.newLightBox(box)));
+    navigationStore.change("showLightBox", (state) => changes.showLightBox(state, navigationStore.newLightBox(box)));
   },
 
   dismissLightBox(): void {
-    stage.change("dismissLightBox", changes.dismissLightBox);
+    navigationStore.change("dismissLightBox", changes.dismissLightBox);
   },
 
   /** The page in front, if any; a light box or the drawer may lie over it. */
-  frontScreen: () => frontScreen(stage.getState()),
+  frontScreen: () => frontScreen(navigationStore.getState()),
 
   /** The page in front, or beneath the lock. */
-  screenInUse: () => stackInUse(stage.getState())?.screens.findLast(isOpen),
+  screenInUse: () => stackInUse(navigationStore.getState())?.screens.findLast(isOpen),
 
-  isTabInFront: () => isTabInFront(stage.getState()),
-  isModalOpen: () => isModalOpen(stage.getState()),
-  isLightBoxOpen: () => screenInReach(stage.getState())?.kind === "lightBox",
+  isTabInFront: () => isTabInFront(navigationStore.getState()),
+  isModalOpen: () => isModalOpen(navigationStore.getState()),
+  isLightBoxOpen: () => screenInReach(navigationStore.getState())?.kind === "lightBox",
 
   /** Whether the app's interface stands, so that a root started now is seen. */
   isLaunched,
@@ -106,10 +106,10 @@ export const navigation = {
 
   /** Reports every page that comes into view and leaves it; answers how to stop. */
   onVisibility(observer: VisibilityObserver): () => void {
-    stage.appearances.observers.add(observer);
-    return () => stage.appearances.observers.delete(observer);
+    navigationStore.appearances.observers.add(observer);
+    return () => navigationStore.appearances.observers.delete(observer);
   },
 
   /** Runs once no screen moves any more, and never before the caller has finished; answers how to call it off. */
-  afterTransition: (run: () => void): (() => void) => stage.afterTransition(run),
+  afterTransition: (run: () => void): (() => void) => navigationStore.afterTransition(run),
 };

@@ -1,5 +1,5 @@
-import { leaveCoveredPage } from "@/native/pageFocus";
-import { layerChanged } from "@/native/quickTaps";
+import { notifyLayerChange } from "@/native/accidentalTaps";
+import { blurCoveredIframe } from "@/native/iframeFocus";
 
 /** A dialog, a sheet or a picker: lies over a screen, as its neighbour in the screen's layer. */
 interface Overlay {
@@ -30,15 +30,15 @@ export function openOverlay(element: HTMLElement, onBack: () => void): () => voi
 function leaveFrontInReach(layer: HTMLElement): void {
   const front = open.findLast(({ element }) => element.parentElement === layer)?.element;
   for (const child of layer.children) child.toggleAttribute("inert", front !== undefined && child !== front);
-  leaveCoveredPage();
+  blurCoveredIframe();
 }
 
 /** Something comes to lie over the screens. Answers how to end that: the focus returns, unless something else has it by then. */
 export function beginLayer(): () => void {
   const before = document.activeElement;
-  layerChanged();
+  notifyLayerChange();
   return () => {
-    layerChanged();
+    notifyLayerChange();
     const now = document.activeElement;
     const isFree = !now || now === document.body || now.closest("[inert]") !== null;
     if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });

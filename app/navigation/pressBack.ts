@@ -1,8 +1,8 @@
 import { pressBackOnTopLayer } from "@/native/dialogs/topLayers";
 import { leaveApp } from "./leaveApp";
 import { screenInReach } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import { pressBackOnOverlay } from "./overlays";
-import { stage } from "./Stage";
 
 /**
  * What the back key does: a dialog above the app takes it, else what lies over the screen in front, else
@@ -10,7 +10,7 @@ import { stage } from "./Stage";
  */
 export function pressBack(): void {
   if (pressBackOnTopLayer() || pressBackOnOverlay()) return;
-  const front = screenInReach(stage.getState());
-  if (front?.kind === "page" && stage.tell(front.screen.id, "backPress")) return;
-  if (!front || !stage.close(front.screen)) leaveApp();
+  const front = screenInReach(navigationStore.getState());
+  if (front?.kind === "page" && navigationStore.tell(front.screen.id, "backPress")) return;
+  if (!front || !navigationStore.close(front.screen)) leaveApp();
 }

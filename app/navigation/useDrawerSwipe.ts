@@ -1,8 +1,8 @@
 import { useEffect, type RefObject } from "react";
 import { changes } from "./changes";
 import { frontScreen, screenInReach } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import { isOverlaid } from "./overlays";
-import { stage } from "./Stage";
 
 /** How far from the left edge a swipe that opens the drawer may begin. */
 const edge = 32;
@@ -41,12 +41,12 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
 function beginSwipe({ touches, timeStamp }: TouchEvent, frame: HTMLElement): Swipe | undefined {
   const [touch] = touches;
   if (!touch || touches.length > 1 || isOverlaid()) return undefined;
-  const state = stage.getState();
+  const state = navigationStore.getState();
   const front = frontScreen(state);
   const inReach = screenInReach(state);
   const startedOpen = inReach?.kind === "drawer";
   const atEdge = touch.clientX - frame.getBoundingClientRect().left < edge;
-  const mayOpen = atEdge && inReach?.kind === "page" && front && stage.drawerScreens.has(front.id);
+  const mayOpen = atEdge && inReach?.kind === "page" && front && navigationStore.drawerScreens.has(front.id);
   if (!startedOpen && !mayOpen) return undefined;
   return { startX: touch.clientX, startY: touch.clientY, startTime: timeStamp, startedOpen, following: false };
 }
@@ -79,7 +79,7 @@ function follow(swipe: Swipe, drawer: HTMLElement, frame: HTMLElement): void {
     delete drawer.dataset.dragged;
     panel.style.transform = "";
     backdrop.style.opacity = "";
-    stage.change(open ? "openDrawer" : "closeDrawer", (state) => changes.moveDrawer(state, open, true));
+    navigationStore.change(open ? "openDrawer" : "closeDrawer", (state) => changes.moveDrawer(state, open, true));
   };
 
   const stop = () => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { changes } from "./changes";
 import type { OpenScreen } from "./navigationState";
+import { navigationStore } from "./NavigationStore";
 import type { ScreenCode, ScreenComponent } from "./registry";
-import { stage } from "./Stage";
 
 interface Loading {
   component?: ScreenComponent;
@@ -15,7 +15,7 @@ export function useScreenCode({ id, style }: OpenScreen, { component, onDemand }
 
   const take = (loaded: ScreenComponent) => {
     // What the opener said still goes over the screen's own style.
-    stage.change("setStyle", (state) => changes.setStyle(state, id, { ...loaded.navigatorStyle, ...style }));
+    navigationStore.change("setStyle", (state) => changes.setStyle(state, id, { ...loaded.navigatorStyle, ...style }));
     setLoading({ component: loaded, hasFailed: false });
   };
   const load = () => void onDemand?.load().then(take, () => setLoading({ hasFailed: true }));

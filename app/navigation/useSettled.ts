@@ -1,7 +1,7 @@
 import { useLayoutEffect, type RefObject } from "react";
 import { changes } from "./changes";
 import type { OpenScreen } from "./navigationState";
-import { stage } from "./Stage";
+import { navigationStore } from "./NavigationStore";
 
 /**
  * Reports the end of a screen's way in or out. The style sheet decides how it moves and whether it does
@@ -13,7 +13,7 @@ export function useSettled(element: RefObject<HTMLElement | null>, { id, phase }
     let turned = false;
     const transitions = element.current?.getAnimations?.() ?? [];
     void Promise.allSettled(transitions.map(({ finished }) => finished)).then(() => {
-      if (!turned) stage.change("settle", (state) => changes.settle(state, id));
+      if (!turned) navigationStore.change("settle", (state) => changes.settle(state, id));
     });
     return () => {
       turned = true;

@@ -14,7 +14,7 @@ export async function downloadAndroidImage(address: string, name: string, extens
     const picture = await readFile(address);
     if (!(await savePictures([new File([picture], fileName, { type: picture.type })]))) return null;
     // Read anew: others may have been saved meanwhile.
-    await storage.keep(key, [...(await savedPaths()), path]);
+    await storage.trySave(key, [...(await savedPaths()), path]);
     return `file://${path}`;
   } catch {
     return null;

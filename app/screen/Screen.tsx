@@ -12,7 +12,7 @@ import { display } from "@/native/display";
 import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { userStorage } from "@/storage/userStorage";
-import { onEnterpriseNews } from "@/store/enterpriseNews";
+import { onEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
 import { heightAroundBody, onFrameHeight } from "./bodyHeight";
 import { Header, type HeaderProps } from "./Header/Header";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
@@ -45,7 +45,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     super.componentDidMount();
     this.onUnmount(onFrameHeight(() => this.forceUpdate()));
     // On a slow network the screen stands before the enterprise's settings have come.
-    this.onUnmount(onEnterpriseNews(() => this.forceUpdate()));
+    this.onUnmount(onEnterpriseSettingsChange(() => this.forceUpdate()));
     void this.getUser();
   }
 

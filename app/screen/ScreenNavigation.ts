@@ -1,9 +1,9 @@
 import { Component } from "react";
+import { asWebAddress } from "@/common/asWebAddress";
 import { enumType } from "@/common/enumType";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { LeftDrawerOptions } from "@/common/notificationChannels";
 import { screenName, type ScreenName } from "@/common/screenName";
-import { webAddress } from "@/common/webAddress";
 import { deviceEvents } from "@/native/deviceEvents";
 import { DeviceModule } from "@/native/DeviceModule";
 import { linking } from "@/native/linking";
@@ -117,7 +117,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   /** A link that the phone hands to the app. Of all screens only the one in front opens it. */
   #openHyperlink(event: unknown): void {
-    const uri = webAddress((event as { url?: unknown } | undefined)?.url);
+    const uri = asWebAddress((event as { url?: unknown } | undefined)?.url);
     if (uri && this.props.navigator?.isInFront()) this.pushModal(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri });
   }
 

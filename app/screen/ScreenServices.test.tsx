@@ -172,7 +172,7 @@ it("tells of a save that failed wherever the adviser is by then, but nobody else
   expect(message()).toBe("额度不足");
   await wait(2000);
 
-  navigator.hasEnded = () => true;
+  navigator.isRootReplaced = () => true;
   await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
   expect(message()).toBeFalsy();
 });

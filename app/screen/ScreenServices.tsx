@@ -120,7 +120,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** The alert closes with the screen. It doesn't show after a sign-out, because the next adviser must not see it. */
   #alert(title: string, buttons?: AlertButton[]): void {
     const { navigator } = this.props;
-    if (!navigator?.hasEnded()) this.onUnmount(alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() }));
+    if (!navigator?.isRootReplaced()) this.onUnmount(alert(failureText(title), "", buttons, { isAboveLock: navigator?.isInFront() }));
   }
 
   /** Offers what can be done: `{ title, choices: [{ name: "拍照", onPress }] }`, and a button that only closes the sheet. */

@@ -30,12 +30,12 @@ import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
-import { gatherSettings, restoreSettings } from "./enterpriseSettings";
+import { loadEnterpriseSettings, restoreSettings } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
-import { followOtherTabs } from "./otherTabs";
 import { followPlatform } from "./platformConnection";
 import { handlePushes } from "./pushHandling";
-import { fetchAhead, loadScreens } from "./screenTable";
+import { reloadOnSignInElsewhere } from "./reloadOnSignInElsewhere";
+import { preloadScreens, loadScreens } from "./screenTable";
 
 const { appActions, userActions } = globalActions;
 
@@ -73,12 +73,12 @@ export class App {
     handlePushes({ refreshUser: () => void this.getUserInfo(), signOut: (notice) => void this.signOut(notice) });
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
     onSignedOut(() => void this.signOut("登录已失效，请重新登录"));
-    network.onReturn(retryAll);
+    network.onReconnect(retryAll);
     store.subscribe(() => this.onStoreUpdate());
-    followOtherTabs(store);
+    reloadOnSignInElsewhere(store);
     afterNextScreen(() => {
       followPlatform(store);
-      fetchAhead();
+      preloadScreens();
     });
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
     void store.dispatch(appActions.appInitialized());
@@ -129,14 +129,14 @@ export class App {
     const context = await configContext();
     const hasSettings = await restoreSettings(context.user);
     const waitsForSettings = root === "after-login" && !hasSettings;
-    if (waitsForSettings) await gatherSettings(context);
+    if (waitsForSettings) await loadEnterpriseSettings(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     const hasScreens = (await screens) !== undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
     // A build whose first screens can't be loaded doesn't work.
     if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
     // Until the new settings arrive, the stored ones apply. The sign-in and the advertisement need none.
-    if (!waitsForSettings) afterNextScreen(() => void gatherSettings(context));
+    if (!waitsForSettings) afterNextScreen(() => void loadEnterpriseSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
@@ -166,8 +166,8 @@ export class App {
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
     // What the tabs' own screens need comes first.
     void whenIdle()
-      .then(() => import("./tabDuties"))
-      .then(({ beginTabDuties }) => beginTabDuties(context))
+      .then(() => import("./mainScreenTasks"))
+      .then(({ startMainScreenTasks }) => startMainScreenTasks(context))
       .catch(() => {});
     await this.gestureLock.checkAtStart();
   }

@@ -4,9 +4,9 @@ import { global } from "@/common/global";
 import { retryAll } from "@/common/retryAll";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { onEnterpriseNews } from "@/store/enterpriseNews";
+import { onEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
 import { adviser } from "@tests/support/screens";
-import { gatherSettings, getWaterMarkConfig, refreshSystemVersion, restoreSettings } from "./enterpriseSettings";
+import { loadEnterpriseSettings, getWaterMarkConfig, refreshSystemVersion, restoreSettings } from "./enterpriseSettings";
 
 const context = { user: { ...adviser, entId: 1 }, token: "token" };
 const failure = { success: false, msg: "" } as const;
@@ -35,7 +35,7 @@ it("takes the system's version from the server, then the last known one, then th
 
 it("tells the open screens which edition it is", async () => {
   const seen: number[] = [];
-  const stop = onEnterpriseNews(() => seen.push(global.appSystemVersion));
+  const stop = onEnterpriseSettingsChange(() => seen.push(global.appSystemVersion));
   vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
   await refreshSystemVersion();
   stop();
@@ -44,19 +44,19 @@ it("tells the open screens which edition it is", async () => {
 
 it("holds up no start for long, whatever the platform does", async () => {
   vi.spyOn(api, "getEnterpriseInfo").mockRejectedValue(new TypeError("broken"));
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
 
   vi.useFakeTimers();
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   const gathered = vi.fn<() => void>();
-  void gatherSettings(context).then(gathered);
+  void loadEnterpriseSettings(context).then(gathered);
   await vi.advanceTimersByTimeAsync(3000);
   expect(gathered).toHaveBeenCalledOnce();
 });
 
 it("asks again for what couldn't be had, as soon as it may be, and for nothing else", async () => {
   const marketing = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce(failure as never);
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
   expect(global.applyMicroMarketing).toBe(false);
   marketing.mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
   retryAll();
@@ -69,9 +69,9 @@ it("repeats only the calls that got no reply, and redraws nothing while the sett
   const refused = vi.spyOn(api, "isAreaOpenIns").mockResolvedValue({ statusCode: 500, errorMsg: "服务繁忙" });
   const answered = vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
   const lost = vi.spyOn(api, "getImConfig").mockResolvedValue(failure);
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
   const redraw = vi.fn<() => void>();
-  const stop = onEnterpriseNews(redraw);
+  const stop = onEnterpriseSettingsChange(redraw);
   retryAll();
   await vi.waitFor(() => expect(lost).toHaveBeenCalledTimes(2));
   lost.mockResolvedValue({ success: true, data: { enableIm: !global.appUserConfig.showIm } });
@@ -98,8 +98,8 @@ it("drops replies that arrive after another adviser has signed in", async () => 
   vi.spyOn(api, "searchAdvistorAppConfig")
     .mockReturnValueOnce(hold(watermark(9)))
     .mockResolvedValueOnce(watermark(2) as never);
-  const first = gatherSettings(context);
-  await gatherSettings({ user: { ...context.user, id: 2, entId: 2 }, token: "other" });
+  const first = loadEnterpriseSettings(context);
+  await loadEnterpriseSettings({ user: { ...context.user, id: 2, entId: 2 }, token: "other" });
   for (const arrive of late) arrive();
   await first;
   expect([global.appSystemVersion, global.applyMicroMarketing, await storage.get(global.WATER_MARK_DENSITY)]).toEqual([1, false, 2]);
@@ -110,7 +110,7 @@ it("starts with the adviser's last settings, and keeps them while the platform c
     const { showIns, showIm } = global.appUserConfig;
     return [showIns, showIm, global.applyMicroMarketing, Object.values(enumType.investor.channel)[0]!.name];
   };
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
   expect(await restoreSettings(context.user)).toBe(false);
   const unknown = known();
 
@@ -118,14 +118,14 @@ it("starts with the adviser's last settings, and keeps them while the platform c
   vi.spyOn(api, "getImConfig").mockResolvedValueOnce({ success: true, data: { enableIm: true } });
   vi.spyOn(api, "getCustomerChannel").mockResolvedValueOnce({ success: true, data: [{ id: 8, name: "沙龙", seq: 1 }] } as never);
   vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
 
   for (const other of [null, { ...context.user, id: 2 }, { ...context.user, entId: 2 }]) {
     expect(await restoreSettings(other)).toBe(false);
     expect(known()).toEqual(unknown);
   }
   expect(await restoreSettings(context.user)).toBe(true);
-  await gatherSettings(context);
+  await loadEnterpriseSettings(context);
   expect(known()).toEqual([true, true, true, "沙龙"]);
 });
 

@@ -10,7 +10,7 @@ import type { ApiResult } from "@/net/call";
 import { isUnanswered } from "@/net/normalizeReply";
 import { once } from "@/screen/once";
 import { storage } from "@/storage/storage";
-import { changeSettings } from "@/store/enterpriseNews";
+import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
 import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
@@ -42,7 +42,7 @@ let stopAsking = () => {};
  * Asks for all settings anew. Done when each has come or failed, or when time is up. Those that got no reply are asked
  * for again when the network is back. What the platform has refused isn't.
  */
-export async function gatherSettings(context: MaybeSignedIn): Promise<void> {
+export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<void> {
   const ofAdviser = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
   const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => once(ask));
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
@@ -57,8 +57,8 @@ export async function refreshSystemVersion(): Promise<boolean> {
   const reply = await newest.version.ask(undefined, systemVersion);
   if (reply?.data === undefined) return hasReply(reply);
   const version = reply.data;
-  changeSettings(() => void (global.appSystemVersion = version));
-  await storage.keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, version);
+  changeEnterpriseSettings(() => void (global.appSystemVersion = version));
+  await storage.trySave(global.STORAGE_GLOBAL_SYSTEM_VERSION, version);
   return true;
 }
 
@@ -73,8 +73,8 @@ async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
   const reply = await newest.marketing.ask(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";
-  changeSettings(() => void (global.applyMicroMarketing = isShown));
-  await storage.keep(global.STORAGE_GLOBAL_MICRO_MARKETING, isShown);
+  changeEnterpriseSettings(() => void (global.applyMicroMarketing = isShown));
+  await storage.trySave(global.STORAGE_GLOBAL_MICRO_MARKETING, isShown);
   return true;
 }
 
@@ -84,8 +84,8 @@ export async function getWaterMarkConfig(): Promise<boolean> {
   if (!reply?.success) return hasReply(reply);
   const { waterMarkDensity, waterMarkWritingLength } = reply.data ?? {};
   await Promise.all([
-    waterMarkDensity && storage.keep(global.WATER_MARK_DENSITY, waterMarkDensity),
-    waterMarkWritingLength && storage.keep(global.WATER_MARK_FONT_SIZE, waterMarkWritingLength),
+    waterMarkDensity && storage.trySave(global.WATER_MARK_DENSITY, waterMarkDensity),
+    waterMarkWritingLength && storage.trySave(global.WATER_MARK_FONT_SIZE, waterMarkWritingLength),
   ]);
   return true;
 }

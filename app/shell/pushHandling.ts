@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import { dismissTopLayers } from "@/native/dialogs/topLayers";
 import { tappedNotice } from "@/native/platform/tappedNotice";
 import { navigation } from "@/navigation/navigation";
@@ -64,7 +64,7 @@ function isChatInFront({ screen, props }: ScreenToOpen): boolean {
   return screen === screenName.IM_CONVERSATION_DETAIL && front?.name === screen && partnerIn(front.props) === partnerIn(props);
 }
 
-const partnerIn = (props: object | undefined) => untrusted.record(untrusted.record(props)?.data)?.sender;
+const partnerIn = (props: object | undefined) => safeParse.record(safeParse.record(props)?.data)?.sender;
 
 /** An adviser under review has a token too, but must not reach the screens behind the sign-in. */
 const isInside = () => store.getState().app.root === "after-login";

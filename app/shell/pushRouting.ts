@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { MaybeSignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { customerTarget } from "@/links/customerTarget";
@@ -29,7 +29,7 @@ export type PushTarget = ScreenToOpen | { refreshUser: true };
 
 /** Reads a message, which may be a record or its text, as may its `extra`; nothing when it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
-  const extra = untrusted.jsonRecord(untrusted.jsonRecord(message)?.extra);
+  const extra = safeParse.jsonRecord(safeParse.jsonRecord(message)?.extra);
   const noticeType = Number.parseInt(String(extra?.noticeType), 10);
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }

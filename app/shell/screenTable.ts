@@ -39,11 +39,11 @@ export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<
 }
 
 /** Fetches one area after the other while the app has nothing else to do, so that none is waited for. */
-export function fetchAhead([area, ...others] = Object.keys(screenAreas) as ScreenArea[]): void {
+export function preloadScreens([area, ...others] = Object.keys(screenAreas) as ScreenArea[]): void {
   if (!area) return;
   void whenIdle()
     .then(() => loadScreens(area))
     // What can't be had now is asked for again when it is opened.
     .catch(() => {})
-    .then(() => fetchAhead(others));
+    .then(() => preloadScreens(others));
 }

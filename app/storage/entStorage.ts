@@ -20,7 +20,7 @@ export const entStorage = {
   async push(info: EnterpriseInfo): Promise<EnterpriseInfo> {
     const isSame = hasCode(info.shortCode);
     const others = (await entStorage.list()).filter((other) => !isSame(other));
-    await storage.keep(key, { index: 0, list: [info, ...others].slice(0, kept) } satisfies RecentEnterprises);
+    await storage.trySave(key, { index: 0, list: [info, ...others].slice(0, kept) } satisfies RecentEnterprises);
     return info;
   },
 

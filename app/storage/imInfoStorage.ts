@@ -11,7 +11,7 @@ export interface ImInfo {
 const key = global.STORAGE_GLOBAL_IM_CONTEXT;
 
 export const imInfoStorage = {
-  saveImInfo: (info: ImInfo | undefined) => storage.keep(key, info),
+  saveImInfo: (info: ImInfo | undefined) => storage.trySave(key, info),
   getImInfo: () => storage.get<ImInfo>(key),
   deleteImInfo: () => storage.delete(key),
 };

@@ -16,5 +16,5 @@ const privateKeys = [
 export async function removeDataOfOthers({ id }: Pick<User, "id">): Promise<void> {
   if ((await storage.get<User["id"]>(lastAdviserKey)) === id) return;
   await Promise.all(privateKeys.map(storage.delete));
-  await storage.keep(lastAdviserKey, id);
+  await storage.trySave(lastAdviserKey, id);
 }

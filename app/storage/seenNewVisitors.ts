@@ -13,7 +13,7 @@ const key = global.STORAGE_GLOBAL_TODAYNEW_ADD;
 export const newToday = (newAdds: number): NewVisitorCount => ({ date: chinaDay(), newAdds });
 
 /** Remembers that the adviser has been shown these. */
-export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.keep(key, count);
+export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.trySave(key, count);
 
 /** The next adviser hasn't been shown any. */
 export const forgetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));

@@ -17,7 +17,7 @@ export interface ShareTaskFlag {
 
 /** The insurance helper gives its advisers something to share each day. This ticks one of the tasks off. */
 export async function finishShareTask(task: keyof typeof keys): Promise<void> {
-  await storage.keep(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
+  await storage.trySave(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
   GlobalNotification.updateInsuranceHelper();
 }
 

@@ -23,7 +23,7 @@ export const storage = {
   },
 
   /** For what the app can do without: a phone that has no room loses the copy, and nothing else fails. */
-  async keep(key: string, value: unknown): Promise<void> {
+  async trySave(key: string, value: unknown): Promise<void> {
     await storage.save(key, value).catch(() => {});
   },
 

@@ -1,7 +1,7 @@
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { changeEnvDomain, env } from "@/common/env";
 import { global } from "@/common/global";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { whenIdle } from "@/native/whenIdle";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
@@ -44,7 +44,7 @@ export const ConfigManager = {
     if (!success || !data) return;
     try {
       const { value } = JSON.parse(data) as { value: string };
-      const description = untrusted.record(JSON.parse(value));
+      const description = safeParse.record(JSON.parse(value));
       if (!description) return;
       // Otherwise the descriptions of earlier versions would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);

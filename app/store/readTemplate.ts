@@ -1,5 +1,5 @@
 import { buildConfig } from "@/common/buildConfig";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type {
   Advertisement,
   BackgroundPicture,
@@ -11,7 +11,7 @@ import type {
   TemplateScreen,
 } from "./TemplateConfig";
 
-const { record, text, number, list } = untrusted;
+const { record, text, number, list } = safeParse;
 
 /** Takes of a description what can be used; a page that can't be is missing, and a card that can't be is skipped. */
 export function readTemplate(value: unknown): TemplateConfig {

@@ -5,7 +5,7 @@ import type { SignedIn, MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import { type AnyReply, normalizeReply, type ReplyData, isUnanswered } from "@/net/normalizeReply";
 import { storage } from "@/storage/storage";
-import { changeSettings } from "./enterpriseNews";
+import { changeEnterpriseSettings } from "./enterpriseSettingsChange";
 
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();
@@ -39,7 +39,7 @@ export async function restoreAppsConfig(user: User | null): Promise<boolean> {
 
 async function storeAppsConfig({ id, entId }: User): Promise<void> {
   const config = { adviserId: id, entId, switches: global.appUserConfig, customerSources: enumType.investor.channel };
-  await storage.keep(global.STORAGE_GLOBAL_APPS_CONFIG, config satisfies StoredAppsConfig);
+  await storage.trySave(global.STORAGE_GLOBAL_APPS_CONFIG, config satisfies StoredAppsConfig);
 }
 
 /**
@@ -58,7 +58,7 @@ export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Prom
   return async () => {
     const replies = await newest.ask(signedIn, () => sendAll(calls));
     if (!replies) return false;
-    changeSettings(() => publish(replies));
+    changeEnterpriseSettings(() => publish(replies));
     const areAnswered = replies.map((reply) => !isUnanswered(normalizeReply(reply)));
     // The first is the enterprise's own configuration. Without it the others say too little for the next start.
     if (areAnswered[0]) await storeAppsConfig(user);

@@ -4,7 +4,7 @@ import { global } from "@/common/global";
 import { api } from "@/net/api";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { userStorage } from "@/storage/userStorage";
-import { onEnterpriseNews } from "./enterpriseNews";
+import { onEnterpriseSettingsChange } from "./enterpriseSettingsChange";
 import { listedCategories } from "./listedCategories";
 import { setCategoryList, type ServiceCategory } from "./slices/service";
 import type { AppThunk } from "./store";
@@ -43,7 +43,7 @@ export const fetchCateGoryList =
       arrange();
       stopArranging();
       // What the app adds may be switched on later.
-      stopArranging = onEnterpriseNews(arrange);
+      stopArranging = onEnterpriseSettingsChange(arrange);
     }
     return result;
   };

@@ -7,7 +7,7 @@ import { api } from "@/net/api";
 import { pauseDownloads } from "@/storage/downloads/pauseDownloads";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import { tellEnterpriseNews } from "./enterpriseNews";
+import { notifyEnterpriseSettingsChange } from "./enterpriseSettingsChange";
 import { fetchCateGoryList } from "./serviceActions";
 import { noteForward } from "./slices/forwards";
 import { setLayout } from "./slices/npdc";
@@ -74,7 +74,7 @@ it("leaves nothing of an adviser and their enterprise to the next one", async ()
 
   await store.dispatch(userActions.logoutSuccess());
   // The next enterprise's settings arrive.
-  tellEnterpriseNews();
+  notifyEnterpriseSettingsChange();
   expect(await storage.get(introduction)).toBeNull();
   expect(store.getState()).toEqual({ ...initial, user: { user: null, logoutSuccess: true } });
   expect(clearUserId).toHaveBeenCalledOnce();

@@ -28,7 +28,7 @@ export const userActions = {
   loginSuccess:
     (told: Told): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      const data = await takeIn(told);
+      const data = await mergeIntoStoredUser(told);
       return data && dispatch({ type: LOGIN_SUCCESS, data });
     },
 
@@ -47,7 +47,7 @@ export const userActions = {
   reset:
     (told: Told): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      const data = await takeIn(told);
+      const data = await mergeIntoStoredUser(told);
       return data && dispatch({ type: USER_CHANGE, data });
     },
 };
@@ -56,7 +56,7 @@ export const userActions = {
  * Lays what the server told of an adviser over the stored record. Replies come late: one about somebody who has
  * signed out meanwhile changes nothing and answers nothing. The token is always the stored one.
  */
-async function takeIn(told: Told): Promise<User | undefined> {
+async function mergeIntoStoredUser(told: Told): Promise<User | undefined> {
   const stored = await userStorage.getUser();
   // Some replies send the id as text.
   if (!stored || String(stored.id) !== String(told.id)) return undefined;

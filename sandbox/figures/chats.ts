@@ -1,4 +1,4 @@
-import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
+import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -54,7 +54,7 @@ export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from 
 
 /** A text as it is kept, if it can be. Whoever writes it reaches the enterprise's pages by an address that others may not. */
 export function storedText(text: string, pages: string): string {
-  if (text.length > LONGEST_CHAT_TEXT) refuse(`消息不能超过${LONGEST_CHAT_TEXT}字`);
+  if (text.length > MAX_CHAT_TEXT_LENGTH) refuse(`消息不能超过${MAX_CHAT_TEXT_LENGTH}字`);
   return text.replaceAll(pages, pagesAddress);
 }
 

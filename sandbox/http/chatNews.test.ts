@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { createServer } from "node:http";
 import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
-import type { ImAnswer, ImQuestion } from "@/native/chat/ImNews";
+import type { ImUpdateReply, ImUpdateRequest } from "@/native/chat/ImUpdateReply";
 import type { SeenChats } from "../pages/chat/lookAtChats";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
@@ -35,9 +35,9 @@ function phoneOf(adviserId: number) {
   const { token } = sandbox.platform.sessions.signIn(adviserId);
   let after: number | undefined;
   return {
-    async ask(question: Partial<ImQuestion> = {}) {
+    async ask(question: Partial<ImUpdateRequest> = {}) {
       const reply = await send("/push/chats", { after, read: {}, isInFront: true, ...question }, token);
-      const answer = (await reply.json()) as ImAnswer;
+      const answer = (await reply.json()) as ImUpdateReply;
       after = answer.last;
       const conversation = (id: string) => answer.conversations.find(({ conversationId }) => conversationId === id);
       const unread = Object.fromEntries(

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
-import type { ImAnswer, ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
+import type { ImUpdateReply, ImNewsConversation, ImPerson } from "@/native/chat/ImUpdateReply";
 import { chatsOf, conversationId, lastLineId, personBehind, randomOfLine, textFor, unreadOf } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
@@ -45,15 +45,15 @@ export async function sendChatNews(
   }
 }
 
-function newsFor({ state, push }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImAnswer {
+function newsFor({ state, push }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImUpdateReply {
   const reader = { account: accountOf({ id: session.adviserId }), pages };
   const chats = chatsOf(state, reader.account);
   session.isInBackground = sent.isInFront === false;
-  const read = untrusted.record(sent.read) ?? {};
+  const read = safeParse.record(sent.read) ?? {};
   const readNow = chats.filter((chat) => noteReading(chat, reader.account, read));
   // The adviser's other windows count it, too.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
-  const after = untrusted.number(sent.after);
+  const after = safeParse.number(sent.after);
   const isNew = ({ id, time }: ChatLine) => (after === undefined ? time > Date.now() - FIRST_REACH_MS : id > after);
   return {
     last: lastLineId(state),
@@ -66,7 +66,7 @@ function newsFor({ state, push }: Platform, session: Session, sent: Record<strin
 /** A reading never goes back, nor beyond what was written. Answers whether anything was read. */
 function noteReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
   const before = chat.readings[account] ?? 0;
-  const number = untrusted.number(read[conversationId(chat, account)]) ?? 0;
+  const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
   const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
   chat.readings[account] = readUpTo;
   return readUpTo > before;

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { ownCustomer } from "../answers/customers/ownCustomer";
 import { addReservation } from "../changes/reservations";
 import { productBy } from "../figures/products";
@@ -17,7 +17,7 @@ export const reservationPath = "/reserve";
 
 /** Insurances and affairs services are reserved on their own pages, for a customer whom the adviser has chosen there. */
 export async function handleReservation(platform: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const sent = untrusted.jsonRecord((await readMessage(request)).body.toString()) ?? {};
+  const sent = safeParse.jsonRecord((await readMessage(request)).body.toString()) ?? {};
   try {
     reserve(platform, sent);
     sendJson(response, {});

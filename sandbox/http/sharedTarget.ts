@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { Platform } from "../platform/Platform";
 
 const { SharePage, productFirstProperty } = enumType;
@@ -46,7 +46,7 @@ export function sharedTarget({ keptTexts }: Platform, path: string, query: URLSe
 function fieldsOf(query: URLSearchParams, keptTexts: Map<string, string>): Fields {
   // In the Plexa edition the enterprise's id stands before the key.
   const key = query.get("scene")?.split("_").at(-1) ?? "";
-  return { ...Object.fromEntries(query), ...untrusted.jsonRecord(keptTexts.get(key) ?? "") };
+  return { ...Object.fromEntries(query), ...safeParse.jsonRecord(keptTexts.get(key) ?? "") };
 }
 
 function pageInstead(name: string, fields: Fields): string {

@@ -1,5 +1,5 @@
+import { asWebAddress } from "@/common/asWebAddress";
 import type { BuildConfig } from "@/common/buildConfig";
-import { webAddress } from "@/common/webAddress";
 
 export interface Rule {
   /** What the value should be. */
@@ -23,7 +23,7 @@ const localHosts = ["localhost", "127.0.0.1", "[::1]"];
 /** Returns whether the app's page can load from this address. On an https page, browsers load nothing over http from other machines. */
 const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || localHosts.includes(hostname);
 const isAddress = (value: unknown) =>
-  isText(value) && webAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
+  isText(value) && asWebAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
 const isBase = (value: unknown) => isAddress(value) && /^[^?#]*[^?#/]$/.test(String(value));
 const isSite = (value: unknown) => isAddress(value) && /^https?:\/\/[^/?#]+$/.test(String(value));
 const isHost = (value: unknown) => URL.canParse(`https://${value}`) && new URL(`https://${value}`).host === value;

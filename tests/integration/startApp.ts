@@ -12,8 +12,8 @@ import { connectPlatform } from "@/native/platform/platformStream";
 import { launch } from "@/navigation/launch";
 import { navigation } from "@/navigation/navigation";
 import { showInToastPlace } from "@/screen/services/toastPlace";
+import { signInToIm } from "@/shell/mainScreenTasks";
 import { registerScreens } from "@/shell/registerScreens";
-import { signInToIm } from "@/shell/tabDuties";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 import { exampleOf } from "../look/examples";
@@ -28,7 +28,7 @@ imageCache.prefetch = async (address) => address !== "";
 
 registerScreens(store, Provider);
 launch(document.getElementById("app")!);
-network.onReturn(retryAll);
+network.onReconnect(retryAll);
 
 let context = await signIn();
 await refreshAppsConfig(context);

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { createNavigator } from "@/navigation/createNavigator";
 import { navigation } from "@/navigation/navigation";
-import { stage } from "@/navigation/Stage";
+import { navigationStore } from "@/navigation/NavigationStore";
 import { store } from "@/store";
 import { allExamples, exampleOf, type Example } from "./examples";
 import { saveCoursesFor } from "./saveCourses";
@@ -24,7 +24,7 @@ export async function openInApp(name: string): Promise<void> {
 
 /** As the tab in front would. */
 function open({ screen, params }: Example): void {
-  const navigator = createNavigator(stage, navigation.frontScreen()!);
+  const navigator = createNavigator(navigationStore, navigation.frontScreen()!);
   const tab = store.getState().tabbar.tabModal.findIndex((one) => one.screen === screen);
   if (tab >= 0) navigator.switchToTab(tab);
   else navigator.push({ screen, props: { showType: enumType.showType.PUSH, screenName: screen, ...params } });

@@ -35,7 +35,7 @@ store.dispatch(actions.loadTabModalAction(tabs));
 // What the chats show comes over a connection of its own.
 connectPlatform({ address: env.kro.baseService, token: context.token! });
 const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
-await (await import("@/shell/tabDuties")).signInToIm(context.user!);
+await (await import("@/shell/mainScreenTasks")).signInToIm(context.user!);
 await chatsAreKnown;
 
 const frame = document.getElementById("frame")!;

@@ -42,7 +42,7 @@ export function tapUnhurried(): void {
 export const fakeNavigator = (told: Partial<Navigator> = {}): Navigator =>
   ({
     isInFront: () => true,
-    hasEnded: () => false,
+    isRootReplaced: () => false,
     onEvent: () => () => {},
     setDrawerEnabled() {},
     setStyle() {},

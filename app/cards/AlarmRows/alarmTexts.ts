@@ -1,15 +1,15 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { ActivityHeader } from "@/net/records/Visitor";
 import { contentName } from "../contentName";
 import { contentTitle } from "../contentTitle";
 
-export const countText = (count: unknown): string => String(untrusted.number(count) ?? 0);
+export const countText = (count: unknown): string => String(safeParse.number(count) ?? 0);
 
 /** Nobody looks for no time at all: then it isn't known. */
 export function lengthText(seconds: unknown): string {
-  const known = untrusted.number(seconds);
+  const known = safeParse.number(seconds);
   return known ? autoConvertTime(known, true) : "-";
 }
 

@@ -1,7 +1,7 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 
-const { text, number, id, jsonRecord } = untrusted;
+const { text, number, id, jsonRecord } = safeParse;
 
 /** The services hand parts of a reservation on as text. One that can't be read counts as missing. */
 export function readReservation(reservation: Reservation): ReadReservation {

@@ -1,6 +1,6 @@
 import { convertDate, oss, asString } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
@@ -29,7 +29,7 @@ export function Information({ data: { entity, entry, timeCreated }, onPress }: P
         <strong data-lines={2}>{title || "-"}</strong>
         <span>{[sources[entity.realm], convertDate(timeCreated, "mmddhhmm")].filter(Boolean).join(" | ")}</span>
       </span>
-      <RemotePicture uri={avatar && oss.asking(secureAddress(avatar), pictureRequest)} resizeMode="contain" className={styles.picture} />
+      <RemotePicture uri={avatar && oss.asking(toHttps(avatar), pictureRequest)} resizeMode="contain" className={styles.picture} />
     </BaseTouchable>
   );
 }

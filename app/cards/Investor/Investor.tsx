@@ -1,4 +1,4 @@
-import { convertDate, enumType, theme, untrusted } from "@/common";
+import { convertDate, enumType, theme, safeParse } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
 import type { Customer } from "@/net/records/Customer";
@@ -47,8 +47,8 @@ function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer
       // A name of four characters stands beside the tag in full.
       style: { flex: 1.35 },
     },
-    middle: { value: (untrusted.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },
-    right: { value: Number((untrusted.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）", style: wholeLabel },
+    middle: { value: (safeParse.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },
+    right: { value: Number((safeParse.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）", style: wholeLabel },
   } as const;
 }
 

@@ -1,5 +1,5 @@
 import { convertDate, asString } from "@/common";
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { Image, SwipeRow } from "@/uiKit";
@@ -23,7 +23,7 @@ export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
             <strong data-lines={2}>{title || "-"}</strong>
             <small data-lines={1}>来源：{authorName || "-"}</small>
           </span>
-          {avatar && <Image className={styles.cover} source={{ uri: secureAddress(avatar) }} />}
+          {avatar && <Image className={styles.cover} source={{ uri: toHttps(avatar) }} />}
         </span>
         <span className={styles.status}>
           {lastStep(data)}

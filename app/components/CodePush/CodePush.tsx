@@ -11,7 +11,7 @@ interface CodePushProps {
 export function CodePush({ codePushStatusDidChange, codePushDownloadDidProgress }: CodePushProps) {
   const sync = useEffectEvent(() => hotUpdate.sync({ onStatus: codePushStatusDidChange, onProgress: codePushDownloadDidProgress }));
   useEffect(() => {
-    const stop = network.onReport((isConnected) => {
+    const stop = network.onConnectionChange((isConnected) => {
       if (!isConnected) return;
       stop();
       void sync();

@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
-import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
+import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { useResize } from "../scrolling/useResize";
 import { withoutLast } from "./withoutLast";
@@ -65,7 +65,7 @@ export function InputView(props: InputViewProps) {
     changeText,
     pushEmotions: (code) => {
       const next = latest.current + code;
-      if (next.length <= LONGEST_CHAT_TEXT) changeText(next);
+      if (next.length <= MAX_CHAT_TEXT_LENGTH) changeText(next);
     },
     onDeleteClick: () => changeText(withoutLast(latest.current)),
     blur: () => field.current?.blur(),

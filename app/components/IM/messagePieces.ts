@@ -1,5 +1,5 @@
 import { isEmojiMsgText, isLinkMsgText } from "@/common/objectUtils/chatTexts";
-import { shownChatText } from "@/common/shownChatText";
+import { truncateChatText } from "@/common/truncateChatText";
 
 export interface MessagePiece {
   type: "text" | "link" | "emotion";
@@ -16,7 +16,7 @@ function typeOf(content: string): MessagePiece["type"] {
 
 /** What a message is drawn of, in its order. */
 export const messagePieces = (text: string): MessagePiece[] =>
-  shownChatText(text)
+  truncateChatText(text)
     .split(tokens)
     .filter(Boolean)
     .map((content) => ({ type: typeOf(content), content }));

@@ -1,12 +1,12 @@
 import { isActionEvent } from "@/common/objectUtils/chatTexts";
-import { shownChatText } from "@/common/shownChatText";
+import { truncateChatText } from "@/common/truncateChatText";
 import { byKind } from "./messageKinds";
 
 /** What a message says in one line, without the codes that only the open chat draws. */
 export const messageWords = byKind<string>({
-  text: ({ text }) => withoutAction(shownChatText(text)),
+  text: ({ text }) => withoutAction(truncateChatText(text)),
   picture: () => "[图片]",
-  notice: ({ text }) => withoutAction(shownChatText(text)),
+  notice: ({ text }) => withoutAction(truncateChatText(text)),
   other: () => "",
 });
 

@@ -1,4 +1,4 @@
-import { shownChatText } from "@/common/shownChatText";
+import { truncateChatText } from "@/common/truncateChatText";
 
 export interface ActionPiece {
   type: "action";
@@ -15,7 +15,7 @@ const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 
 /** A notice may end with "[title](action)". */
 export function noticePieces(notice: string): NoticePiece[] {
-  const text = shownChatText(notice);
+  const text = truncateChatText(notice);
   const middle = text.lastIndexOf("](");
   // Brackets that were closed before belong to the words: "[VIP]客户群已解散".
   const start = text.indexOf("[", text.lastIndexOf("]", middle - 1) + 1);

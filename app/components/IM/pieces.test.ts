@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
+import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import { messagePieces } from "./messagePieces";
 import { noticePieces } from "./noticePieces";
 import { hasTimeLabel, timeLabel } from "./timeLabels";
@@ -50,8 +50,8 @@ it("draws no more of a text than can be sent, and says that there is more", () =
     const long = part.repeat(200_000);
     const drawn = messagePieces(long).map(({ content }) => content);
     const told = noticePieces(`${long})`).map(({ title }) => title);
-    for (const shown of [drawn.join(""), told.join("")]) expect(shown).toBe(`${long.slice(0, LONGEST_CHAT_TEXT)}…`);
-    withoutLast(`${long.slice(0, LONGEST_CHAT_TEXT)}]`);
+    for (const shown of [drawn.join(""), told.join("")]) expect(shown).toBe(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}…`);
+    withoutLast(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}]`);
   }
   // A moment, also on a slow machine; an expression that backtracks takes hours.
   expect(performance.now() - began).toBeLessThan(10_000);

@@ -22,16 +22,16 @@ export function SeekBar({ player, position, duration, className = "" }: Props) {
   const take = (event: PointerEvent<HTMLElement>) => {
     if (duration === 0) return;
     event.currentTarget.setPointerCapture(event.pointerId);
-    player.hold(secondAt(event));
+    player.startScrubbing(secondAt(event));
   };
   return (
     <div
       className={`${styles.bar} ${className}`}
       style={{ "--part": duration && position / duration } as CSSProperties}
       onPointerDown={take}
-      onPointerMove={(event) => isHeld(event) && player.hold(secondAt(event))}
-      onPointerUp={(event) => isHeld(event) && player.letGo(secondAt(event))}
-      onPointerCancel={(event) => isHeld(event) && player.letGo(position)}
+      onPointerMove={(event) => isHeld(event) && player.startScrubbing(secondAt(event))}
+      onPointerUp={(event) => isHeld(event) && player.endScrubbing(secondAt(event))}
+      onPointerCancel={(event) => isHeld(event) && player.endScrubbing(position)}
     >
       <input
         type="range"
@@ -40,7 +40,7 @@ export function SeekBar({ player, position, duration, className = "" }: Props) {
         max={Math.floor(duration)}
         value={Math.floor(position)}
         disabled={duration === 0}
-        onChange={({ target }) => player.letGo(Number(target.value))}
+        onChange={({ target }) => player.endScrubbing(Number(target.value))}
       />
     </div>
   );

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { formatTime } from "@/common/displayText";
 import { image } from "@/common/image";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { layerChanged } from "@/native/quickTaps";
+import { notifyLayerChange } from "@/native/accidentalTaps";
 import type { Playback, SoundPlayer } from "@/native/SoundPlayer";
 import { PlayButton } from "./PlayButton";
 import { SeekBar } from "./SeekBar";
@@ -37,7 +37,7 @@ export function VideoControls(props: Props) {
 
   const toggleBar = () => {
     if (phase === "starting") return;
-    layerChanged();
+    notifyLayerChange();
     setIsCalled(!isCalled);
   };
   const hasBegun = phase === "playing" || phase === "paused";

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { oss } from "@/common/oss";
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 import { withoutToken } from "@/common/withoutToken";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShareContent } from "./SharePanel";
@@ -18,7 +18,7 @@ interface DirectShare extends LinkCard {
 /** Shares a link card at once, without the panel. */
 export function share({ shareType, ...card }: DirectShare): void {
   const thumbnail = thumbnailOf(card.img);
-  shareCard(card, platforms[shareType], thumbnail && secureAddress(encoded(thumbnail)));
+  shareCard(card, platforms[shareType], thumbnail && toHttps(encoded(thumbnail)));
 }
 
 /** Hands a link card to the phone. */

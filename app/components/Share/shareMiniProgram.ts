@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { oss } from "@/common/oss";
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { codeOfScene, miniProgramCode } from "./miniProgramPage";
 import type { ShareResult } from "./SharePanel";
@@ -24,7 +24,7 @@ interface MiniProgramCard {
 export function shareMiniProgram({ title, text = title, img, page, fields, code, onPress }: MiniProgramCard): void {
   ShareUtil.shareMin(
     text,
-    img ? secureAddress(img) : null,
+    img ? toHttps(img) : null,
     page,
     title,
     enumType.sharePlatform.WX,

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import { layerChanged } from "@/native/quickTaps";
+import { notifyLayerChange } from "@/native/accidentalTaps";
 import { SwipeRow } from "./SwipeRow";
 
-vi.mock("@/native/quickTaps", { spy: true });
+vi.mock("@/native/accidentalTaps", { spy: true });
 
 it("deletes once for two quick taps, as a row may have taken the button's place", () => {
   const remove = vi.fn<() => void>();
@@ -12,7 +12,7 @@ it("deletes once for two quick taps, as a row may have taken the button's place"
   press();
   press();
   expect(remove).toHaveBeenCalledOnce();
-  expect(layerChanged).toHaveBeenCalledOnce();
+  expect(notifyLayerChange).toHaveBeenCalledOnce();
   rerender(<SwipeRow>稳盈三号</SwipeRow>);
   expect(dom.queryByRole("button")).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { SwipeAction } from "antd-mobile";
 import type { ReactNode } from "react";
-import { layerChanged } from "@/native/quickTaps";
+import { notifyLayerChange } from "@/native/accidentalTaps";
 import { usePressGate } from "../baseControls/usePressGate";
 
 /** As long as the row takes to slide back. */
@@ -18,7 +18,7 @@ export function SwipeRow({ onDelete, children }: Props) {
   const press = () => {
     if (!pass()) return;
     // The row slides back below the finger, whose second tap isn't meant to open it.
-    layerChanged();
+    notifyLayerChange();
     onDelete?.();
   };
   const actions = onDelete && [{ key: "delete", text: "删除", color: "danger", onClick: press }];

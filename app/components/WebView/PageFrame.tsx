@@ -4,7 +4,7 @@ import { asString } from "@/common/asString";
 import { global } from "@/common/global";
 import { isOwnPage } from "@/links/isOwnPage";
 import { display } from "@/native/display";
-import { spendTap } from "@/native/spendTap";
+import { consumeUserActivation } from "@/native/userActivation";
 import { LoadingView } from "../LoadingView/LoadingView";
 import { recordOf, type PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
@@ -79,7 +79,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   }
 
   function goBack(): boolean {
-    spendTap();
+    consumeUserActivation();
     const address = history.goBack();
     if (address) frame.current?.contentWindow?.location.replace(address);
     return address !== undefined;

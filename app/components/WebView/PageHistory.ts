@@ -1,4 +1,4 @@
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 
 /** Nobody reads a page in so little time. */
 const PASSING_MS = 1000;
@@ -20,7 +20,7 @@ export class PageHistory {
    * somebody is leaving loses its way back, so that the next step closes it.
    */
   arrive(reported: unknown, replaces = false, isTouched = true): void {
-    const address = webAddress(reported);
+    const address = asWebAddress(reported);
     const wasPassing = !isTouched && performance.now() - this.#reportedAt < PASSING_MS;
     this.#reportedAt = performance.now();
     this.#isLeaving &&= !isTouched;

@@ -1,4 +1,4 @@
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 import { isOwnPage } from "@/links/isOwnPage";
 import { isUploadedPage } from "@/links/isUploadedPage";
 import { isTemplate, type Template } from "./templatePage";
@@ -28,7 +28,7 @@ export function shownPage({ source, data, fetchUri }: Choice): ShownPage | undef
 }
 
 function pageAt(uri: unknown): ShownPage | undefined {
-  const address = webAddress(uri);
+  const address = asWebAddress(uri);
   return address === undefined ? undefined : { address };
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type RefObject } from "react";
-import { leavePage } from "@/native/pageFocus";
-import { isTappingApp, tappedInPage } from "@/native/quickTaps";
-import { isTapFresh, releaseTap, reserveTap, spendTap } from "@/native/spendTap";
+import { isTappingApp, notifyIframeTap } from "@/native/accidentalTaps";
+import { blurIframe } from "@/native/iframeFocus";
+import { hasUserActivation, releaseUserActivation, reserveUserActivation, consumeUserActivation } from "@/native/userActivation";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
 import { isOutOfReach, opensSomething } from "./openFromPage";
 
@@ -26,40 +26,40 @@ export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, is
       if (isOutOfReach(frame.current)) return false;
       if (message.type !== awaited.current) {
         if (!isTouched(frame.current)) return false;
-        tappedInPage();
+        notifyIframeTap();
       }
       awaited.current = undefined;
-      leavePage();
+      blurIframe();
       // Whoever opens it may need the tap for that.
-      if (isForeign) queueMicrotask(spendTap);
+      if (isForeign) queueMicrotask(consumeUserActivation);
       return true;
     },
   };
 }
 
 /** A tap on the app's own buttons counts as an activation of the page beneath them, too, but takes the focus from it. */
-const isTouched = (frame: Element | null): boolean => document.activeElement === frame && isTapFresh() && !isTappingApp();
+const isTouched = (frame: Element | null): boolean => document.activeElement === frame && hasUserActivation() && !isTappingApp();
 
 /**
  * Keeps taps from the page that weren't meant for it: the one that has opened it, one that closes what lies over it, and any
  * on the app around it. Returns a function that ends this.
  */
 function keepTaps(frame: Element | null): () => void {
-  spendTap();
+  consumeUserActivation();
   const screen = frame?.closest("[data-screen]");
   const observer = new MutationObserver((changes) => {
-    if (isOutOfReach(frame)) return releaseTap();
+    if (isOutOfReach(frame)) return releaseUserActivation();
     // A sheet closes before it does what was chosen there.
-    if (changes.some(({ target }) => target === screen)) spendTap();
-    else reserveTap();
+    if (changes.some(({ target }) => target === screen)) consumeUserActivation();
+    else reserveUserActivation();
   });
   if (screen) observer.observe(screen, { attributeFilter: ["inert"], subtree: true });
   // Taps in the page itself don't reach this window.
-  const keepAppTap = () => isOutOfReach(frame) || reserveTap();
+  const keepAppTap = () => isOutOfReach(frame) || reserveUserActivation();
   window.addEventListener("pointerup", keepAppTap, true);
   return () => {
     observer.disconnect();
     window.removeEventListener("pointerup", keepAppTap, true);
-    releaseTap();
+    releaseUserActivation();
   };
 }

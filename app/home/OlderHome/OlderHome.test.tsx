@@ -1,7 +1,7 @@
 import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
-import { changeSettings } from "@/store/enterpriseNews";
+import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
 import { draw, signIn } from "@tests/support/screens";
 import { loadLatestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
@@ -39,6 +39,6 @@ it("loads the latest clue as soon as the enterprise switches the marketing centr
   global.applyMicroMarketing = false;
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 6, description: "看了我的海报" } });
   await draw(<OlderHome />);
-  act(() => changeSettings(() => void (global.applyMicroMarketing = true)));
+  act(() => changeEnterpriseSettings(() => void (global.applyMicroMarketing = true)));
   await vi.waitFor(() => expect(api.getLatestMarketClue).toHaveBeenCalledOnce());
 });

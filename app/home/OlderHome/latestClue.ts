@@ -27,7 +27,7 @@ export async function loadLatestClue(): Promise<ApiResult<ClueLine>> {
   if (data?.id === undefined) return reply;
   const { id, avatar, description = "", accessTime } = data;
   const itemNews = (await storage.get(SEEN)) !== id;
-  if (itemNews) await storage.keep(SEEN, id);
+  if (itemNews) await storage.trySave(SEEN, id);
   const itemDate = convertDate(accessTime, "cnhhmm");
   return { ...reply, data: { itemAvatar: avatar || sampleClue.itemAvatar, itemContent: description, itemDate, itemNews } };
 }

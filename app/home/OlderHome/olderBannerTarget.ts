@@ -1,6 +1,6 @@
 import { enumType, screenName } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { SignedIn } from "@/common/User";
-import { webAddress } from "@/common/webAddress";
 import type { BannerTarget } from "@/home/cards/Carousel/bannerRoutes";
 import { bannerTarget } from "@/home/cards/Carousel/bannerTarget";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -16,7 +16,7 @@ const unknownPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDe
 export function olderBannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, url } = banner;
   if (inputType === enumType.InputType.SELECT) return unknownKinds.includes(category) ? undefined : bannerTarget(banner, context);
-  const uri = webAddress(url);
+  const uri = asWebAddress(url);
   if (uri) return { screen: screenToOpen(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri, user: context.user }) };
   return unknownPaths.test(url ?? "") ? undefined : bannerTarget(banner, context);
 }

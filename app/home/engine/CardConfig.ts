@@ -1,8 +1,8 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { backgroundPicture } from "@/store/readTemplate";
 import type { BackgroundPicture, TemplateComponent } from "@/store/TemplateConfig";
 
-const { record, text, number, list } = untrusted;
+const { record, text, number, list } = safeParse;
 
 export interface CardTitle {
   text?: string;

@@ -54,7 +54,7 @@ export const hotUpdate = {
     postponedId = undefined;
     if (!wanted.commitId) return;
     // Without a network the settings stay as they are.
-    runningBuild.began(wanted.commitId).catch(() => {});
+    runningBuild.onStart(wanted.commitId).catch(() => {});
     // The screens that look for a new build may never appear, for example because of what the phone has stored by now.
     clearTimeout(startTimeout);
     startTimeout = setTimeout(() => {
@@ -71,7 +71,7 @@ export const hotUpdate = {
     await keyValueStore.remove(legacyInstalledKey);
     // What finds no network or no room now is tried again at the next start.
     await startAttempts.succeed(commitId).catch(() => {});
-    await runningBuild.cameUp(commitId, newestBuild).catch(() => {});
+    await runningBuild.onReady(commitId, newestBuild).catch(() => {});
   },
 
   /** Returns the newest build, or null if it is the running one or has failed to start. Rejects without a usable reply of the server. */

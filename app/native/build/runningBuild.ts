@@ -19,7 +19,7 @@ let isUp = false;
 
 /** Looks after the build that this page runs, so that later starts need no network for it. */
 export const runningBuild = {
-  async began(commitId: string): Promise<void> {
+  async onStart(commitId: string): Promise<void> {
     if (!keptBuild.isPossible()) return;
     if (location.search === TRY_NEXT) history.replaceState(history.state, "", PAGE);
     await keptBuild.hold(commitId);
@@ -28,7 +28,7 @@ export const runningBuild = {
     if (await keptBuild.renewPage(commitId, renewalId(commitId))) await tryRenewedPage(commitId);
   },
 
-  async cameUp(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
+  async onReady(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
     // What comes up later are other screens. By then another tab may have chosen another build.
     if (isUp) return;
     isUp = true;

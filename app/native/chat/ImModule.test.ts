@@ -3,7 +3,7 @@ import { deviceEvents } from "../deviceEvents";
 import { connectPlatform, disconnectPlatform } from "../platform/platformStream";
 import { ImModule } from "./ImModule";
 import type { ImNativeMessage } from "./ImNativeMessage";
-import type { ImAnswer, ImQuestion } from "./ImNews";
+import type { ImUpdateReply, ImUpdateRequest } from "./ImUpdateReply";
 
 const adviser = { identifier: "im101", userSig: "signature" };
 
@@ -11,7 +11,7 @@ const adviser = { identifier: "im101", userSig: "signature" };
 const platform = {
   lines: [] as ImNativeMessage[],
   readUpTo: 0,
-  asked: [] as ImQuestion[],
+  asked: [] as ImUpdateRequest[],
   isReachable: true,
   /** What holds the answers back. */
   pause: Promise.resolve(),
@@ -25,7 +25,7 @@ const platform = {
     deviceEvents.emit("ConversationRefresh", {});
   },
 
-  answer({ after, read }: ImQuestion): ImAnswer {
+  answer({ after, read }: ImUpdateRequest): ImUpdateReply {
     platform.readUpTo = Math.max(platform.readUpTo, read.im105 ?? 0);
     const lastNumber = platform.lines.length;
     const chat = { conversationId: "im105", conversationType: 1, unreadNum: lastNumber - platform.readUpTo, lastNumber };
@@ -45,7 +45,7 @@ beforeEach(async () => {
   heard.length = 0;
   vi.stubGlobal("fetch", async (url: string, { body }: RequestInit) => {
     if (url.endsWith("/push/stream")) return new Response(new ReadableStream());
-    const question = JSON.parse(body as string) as ImQuestion;
+    const question = JSON.parse(body as string) as ImUpdateRequest;
     platform.asked.push(question);
     if (!platform.isReachable) throw new TypeError("out of reach");
     const answer = JSON.stringify(platform.answer(question));

@@ -15,7 +15,7 @@ import {
   type ImMemory,
 } from "./imMemory";
 import type { ImNativeMessage } from "./ImNativeMessage";
-import { ImQuestions } from "./ImQuestions";
+import { ImUpdateLoader } from "./ImUpdateLoader";
 import { readConversations, readImAnswer } from "./readImAnswer";
 
 type ImEvent = "ConversationRefresh" | "Message" | "forceOffline";
@@ -46,7 +46,7 @@ function tell(event: ImEvent, json = ""): void {
   for (const listener of listeners[event]) listener(json);
 }
 
-const questions = new ImQuestions((signal) => askPlatform("/push/chats", questionOf(memory, !isInBackground), signal), takeAnswer);
+const questions = new ImUpdateLoader((signal) => askPlatform("/push/chats", questionOf(memory, !isInBackground), signal), takeAnswer);
 
 function takeAnswer(reply: unknown): void {
   const answer = readImAnswer(reply);
@@ -59,7 +59,7 @@ function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
   const before = memory;
   memory = changed;
   if (memory.account) storeChats(JSON.stringify(memory));
-  if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.askAnew();
+  if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.restart();
   // Reading on arrival comes before the count, so that no number flashes up in an open chat.
   if (messages.length > 0) tell("Message", JSON.stringify(messages));
   if (hasNews(before, memory)) tell("ConversationRefresh");
@@ -72,9 +72,9 @@ function storeChats(text: string): void {
   else keyValueStore.set(KEPT, text).catch(() => {});
 }
 
-const askAnew = () => isSignedIn && questions.askAnew();
+const askAnew = () => isSignedIn && questions.restart();
 deviceEvents.on("PlatformConnected", askAnew);
-network.onReturn(askAnew);
+network.onReconnect(askAnew);
 
 deviceEvents.on("ConversationRefresh", (news) => {
   if (!isSignedIn || isInBackground) return;
@@ -136,7 +136,7 @@ export const ImModule = {
     // Somebody may have signed out meanwhile.
     isSignedIn = identifier === memory.account;
     if (!isSignedIn) return answer(undefined);
-    questions.askAnew();
+    questions.restart();
     if (memory.conversations.length > 0) tell("ConversationRefresh");
     return answer(null);
   },

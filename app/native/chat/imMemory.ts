@@ -1,4 +1,4 @@
-import type { ImAnswer, ImNewsConversation, ImPerson, ImQuestion } from "./ImNews";
+import type { ImUpdateReply, ImNewsConversation, ImPerson, ImUpdateRequest } from "./ImUpdateReply";
 import { readImAnswer } from "./readImAnswer";
 
 /** What the phone knows of an adviser's chats. */
@@ -15,10 +15,10 @@ export interface ImMemory {
 
 export const BLANK_MEMORY: ImMemory = { conversations: [], people: [], read: {} };
 
-export const questionOf = ({ last, read }: ImMemory, isInFront: boolean): ImQuestion => ({ after: last, read, isInFront });
+export const questionOf = ({ last, read }: ImMemory, isInFront: boolean): ImUpdateRequest => ({ after: last, read, isInFront });
 
 /** An answer takes the place of what was known, except for what was read before anything was. */
-export function withAnswer({ account, last: before, read }: ImMemory, { last, conversations, people }: ImAnswer): ImMemory {
+export function withAnswer({ account, last: before, read }: ImMemory, { last, conversations, people }: ImUpdateReply): ImMemory {
   const memory = { account, last, conversations, people, read: {} };
   return before === undefined ? withReadings(memory, read) : memory;
 }

@@ -1,5 +1,5 @@
 import type { ImElement, ImNativeMessage } from "./ImNativeMessage";
-import type { ImAnswer, ImNewsConversation, ImPerson } from "./ImNews";
+import type { ImUpdateReply, ImNewsConversation, ImPerson } from "./ImUpdateReply";
 
 type Fields<Of> = { [Name in keyof Of]?: unknown };
 
@@ -10,8 +10,8 @@ function listOf<Entry>(value: unknown, read: (entry: unknown) => Entry | undefin
 }
 
 /** What can be read of an answer; a bad entry is skipped. Nothing when it doesn't say how far it goes. */
-export function readImAnswer(value: unknown): ImAnswer | undefined {
-  const { last, messages, conversations, people } = fieldsOf<ImAnswer>(value);
+export function readImAnswer(value: unknown): ImUpdateReply | undefined {
+  const { last, messages, conversations, people } = fieldsOf<ImUpdateReply>(value);
   if (typeof last !== "number") return undefined;
   return {
     last,

@@ -49,7 +49,7 @@ it("waits beneath the lock, above which only the lock's own is shown", () => {
   alert("二");
   expect(shown()).toEqual([]);
   expect(pressBackOnTopLayer()).toBe(false);
-  alert("忘记手势密码？", "", [{ text: "好" }], { isOfFront: true });
+  alert("忘记手势密码？", "", [{ text: "好" }], { isAboveLock: true });
   expect(shown()).toEqual(["忘记手势密码？"]);
   press("好");
   expect(shown()).toEqual([]);

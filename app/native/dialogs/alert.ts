@@ -14,7 +14,7 @@ interface Alert {
   message: string;
   buttons: readonly AlertButton[];
   cancelable: boolean;
-  isOfFront: boolean;
+  isAboveLock: boolean;
   /** Missing unless the alert is showing. */
   cancel?: () => void;
 }
@@ -22,7 +22,7 @@ interface Alert {
 interface AlertOptions {
   cancelable?: boolean;
   /** Opened by the screen in front. While the app is locked that is the lock itself, and its alert lies above it. */
-  isOfFront?: boolean;
+  isAboveLock?: boolean;
 }
 
 const waiting: Alert[] = [];
@@ -37,11 +37,11 @@ export function alert(
   title: string,
   message = "",
   buttons: readonly AlertButton[] = [{ text: "确定" }],
-  { cancelable = true, isOfFront = false }: AlertOptions = {},
+  { cancelable = true, isAboveLock = false }: AlertOptions = {},
 ): () => void {
-  const next: Alert = { title, message, buttons, cancelable, isOfFront };
+  const next: Alert = { title, message, buttons, cancelable, isAboveLock };
   // What lies beneath the lock can't be answered, so the lock's own doesn't wait for it.
-  if (isOfFront && isCovered()) show(next);
+  if (isAboveLock && isCovered()) show(next);
   else {
     waiting.push(next);
     if (!isShowing) showNext();
@@ -65,7 +65,7 @@ function showNext(): void {
 }
 
 function show(shown: Alert, onClosed = () => {}): void {
-  const { title, message, buttons, cancelable, isOfFront } = shown;
+  const { title, message, buttons, cancelable, isAboveLock } = shown;
   const answer = (button?: AlertButton) => {
     shown.cancel = undefined;
     close();
@@ -95,6 +95,6 @@ function show(shown: Alert, onClosed = () => {}): void {
     label: [title, message].filter(Boolean).join("，"),
     cancel: shown.cancel,
     isCancelable: cancelable,
-    isOfFront,
+    isAboveLock,
   });
 }

@@ -14,13 +14,13 @@ interface DialogOptions {
   /** False: of these only the sign-out does. */
   isCancelable?: boolean;
   /** Opened by the screen in front: it lies above the lock when that is the lock itself. */
-  isOfFront?: boolean;
+  isAboveLock?: boolean;
   /** Closing it without an answer would lose what the adviser has done in it. */
-  holdsWork?: boolean;
+  hasUnsavedWork?: boolean;
 }
 
 /** Stands above everything in the app but its messages, and keeps what lies beneath out of reach. Answers how to close it. */
-export function openDialog({ content, role, label, cancel, isCancelable = true, isOfFront, holdsWork }: DialogOptions): () => void {
+export function openDialog({ content, role, label, cancel, isCancelable = true, isAboveLock, hasUnsavedWork }: DialogOptions): () => void {
   const dialog = element("dialog", { className: "native-dialog", tabIndex: -1 }, content);
   if (role) dialog.setAttribute("role", role);
   dialog.setAttribute("aria-label", label);
@@ -50,7 +50,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     isShown = false;
     dialog.close();
   };
-  const takeAway = addTopLayer({ cancel, isCancelable, isOfFront, holdsWork, show, hide });
+  const takeAway = addTopLayer({ cancel, isCancelable, isAboveLock, hasUnsavedWork, show, hide });
 
   return () => {
     isShown = false;

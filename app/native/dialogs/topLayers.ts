@@ -1,4 +1,4 @@
-import { layerChanged } from "../quickTaps";
+import { notifyLayerChange } from "../accidentalTaps";
 
 /** What lies above all screens: a dialog of the phone. */
 interface TopLayer {
@@ -7,9 +7,9 @@ interface TopLayer {
   /** False: the back key doesn't do so. */
   isCancelable: boolean;
   /** Opened by the screen in front. While the app is locked that is the lock itself. */
-  isOfFront?: boolean;
+  isAboveLock?: boolean;
   /** Closing it without an answer would lose what the adviser has done in it. */
-  holdsWork?: boolean;
+  hasUnsavedWork?: boolean;
   show: () => void;
   hide: () => void;
 }
@@ -23,12 +23,12 @@ export const isCovered = () => covered !== undefined;
 
 /** Answers how to take it away. */
 export function addTopLayer(layer: TopLayer): () => void {
-  const place = layer.isOfFront ? open : (covered ?? open);
+  const place = layer.isAboveLock ? open : (covered ?? open);
   place.push(layer);
   if (place === open) layer.show();
-  layerChanged();
+  notifyLayerChange();
   return () => {
-    layerChanged();
+    notifyLayerChange();
     for (const layers of [open, covered ?? []]) if (layers.includes(layer)) layers.splice(layers.indexOf(layer), 1);
   };
 }
@@ -54,7 +54,7 @@ export function cancelTopLayers(): void {
 
 /** Closes without an answer what would hide a screen that opens by itself. The lock's own dialogs stay, and what holds work. */
 export function dismissTopLayers(): void {
-  for (const { cancel, isCancelable, holdsWork } of (covered ?? open).toReversed()) if (isCancelable && !holdsWork) cancel();
+  for (const { cancel, isCancelable, hasUnsavedWork } of (covered ?? open).toReversed()) if (isCancelable && !hasUnsavedWork) cancel();
 }
 
 /** Hands the back key to what lies in front of the screens. Answers false when nothing does. */

@@ -2,15 +2,15 @@ import { idleTimeout } from "../idleTimeout";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { keepVersion, readVersion } from "./fileVersions";
+import { limitConcurrency } from "./limitConcurrency";
 import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
-import { takeTurns } from "./takeTurns";
 
 const PROGRESS_INTERVAL_MS = 1000;
 /** After this time without any data a download is stopped, since other downloads wait for its end. */
 const STANDSTILL_MS = 60_000;
 const PIECE_BYTES = 1 << 18;
 /** Browsers open six connections to a host: this leaves some for a recording that is played meanwhile. */
-const inTurn = takeTurns(3);
+const inTurn = limitConcurrency(3);
 
 addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
   const port = ports[0]!;

@@ -1,10 +1,12 @@
+import { createWorkerClient } from "./createWorkerClient";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, whenFree } from "./fileAccess";
 import { readVersion, versionName } from "./fileVersions";
 import { recordingType } from "./recordingType";
-import { workerLine } from "./workerLine";
 
-const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));
+const line = createWorkerClient<FetchRequest, FetchAnswer>(
+  () => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }),
+);
 
 export interface RunningFetch {
   /** Settles when the file is closed: resolves with a whole file, rejects with what got in the way. */

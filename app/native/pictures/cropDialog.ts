@@ -24,7 +24,7 @@ export function cropInDialog(cropping: Cropping, options: CutOptions): Promise<B
       content: element("div", { className: "native-crop" }, stage, choices),
       label: "裁剪图片",
       cancel: () => answer(null),
-      holdsWork: true,
+      hasUnsavedWork: true,
     });
     const takeAway = cropping.show(frame, stage);
   });

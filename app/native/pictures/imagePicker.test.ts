@@ -14,7 +14,7 @@ it.each([
   [["a.pdf", "b.png", "c.pdf"], 9, ["b.jpg"], "有2张图片无法读取，请更换"],
 ])("of %j takes the first %i that can be read, and says why others are missing", async (chosen, most, taken, notice) => {
   const files = chosen.map((name) => new File([], name));
-  const answer = await imagePicker.takeWhole(files, most);
+  const answer = await imagePicker.readPictures(files, most);
   expect(answer.pictures.map(({ name }) => name)).toEqual(taken);
   expect(answer.notice).toBe(notice);
 });

@@ -47,7 +47,7 @@ export const imagePicker = {
    * The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing.
    * Nine large photos take seconds: `onPicture` gets each as soon as it is ready.
    */
-  async takeWhole(
+  async readPictures(
     files: readonly File[],
     most = Infinity,
     onPicture?: (picture: PickedPicture) => void,
@@ -79,6 +79,6 @@ const picked = ({ whole, small }: PhotoCopies, { name }: File): PickedPicture =>
 });
 
 /** Gives back the memory that the pictures take. */
-export function forgetPictures(pictures: readonly PickedPicture[]): void {
+export function revokePictures(pictures: readonly PickedPicture[]): void {
   for (const { uri, small } of pictures) [uri, small].forEach((address) => address && URL.revokeObjectURL(address));
 }

@@ -1,4 +1,4 @@
-import { workerLine } from "../files/workerLine";
+import { createWorkerClient } from "../files/createWorkerClient";
 import { wholePicture } from "./wholePicture";
 
 export interface PhotoCopies {
@@ -10,7 +10,7 @@ export interface PhotoCopies {
 
 export type PhotoAnswer = PhotoCopies | { error: string };
 
-const line = workerLine<Blob, PhotoAnswer>(() => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }));
+const line = createWorkerClient<Blob, PhotoAnswer>(() => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }));
 
 const madeInWorker = (photo: Blob) =>
   new Promise<PhotoCopies>((resolve, reject) => {

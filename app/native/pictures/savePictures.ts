@@ -1,4 +1,4 @@
-import { offerFile } from "../files/offerFile";
+import { saveToDownloads } from "../files/saveToDownloads";
 import { newUUID } from "../newUUID";
 import { permissions } from "../permissions";
 import { isInAndroidApp, isIPhone } from "../phoneModel";
@@ -18,7 +18,7 @@ interface SaveOptions {
 export async function savePictures(pictures: readonly Blob[], { isInFront = true }: SaveOptions = {}): Promise<boolean> {
   if (!(await permissions.mayWriteStorage())) throw new Error("请开启访问相册权限");
   if (isIPhone() || isInAndroidApp()) return isInFront && saveByShareSheet(pictures);
-  for (const picture of pictures) offerFile(pictureFile(picture, newUUID()));
+  for (const picture of pictures) saveToDownloads(pictureFile(picture, newUUID()));
   return true;
 }
 

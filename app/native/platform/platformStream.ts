@@ -77,7 +77,7 @@ async function keepListening({ address, token }: SignIn, signal: AbortSignal): P
 async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
   const life = idleTimeout(SILENCE_MS, signal);
   // What hung on the network before is dead, though it may not know it yet.
-  const stop = network.onReturn(life.abort);
+  const stop = network.onReconnect(life.abort);
   try {
     const reply = await fetch(url, {
       headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` },
@@ -120,7 +120,7 @@ function pauseOrReturn(milliseconds: number, signal: AbortSignal): Promise<void>
       resolve();
     };
     const timer = setTimeout(end, milliseconds);
-    const stops = [appState.onChange((state) => state === "active" && end()), network.onReturn(end)];
+    const stops = [appState.onChange((state) => state === "active" && end()), network.onReconnect(end)];
     signal.addEventListener("abort", end);
   });
 }

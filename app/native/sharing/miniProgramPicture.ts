@@ -1,5 +1,5 @@
 import { element } from "../element";
-import { pictureOfView } from "../pictures/pictureOfView";
+import { captureView } from "../pictures/captureView";
 
 export interface MiniProgramContent {
   title: string;
@@ -30,7 +30,7 @@ export class MiniProgramPicture {
     this.#code.replaceChildren();
     const { data: src, msg } = await this.#drawCode();
     if (src) this.#code.append(element("img", { src, alt: "小程序码" }));
-    const data = src && (await pictureOfView(this.view).catch(() => undefined));
+    const data = src && (await captureView(this.view).catch(() => undefined));
     if (data) return { data, msg: "长按图片即可发送或保存" };
     this.#code.replaceChildren(element("button", { type: "button", textContent: "点击重试", onclick: retry }));
     return { msg: src ? "图片生成失败" : msg || "小程序码获取失败" };

@@ -1,7 +1,7 @@
 import { copyButton } from "../dialogs/copyButton";
 import { openDialog } from "../dialogs/modalDialog";
 import { element } from "../element";
-import { dataAddressOf } from "../pictures/dataAddressOf";
+import { toDataUrl } from "../pictures/toDataUrl";
 import type { ShareContent } from "./ShareContent";
 import { shareSheet } from "./shareSheet";
 import "./shareDialog.css";
@@ -63,7 +63,7 @@ function pictureOf(picture: Blob | string): HTMLImageElement {
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
   else {
     // Other apps that show this page can't save a picture with a "blob:" address. A data address takes more memory.
-    dataAddressOf(picture).then(
+    toDataUrl(picture).then(
       (address) => (image.src = address),
       () => image.remove(),
     );

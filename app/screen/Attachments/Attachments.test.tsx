@@ -2,8 +2,8 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
+import { ignoreAccidentalTaps } from "@/native/accidentalTaps";
 import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
-import { dropAstrayTaps } from "@/native/quickTaps";
 import type { ApiResult } from "@/net/call";
 import { press, tapUnhurried } from "@tests/support/screens";
 import { Screen } from "../Screen";
@@ -29,7 +29,7 @@ const canAdd = () => dom.queryByRole("button", { name: "添加图片" }) !== nul
 const stored = () => page.pictures.all.map((picture) => picture.stored);
 
 beforeEach(() => {
-  vi.spyOn(imagePicker, "takeWhole").mockImplementation(async (files, most = 0) => ({
+  vi.spyOn(imagePicker, "readPictures").mockImplementation(async (files, most = 0) => ({
     pictures: files.slice(0, most).map(({ name }) => ({ uri: `blob:${name}`, name })),
     notice: files.length > most ? `图片超出上限，仅选用了其中${most}张` : undefined,
   }));
@@ -64,7 +64,7 @@ it("keeps a picture that could not be uploaded, for another try", async () => {
 });
 
 it("removes one picture for a double tap, although the next one has moved under the finger", async () => {
-  dropAstrayTaps();
+  ignoreAccidentalTaps();
   await choose("1.jpg", "2.jpg", "3.jpg");
   for (let tap = 0; tap < 2; tap++) {
     const button = dom.getByRole("button", { name: "删除图片1" });

@@ -1,4 +1,4 @@
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
 
@@ -16,7 +16,7 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
 
   constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {
     super(props);
-    this.address = webAddress(uri);
+    this.address = asWebAddress(uri);
   }
 
   override componentDidMount(): void {

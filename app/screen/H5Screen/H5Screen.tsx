@@ -1,6 +1,6 @@
 import { asString } from "@/common/asString";
+import { asWebAddress } from "@/common/asWebAddress";
 import { enumType } from "@/common/enumType";
-import { webAddress } from "@/common/webAddress";
 import { withoutToken } from "@/common/withoutToken";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
@@ -93,7 +93,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
     this.later(SHARE_DELAY_MS, () => {
       if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, told);
       else
-        ShareUtil.share(asString(text) ?? "", pictureAt(img), withoutToken(webAddress(url) ?? ""), asString(title) ?? "", platform, told);
+        ShareUtil.share(asString(text) ?? "", pictureAt(img), withoutToken(asWebAddress(url) ?? ""), asString(title) ?? "", platform, told);
     });
   }
 
@@ -144,5 +144,5 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
 /** Pages also share pictures that they have drawn themselves. */
 function pictureAt(address: unknown): string | null {
-  return webAddress(address) ?? (typeof address === "string" && address.startsWith("data:image/") ? address : null);
+  return asWebAddress(address) ?? (typeof address === "string" && address.startsWith("data:image/") ? address : null);
 }

@@ -1,6 +1,6 @@
 import { getDocument, PDFWorker, VerbosityLevel, type PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
-import { webAddress } from "@/common/webAddress";
-import { fetchMoving } from "@/native/files/fetchMoving";
+import { asWebAddress } from "@/common/asWebAddress";
+import { fetchWithIdleTimeout } from "@/native/files/fetchWithIdleTimeout";
 import { pdfFiles } from "./pdfFiles";
 
 export interface OpenPdf {
@@ -13,9 +13,9 @@ const MOST_PAGES = 5000;
 
 /** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had, isn't a PDF or has too many pages. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
-  const address = webAddress(uri);
+  const address = asWebAddress(uri);
   if (!address) throw new Error("The file has no address of the web.");
-  const reply = await fetchMoving(address, { cache: "force-cache", signal });
+  const reply = await fetchWithIdleTimeout(address, { cache: "force-cache", signal });
   if (!reply.ok) throw new Error(`The file answers ${reply.status}.`);
   const data = await reply.arrayBuffer();
   const port = new Worker(new URL("./pdfWorker.ts", import.meta.url), { type: "module" });

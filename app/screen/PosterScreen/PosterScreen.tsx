@@ -6,7 +6,7 @@ import { PictureCopy } from "@/components/PictureCopy/PictureCopy";
 import { PosterActions } from "@/components/PosterActions/PosterActions";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { display } from "@/native/display";
-import { pictureOfView } from "@/native/pictures/pictureOfView";
+import { captureView } from "@/native/pictures/captureView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
 import { Screen } from "../Screen";
@@ -92,7 +92,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 }
 
 const pictureOf = (view: HTMLElement): Promise<ApiResult<string>> =>
-  pictureOfView(view).then(
+  captureView(view).then(
     (data) => ({ success: true, data }),
     () => ({ success: false, msg: "截图失败" }),
   );

@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { forgetPictures, imagePicker, type PickedPicture, type PictureSource } from "@/native/pictures/imagePicker";
+import { revokePictures, imagePicker, type PickedPicture, type PictureSource } from "@/native/pictures/imagePicker";
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
 
@@ -49,11 +49,11 @@ export class PictureTaking {
   async takeSeveral(from: PictureSource, most?: number): Promise<PickedPicture[]> {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
-    const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
+    const { pictures, notice } = await this.#whileLoading(imagePicker.readPictures(files, most));
     let isLeft = false;
     this.#host.onUnmount(() => {
       isLeft = true;
-      forgetPictures(pictures);
+      revokePictures(pictures);
     });
     if (isLeft) return [];
     if (notice) this.#host.showToast(notice);

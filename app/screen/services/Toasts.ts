@@ -24,7 +24,7 @@ export class Toasts {
    * sign-out the last screen is still in sight for a moment, and its messages would show on the sign-in form.
    */
   show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
-    if (this.#lifetime.isOver || this.#host.props.navigator?.hasEnded()) return;
+    if (this.#lifetime.isOver || this.#host.props.navigator?.isRootReplaced()) return;
     showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
@@ -35,6 +35,6 @@ export class Toasts {
 
   /** Also once the screen has been left, but not to somebody else: the adviser may have signed out by then. */
   showOnAnyScreen(text?: string): void {
-    if (!this.#host.props.navigator?.hasEnded()) showToast(text);
+    if (!this.#host.props.navigator?.isRootReplaced()) showToast(text);
   }
 }

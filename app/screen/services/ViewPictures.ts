@@ -1,6 +1,6 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { readFile } from "@/native/files/readFile";
-import { pictureOfView } from "@/native/pictures/pictureOfView";
+import { captureView } from "@/native/pictures/captureView";
 import { savePictures } from "@/native/pictures/savePictures";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 
@@ -45,7 +45,7 @@ export class ViewPictures {
     this.#host.showLoading();
     try {
       if (!view) throw new Error("There is no view to draw");
-      return await readFile(await pictureOfView(view));
+      return await readFile(await captureView(view));
     } finally {
       this.#host.hideLoading();
     }

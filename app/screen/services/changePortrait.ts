@@ -1,7 +1,7 @@
 import type { User } from "@/common/User";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { keepCard, renewCard } from "@/store/keepCard";
+import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
 import type { ScreenServices } from "../ScreenServices";
 
 type Host = Pick<ScreenServices<{}, {}>, "takeImage" | "toast">;
@@ -15,9 +15,9 @@ export async function changePortrait(screen: Host, { id }: User, from: PictureSo
   const { success, data: pictureUrl, unsaved, msg } = await screen.takeImage({ folder: "avatar", from, bus });
   if (unsaved === "maybe") {
     screen.toast.showOnAnyScreen(msg);
-    return (await renewCard())?.pictureUrl;
+    return (await reloadStoredUser())?.pictureUrl;
   }
   if (!success || !pictureUrl) return undefined;
-  await keepCard({ id, pictureUrl });
+  await updateStoredUser({ id, pictureUrl });
   return pictureUrl;
 }

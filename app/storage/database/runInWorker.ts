@@ -1,8 +1,8 @@
-import { workerLine } from "@/native/files/workerLine";
+import { createWorkerClient } from "@/native/files/createWorkerClient";
 import type { DatabaseAnswer } from "./databaseWorker";
 import type { RunStatements, Statement } from "./Statement";
 
-const line = workerLine<readonly Statement[], DatabaseAnswer>(
+const line = createWorkerClient<readonly Statement[], DatabaseAnswer>(
   () => new Worker(new URL("./databaseWorker.ts", import.meta.url), { type: "module" }),
 );
 

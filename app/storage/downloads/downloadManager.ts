@@ -2,7 +2,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { files } from "@/native/files/files";
 import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
-import { downloadKey, dropDownload, runDownload } from "./runDownload";
+import { downloadKey, cancelDownload, runDownload } from "./runDownload";
 import { saveCourse, saveMedia, updateCourseFromMedia } from "./saveDownloads";
 import { runningStates, status } from "./status";
 
@@ -43,7 +43,7 @@ export async function downloadMedia(media: Media, course?: Course): Promise<void
 
 /** Pauses a download, also one that waits for its first bytes. Settles when it has stopped. */
 export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void> {
-  const wasOurs = await dropDownload(downloadKey({ userId: await signedInUserId(), courseId, id }));
+  const wasOurs = await cancelDownload(downloadKey({ userId: await signedInUserId(), courseId, id }));
   if (!wasOurs) await pauseInterrupted();
 }
 
@@ -57,7 +57,7 @@ export async function pauseInterrupted(): Promise<void> {
 export async function removeMedia({ id, courseId, classUrl, structure }: Media): Promise<void> {
   if (structure === "CHAPTER") return;
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
-  await dropDownload(downloadKey({ userId, courseId, id }));
+  await cancelDownload(downloadKey({ userId, courseId, id }));
   await removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
   if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
@@ -88,7 +88,7 @@ async function removeFinishedLessons(course: Course): Promise<void> {
 
 async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
-  await dropDownload(downloadKey({ userId, courseId: id }));
+  await cancelDownload(downloadKey({ userId, courseId: id }));
   await removeFile(userId, videoUrl);
   await media.deleteBy({ userId, courseId: id });
   await forgetCourse(id);

@@ -1,11 +1,11 @@
 import type { FetchProgress } from "@/native/files/fetchMessages";
 import { files } from "@/native/files/files";
 import { newUUID } from "@/native/newUUID";
+import { alertStorageFull } from "./alertStorageFull";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import type { TransferTask } from "./DownloadQueue";
 import { mediaAddress } from "./mediaAddress";
 import { type DownloadStatus, status } from "./status";
-import { tellOfNoRoom } from "./tellOfNoRoom";
 
 /**
  * The first two count this transfer, `expected` is 0 while it is unknown. `fraction` is the whole file's,
@@ -49,7 +49,7 @@ export async function downloadMedia(
       enter(status.done);
     },
     ({ message }: Error) => {
-      if (message.startsWith("QuotaExceededError")) tellOfNoRoom();
+      if (message.startsWith("QuotaExceededError")) alertStorageFull();
       emit(address, "cancel", undefined);
       enter(status.stop);
     },

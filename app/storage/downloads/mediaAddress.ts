@@ -1,8 +1,8 @@
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 
 /** The address that a media file is fetched from: by TLS, except on this machine, and encoded once. */
 export function mediaAddress(address: string): string {
-  const secure = secureAddress(address);
+  const secure = toHttps(address);
   return isEncoded(secure) ? secure : encodeURI(secure);
 }
 

@@ -1,11 +1,11 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { StatementResult } from "../database/SQLite";
+import { alertStorageFull } from "./alertStorageFull";
 import { downloadMedia as transfer } from "./downloadMedia";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import { type Download, DownloadQueue } from "./DownloadQueue";
 import { type Course, type Media, signedInUserId } from "./downloadRecords";
 import { status } from "./status";
-import { tellOfNoRoom } from "./tellOfNoRoom";
 
 const running = DownloadQueue.getInstance();
 
@@ -37,7 +37,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
   let reported: Promise<unknown> | undefined;
   Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
   const { success } = await save(record);
-  if (!success) tellOfNoRoom();
+  if (!success) alertStorageFull();
   // A sign-out doesn't pause a download that is still being prepared.
   if (!success || download.isDropped || (await signedInUserId()) !== record.userId) {
     downloadProgressEvents.emit(address, "cancel", undefined);
@@ -66,7 +66,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
  * Ends a download, also one that waits for its first bytes. Settles when nothing writes to its file any more.
  * Returns whether it ran in this tab.
  */
-export async function dropDownload(key: string): Promise<boolean> {
+export async function cancelDownload(key: string): Promise<boolean> {
   const download = running.get(key);
   if (!download) return false;
   download.isDropped = true;

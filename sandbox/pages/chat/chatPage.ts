@@ -1,4 +1,4 @@
-import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
+import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import script from "./chat.js?raw";
 import style from "./chat.css?raw";
 
@@ -14,7 +14,7 @@ export const chatPage = `<!doctype html>
 <main><ol aria-label="消息记录"></ol></main>
 <form>
 <output role="alert"></output>
-<textarea aria-label="消息" placeholder="写消息，按回车键发送" rows="2" maxlength="${LONGEST_CHAT_TEXT}"></textarea>
+<textarea aria-label="消息" placeholder="写消息，按回车键发送" rows="2" maxlength="${MAX_CHAT_TEXT_LENGTH}"></textarea>
 <button>发送</button>
 </form>
 <script>${script}</script>

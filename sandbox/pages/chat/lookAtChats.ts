@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
+import { asWebAddress } from "@/common/asWebAddress";
 import { EMOTIONS_ZHCN } from "@/common/emotions";
-import { webAddress } from "@/common/webAddress";
 import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
@@ -86,7 +86,7 @@ const piecesOf = byKind<Piece[]>({
       ...(type === "emotion" && { emotion: emotionPicture(EMOTIONS_ZHCN[content]!) }),
       ...(type === "link" && { link: content }),
     })),
-  picture: ({ address }) => [{ text: "图片", photo: webAddress(address) }],
+  picture: ({ address }) => [{ text: "图片", photo: asWebAddress(address) }],
   // Where a notice leads only the app can go.
   notice: ({ text }) => noticePieces(text).map(({ title }) => ({ text: title })),
   other: () => [],

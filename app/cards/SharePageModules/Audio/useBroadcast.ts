@@ -27,7 +27,7 @@ export function useBroadcast(url: string): Broadcast {
     ...playback,
     isPlaying,
     toggle: () => (isPlaying ? player.current?.pause() : player.current?.play()),
-    hold: (position) => player.current?.hold(position),
-    letGo: (position) => player.current?.letGo(position),
+    hold: (position) => player.current?.startScrubbing(position),
+    letGo: (position) => player.current?.endScrubbing(position),
   };
 }

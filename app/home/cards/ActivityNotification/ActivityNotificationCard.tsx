@@ -41,7 +41,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
     useEffect(() => {
       const ids = data?.messages.map(({ id }) => id);
       // On a phone without room for them the mark stays until it is pressed.
-      void storage.keep(SEEN, ids);
+      void storage.trySave(SEEN, ids);
     }, [data]);
 
     const open = () => {

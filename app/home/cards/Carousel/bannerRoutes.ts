@@ -1,4 +1,4 @@
-import { enumType, screenName, untrusted } from "@/common";
+import { enumType, screenName, safeParse } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
 import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
@@ -36,7 +36,7 @@ const product: Route = ({ id, name, firstProperty, property, newTemplate: templa
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
   }
-  const record = { id, name, newTemplate, categoryProperty: untrusted.number(property) };
+  const record = { id, name, newTemplate, categoryProperty: safeParse.number(property) };
   return { screen: classicTarget(record, context), check: { by: newTemplate ? "newTemplate" : "olderTemplate", id } };
 };
 
@@ -55,11 +55,11 @@ const leadsTo =
     return screen && { screen };
   };
 
-const article = leadsTo(({ id }, context) => articleTarget({ id: untrusted.number(id) }, context));
+const article = leadsTo(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
 const activity = leadsTo(({ id: no, name }, context) => activityTarget({ no, name }, context));
 /** Its page shows the title before the course has come. A typed link has that in escapes. */
 const course = leadsTo(({ name, title, ...object }) =>
-  courseTarget({ ...object, title: name ?? decodeEscapes(untrusted.text(title) ?? "") }),
+  courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
 );
 const training = leadsTo(({ id, type }) => educationTarget({ id, type }));
 const liveShow = leadsTo(({ id }) => liveShowTarget(id));
@@ -70,7 +70,7 @@ const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BAN
 const withDetails =
   (field: "objParams" | "otherParams", route: Route): Route =>
   ({ id, name, [field]: json }, context) => {
-    const details = untrusted.jsonRecord(json);
+    const details = safeParse.jsonRecord(json);
     return details && route({ ...details, id, name }, context);
   };
 

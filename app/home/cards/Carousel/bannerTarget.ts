@@ -1,6 +1,6 @@
 import { enumType, screenName } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { SignedIn } from "@/common/User";
-import { webAddress } from "@/common/webAddress";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { BannerRecord } from "@/net/calls/configuration";
 import { chosenObjects, typedLinks, type BannerObject, type BannerTarget } from "./bannerRoutes";
@@ -16,7 +16,7 @@ export function bannerTarget(banner: BannerRecord, context: SignedIn): BannerTar
   }
   if (inputType !== INPUT || !url) return undefined;
 
-  const uri = webAddress(url);
+  const uri = asWebAddress(url);
   if (uri) return { screen: screenToOpen(screenName.H5SCREEN, { title: "详情", source: { uri } }) };
   const [, path] = /^\/([^?]*)/.exec(url) ?? [];
   return routeIn(typedLinks, path)?.({ ...objectIn(url), otherParams }, context);

@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { ServiceCategory } from "@/store/slices/service";
@@ -13,11 +13,11 @@ const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${wid
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {
   const { name, icon, width } = category;
   return (
-    <BaseTouchable className={styles.category} style={{ width: cellWidth(untrusted.number(width)) }} onPress={onPress}>
+    <BaseTouchable className={styles.category} style={{ width: cellWidth(safeParse.number(width)) }} onPress={onPress}>
       <span className={styles.icon}>
         <RemotePicture uri={icon} resizeMode="contain" />
       </span>
-      <span>{(untrusted.text(name) || "-").slice(0, NAME_LENGTH)}</span>
+      <span>{(safeParse.text(name) || "-").slice(0, NAME_LENGTH)}</span>
     </BaseTouchable>
   );
 }

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { actions, store } from "@/store";
-import { tellEnterpriseNews } from "@/store/enterpriseNews";
+import { notifyEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
 import { context, renderCard } from "../../engine/renderCard";
 import { ServiceGridCard } from "./ServiceGridCard";
 
@@ -34,7 +34,7 @@ it("leads to each category of services, and keeps them when they can't be had an
   expect(names()).toEqual(["家族信托与"]);
 
   global.appUserConfig = { isSupportBank: true };
-  act(tellEnterpriseNews);
+  act(notifyEnterpriseSettingsChange);
   expect(names()).toEqual(["家族信托与", "银行理财"]);
 });
 

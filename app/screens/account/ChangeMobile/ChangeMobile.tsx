@@ -1,6 +1,6 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
-import { keepCard, renewCard } from "@/store/keepCard";
+import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { SmsCodeRow } from "../ConfirmMobile/SmsCodeRow";
 
@@ -23,8 +23,8 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
   /** Updates the phone's record as well, even if the screen has closed meanwhile. */
   readonly #changeMobile = async (mobile: string, authCode: string) => {
     const reply = await api.changeMobile({ mobile, authCode });
-    if (reply.success) await keepCard({ id: this.props.user.id, mobile });
-    else if (reply.unsaved === "maybe") void renewCard();
+    if (reply.success) await updateStoredUser({ id: this.props.user.id, mobile });
+    else if (reply.unsaved === "maybe") void reloadStoredUser();
     return reply;
   };
 

@@ -157,7 +157,7 @@ export class Login extends Screen<{}, LoginState> {
     if (step === "authentication") this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
     if (step === "review") this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
     if (step !== "app") return false;
-    void storage.keep(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
+    void storage.trySave(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
     await store.dispatch(userActions.loginSuccess(user));
     return true;
   }

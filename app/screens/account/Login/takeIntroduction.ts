@@ -5,6 +5,6 @@ import type { SignInData } from "@/net/calls/account";
 export async function takeIntroduction<Data extends SignInData>({ enterpriseIntruduction, ...adviser }: Data) {
   // The introduction of another enterprise must not stay if this one has none.
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);
-  await storage.keep(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, enterpriseIntruduction);
+  await storage.trySave(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, enterpriseIntruduction);
   return adviser;
 }

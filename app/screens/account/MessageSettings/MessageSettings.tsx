@@ -62,7 +62,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   /** Without the current record nothing is saved, or the other settings would be lost. */
   async #save(key: string, isOn: boolean): Promise<void> {
     // After a sign-out, a change that still waits for an earlier save would reach the next adviser's settings.
-    if (this.props.navigator?.hasEnded()) return;
+    if (this.props.navigator?.isRootReplaced()) return;
     const { data, error } = await this.#settings.loadIfNeeded();
     if (error || !data) return this.toast.showOnAnyScreen(error?.msg || global.NTB_SERVER_ERROR);
     const value = { ...data, ...this.#permission, [key]: Number(isOn) };

@@ -4,7 +4,7 @@ import type { CardRecord } from "@/net/calls/adviser";
 import { orSay } from "@/net/orSay";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
-import { keepCard, renewCard } from "@/store/keepCard";
+import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 import type { CardField } from "./cardFields";
 import { cardRows } from "./cardRows";
@@ -61,8 +61,8 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
   readonly #send = async (card: CardRecord) => {
     const reply = await orSay(api.updateMyCard, "保存失败")(card);
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
-    if (reply.success) await keepCard({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
-    else if (reply.unsaved === "maybe") void renewCard();
+    if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
+    else if (reply.unsaved === "maybe") void reloadStoredUser();
     return reply;
   };
 

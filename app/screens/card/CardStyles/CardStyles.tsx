@@ -5,7 +5,7 @@ import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { renewCard } from "@/store/keepCard";
+import { reloadStoredUser } from "@/store/updateStoredUser";
 import { Screen } from "@/uiKit";
 import { offeredStyles, type StyleOption } from "./offeredStyles";
 import { StyleStrip } from "./StyleStrip";
@@ -44,7 +44,7 @@ export class CardStyles extends Screen<{}, State> {
       await store.dispatch(globalActions.userActions.reset({ id: this.signedIn.user.id, style }));
       deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
     } else if (reply.unsaved === "maybe") {
-      void renewCard();
+      void reloadStoredUser();
     }
     return reply;
   };

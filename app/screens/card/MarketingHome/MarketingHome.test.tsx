@@ -4,7 +4,7 @@ import { api, screenName } from "@/common";
 import { invalidate } from "@/net/liveData";
 import type { ArticleSummary } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
-import { keepCard } from "@/store/keepCard";
+import { updateStoredUser } from "@/store/updateStoredUser";
 import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingHome } from "./MarketingHome";
 
@@ -121,7 +121,7 @@ it("offers to try again if the articles can't be loaded", async () => {
 it("shares the page with the portrait that the adviser has now", async () => {
   const share = vi.spyOn(MarketingHome.prototype, "showShare").mockReturnValue(new Promise(() => {}));
   await open();
-  await act(() => keepCard({ id: user.id, pictureUrl: "https://oss.example/new.png" }));
+  await act(() => updateStoredUser({ id: user.id, pictureUrl: "https://oss.example/new.png" }));
   await press("分享");
   expect(share.mock.lastCall![0]).toMatchObject({ title: "理财师【林晓峰】为您服务", img: "https://oss.example/new.png" });
 });

@@ -1,4 +1,4 @@
-import { api, asArray, untrusted } from "@/common";
+import { api, asArray, safeParse } from "@/common";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
 import type { ArticleSummary } from "@/net/records/Article";
@@ -22,7 +22,7 @@ type Articles = ReadonlyMap<string, ArticleSummary>;
 
 async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
   const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
-  const linkIds = ids.filter((id) => untrusted.number(id) === undefined);
+  const linkIds = ids.filter((id) => safeParse.number(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
     articlesWith(ids.filter((id) => !linkIds.includes(id))),
     // The reply has only numbers, so it wouldn't tell which of several articles is meant.

@@ -1,5 +1,5 @@
 import { Chart } from "@/cards/cardLibrary";
-import { api, untrusted } from "@/common";
+import { api, safeParse } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
@@ -11,7 +11,7 @@ const meaning =
 /** What interests the adviser's visitors; nothing as long as nobody knows. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
   const { data } = useQuery(() => api.marketingUserPreferNum({ ownerId }));
-  const bars = preferencesIn(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
+  const bars = preferencesIn(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));
   if (bars.length === 0) return null;
   return (
     <ExplainedBlock title="投资偏好" meaning={[meaning]}>

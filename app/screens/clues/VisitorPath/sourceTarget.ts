@@ -1,4 +1,4 @@
-import { api, screenName, untrusted } from "@/common";
+import { api, screenName, safeParse } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { Realm } from "@/common/enumType/realms";
 import { isSameId } from "@/common/isSameId";
@@ -84,7 +84,7 @@ export const hasTarget = ({ respondent }: ActivityHeader): boolean => targets[re
 /** The screen that shows what was shared, or why there is none. */
 export async function sourceTarget({ respondent, field, association }: ActivityHeader, context: SignedIn): Promise<Found> {
   const { realm = "", entityId } = respondent ?? {};
-  const id = untrusted.id(entityId);
+  const id = safeParse.id(entityId);
   if (id === undefined && !single.has(realm)) return gone;
   const source = { id: String(id), version: field?.value, isOfCenter: association?.realm === "CONTENT" };
   const target = await targets[realm]?.(source, context);

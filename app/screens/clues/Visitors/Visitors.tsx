@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, image, screenName, untrusted } from "@/common";
+import { api, image, screenName, safeParse } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import { Query } from "@/net/Query";
@@ -45,7 +45,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   async #countNewVisitors(): Promise<void> {
     const { data } = this.#today;
     if (!data) return;
-    this.#newVisitors = newToday(untrusted.number(data.totalElements) ?? 0);
+    this.#newVisitors = newToday(safeParse.number(data.totalElements) ?? 0);
     const unseen = await countUnseen(this.#newVisitors);
     this.setState({ unseen }, () => this.#wereShown && this.#markSeen());
   }

@@ -1,4 +1,4 @@
-import { api, untrusted } from "@/common";
+import { api, safeParse } from "@/common";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "./ExplainedBlock";
@@ -19,7 +19,7 @@ const meanings = [
 /** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
 export function TodayNumbers() {
   const { data: numbers = {} } = useQuery(() => api.getStatisticToday({}));
-  const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
+  const count = (key: keyof TodayStatistics) => safeParse.number(numbers[key]) ?? 0;
 
   return (
     <ExplainedBlock title="今日数据" meaning={meanings}>

@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 
 interface Preference {
   name?: string;
@@ -7,9 +7,9 @@ interface Preference {
 }
 
 /** What the recommendation service sends as the JSON text of a list. One that can't be read holds nothing. */
-export const preferencesIn = (text: unknown): Preference[] => untrusted.jsonList(text, read) ?? [];
+export const preferencesIn = (text: unknown): Preference[] => safeParse.jsonList(text, read) ?? [];
 
 function read(entry: unknown): Preference | undefined {
-  const { tag, name, weight } = untrusted.record(entry) ?? {};
-  return { name: untrusted.text(tag) ?? untrusted.text(name), weight: untrusted.number(weight) ?? untrusted.text(weight) };
+  const { tag, name, weight } = safeParse.record(entry) ?? {};
+  return { name: safeParse.text(tag) ?? safeParse.text(name), weight: safeParse.number(weight) ?? safeParse.text(weight) };
 }

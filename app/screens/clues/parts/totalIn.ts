@@ -1,7 +1,7 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { LeadsReply } from "@/net/call";
 import type { Page } from "@/net/records/Page";
 
 /** How many rows there are on all pages; nothing where the call has failed. */
 export const totalIn = ({ success, param }: LeadsReply<Page<unknown>>): number | undefined =>
-  success ? (untrusted.number(param?.totalElements) ?? 0) : undefined;
+  success ? (safeParse.number(param?.totalElements) ?? 0) : undefined;

@@ -1,5 +1,5 @@
 import { screenPictures } from "@/common/images/screenPictures";
-import type { TransferNews } from "@/storage/downloads/followTransfer";
+import type { TransferNews } from "@/storage/downloads/onDownloadUpdate";
 import { isRunning, status } from "@/storage/downloads/status";
 import type { BoxState } from "../course/choice";
 import type { Lesson } from "../course/lessons";

@@ -4,7 +4,7 @@ import { DeviceModule } from "@/native/DeviceModule";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
-import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
+import { onDownloadUpdate, type TransferNews } from "@/storage/downloads/onDownloadUpdate";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
@@ -44,7 +44,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     void DeviceModule.validDeviceSize().then((capacity) => this.setState({ capacity }));
     void this.#read();
     for (const { lesson } of this.#parts) {
-      if (lesson) this.onUnmount(followTransfer(lesson.classUrl, (news) => this.#note(lesson.id, news)));
+      if (lesson) this.onUnmount(onDownloadUpdate(lesson.classUrl, (news) => this.#note(lesson.id, news)));
     }
   }
 

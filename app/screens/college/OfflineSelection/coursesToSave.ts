@@ -1,6 +1,6 @@
 import { asArray } from "@/common/asArray";
 import { enumType } from "@/common/enumType";
-import { memberId } from "@/links/courseTarget";
+import { topicCourseId } from "@/links/courseTarget";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { isUnanswered } from "@/net/normalizeReply";
@@ -15,7 +15,7 @@ export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };
   const members = asArray(course.topicCourses).filter(({ type }) => playing.includes(Number(type ?? VIDEO_CONTENT)));
-  const replies = await Promise.all(members.map((member) => api.getCourseDetail({ value: memberId(member) })));
+  const replies = await Promise.all(members.map((member) => api.getCourseDetail({ value: topicCourseId(member) })));
   const data = replies.flatMap((answer) => (answer.success && answer.data ? [answer.data] : []));
   const failed = replies.find(isUnanswered) ?? (data.length === 0 ? replies.find(({ success }) => !success) : undefined);
   return failed ? { ...failed, data } : { ...reply, data };

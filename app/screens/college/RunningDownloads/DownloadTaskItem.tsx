@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { BaseTouchable } from "@/components/baseControls";
-import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
+import { onDownloadUpdate, type TransferNews } from "@/storage/downloads/onDownloadUpdate";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Progress } from "@/uiKit";
 import { megabytes } from "../parts/megabytes";
@@ -20,7 +20,7 @@ interface Props {
 /** A file on its way, as its transfer goes on. */
 export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }: Props) {
   const [news, setNews] = useState<TransferNews>();
-  useEffect(() => followTransfer(row.classUrl ?? "", (latest) => setNews((known) => ({ ...known, ...latest }))), [row.classUrl]);
+  useEffect(() => onDownloadUpdate(row.classUrl ?? "", (latest) => setNews((known) => ({ ...known, ...latest }))), [row.classUrl]);
   const { downloadStatus, progress, lastReceived, totalSize } = { ...row, ...news };
   const isUnderWay = isRunning(downloadStatus);
 

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { api, asArray, screenName, theme } from "@/common";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
-import { type CourseRef, memberTarget } from "@/links/courseTarget";
+import { type CourseRef, topicCourseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
 import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
@@ -91,7 +91,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
         {course && (
           <TabPage key="catalogue" tabLabel={`目录(共${members.length}讲)`}>
             {members.map((member, index) => (
-              <CatalogueRow key={index} item={member} onPress={() => this.openTarget(memberTarget(member))} />
+              <CatalogueRow key={index} item={member} onPress={() => this.openTarget(topicCourseTarget(member))} />
             ))}
           </TabPage>
         )}

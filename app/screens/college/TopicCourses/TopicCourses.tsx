@@ -1,5 +1,5 @@
 import { image } from "@/common";
-import { memberTarget } from "@/links/courseTarget";
+import { topicCourseTarget } from "@/links/courseTarget";
 import type { TopicCourse } from "@/net/records/Course";
 import { Course, FlatList, Screen } from "@/uiKit";
 
@@ -16,7 +16,7 @@ export class TopicCourses extends Screen<TopicCoursesParams> {
       <FlatList
         mock
         data={this.props.data}
-        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.openTarget(memberTarget(item))} />}
+        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.openTarget(topicCourseTarget(item))} />}
         empty={{ source: image.blank.course, title: "暂无课程" }}
       />
     );

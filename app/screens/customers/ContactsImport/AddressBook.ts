@@ -1,5 +1,5 @@
 import type { PhoneContact } from "@/native/contacts";
-import { workerLine } from "@/native/files/workerLine";
+import { createWorkerClient } from "@/native/files/createWorkerClient";
 import type { ContactEntry } from "./ContactEntry";
 
 export interface AddressBookRequest {
@@ -14,7 +14,7 @@ export type AddressBookAnswer = { contacts: ContactEntry[] } | { error: string }
 export class AddressBook {
   #worker: Worker | undefined;
 
-  readonly #ask = workerLine<AddressBookRequest, AddressBookAnswer>(
+  readonly #ask = createWorkerClient<AddressBookRequest, AddressBookAnswer>(
     () => (this.#worker = new Worker(new URL("./addressBookWorker.ts", import.meta.url), { type: "module" })),
   );
 

@@ -109,7 +109,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   async #keepHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {
     this.setState({ cachedSearchResultContacts });
-    await storage.keep(this.#historyKey, cachedSearchResultContacts);
+    await storage.trySave(this.#historyKey, cachedSearchResultContacts);
   }
 
   readonly #clearHistory = () => {

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { Customer } from "@/net/records/Customer";
 import type { Product } from "@/net/records/Product";
 
@@ -26,9 +26,9 @@ export function riskObjection(
   const isExempt = Number(type) === 2 && Number(status) === 1;
   if (!isAsked || isExempt) return undefined;
   // Some services send numbers as text.
-  const riskValue = untrusted.number(customer.riskValue);
+  const riskValue = safeParse.number(customer.riskValue);
   if (!riskValue) return "该客户还未做风险测评，不能预约！请联系客户进行风险测评！";
-  const [level, admitted] = [product.riskLevel, product.riskValue].map(untrusted.number);
+  const [level, admitted] = [product.riskLevel, product.riskValue].map(safeParse.number);
   const isMatch = isNewInvestService ? checkNewRiskValue(level, riskValue) : checkOldRiskValue(admitted, riskValue);
   return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
 }

@@ -2,8 +2,8 @@ import { setCardHidden, loadIsCardHidden } from "@/cards/SharePageModules/Card/c
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, asArray, screenName } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { MaybeSignedIn } from "@/common/User";
-import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
@@ -145,7 +145,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   };
 
   #openFile(type: "pdf" | "video", { title: name, uri: address }: Record<string, unknown>): void {
-    const uri = webAddress(address);
+    const uri = asWebAddress(address);
     const title = typeof name === "string" ? name : undefined;
     if (!uri) return;
     if (type === "pdf") this.showModal(screenName.COMPONENTS_PDF, { title, uri });

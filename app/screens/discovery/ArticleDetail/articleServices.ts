@@ -1,6 +1,6 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, enumType, asArray, untrusted } from "@/common";
+import { api, enumType, asArray, safeParse } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { recordOf } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
@@ -55,8 +55,8 @@ export function withInsurances(products: readonly ArticleProduct[], own: readonl
 /** The service behind a link in the article's text, by the name of the page's message. Nothing where that doesn't say which. */
 export function linkedService(kind: "product" | "transaction" | "ins", sent: unknown): PressedService | undefined {
   const product = recordOf(sent);
-  const id = untrusted.id(product.prdId) ?? untrusted.id(product.no);
-  const name = untrusted.text(product.name) ?? "";
+  const id = safeParse.id(product.prdId) ?? safeParse.id(product.no);
+  const name = safeParse.text(product.name) ?? "";
   if (id === undefined) return undefined;
   if (kind === "transaction") return { type: "LM", id, name };
   if (kind === "ins") return { type: "INS", productId: id, productName: name };
@@ -64,9 +64,9 @@ export function linkedService(kind: "product" | "transaction" | "ins", sent: unk
     type: "KRO",
     id,
     name,
-    no: untrusted.text(product.no),
-    templateId: untrusted.id(product.templateId),
-    firstProperty: untrusted.number(product.firstProperty),
-    newTemplate: untrusted.number(product.newTemplate),
+    no: safeParse.text(product.no),
+    templateId: safeParse.id(product.templateId),
+    firstProperty: safeParse.number(product.firstProperty),
+    newTemplate: safeParse.number(product.newTemplate),
   };
 }

@@ -1,4 +1,4 @@
-import { api, enumType, image, screenName, asString, untrusted } from "@/common";
+import { api, enumType, image, screenName, asString, safeParse } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";
@@ -62,7 +62,7 @@ export class ArticleList extends Screen<ArticleListParams> {
     const [first] = categories;
     if (!first) return this.renderEmpty(empty);
     if (categories.length === 1) return this.#renderCategory(first);
-    const wanted = untrusted.number(this.props.currentIndex?.index) ?? 0;
+    const wanted = safeParse.number(this.props.currentIndex?.index) ?? 0;
     return (
       <TabPages renderTabBar={HeaderTabs} page={categories[wanted] ? wanted : 0} ahead={1}>
         {categories.map((category) => (

@@ -1,9 +1,9 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import styles from "./Count.module.css";
 
 /** How many people have been signed up; nothing where there are none, or nobody knows. */
 export function Count({ before, number }: { before: string; number: unknown }) {
-  const known = untrusted.number(number);
+  const known = safeParse.number(number);
   if (!known) return null;
   return (
     <p className={styles.count}>

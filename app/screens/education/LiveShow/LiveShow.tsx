@@ -1,7 +1,7 @@
 import { LiveShowDetail } from "@/cards/cardLibrary";
 import { liveShowCard } from "@/cards/sharing/liveShowCard";
 import { api, enumType, screenName } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
@@ -45,7 +45,7 @@ export class LiveShow extends Screen<LiveShowParams> {
 
   readonly #watch = (): void => {
     const { title, liveUrl } = this.#show.data!;
-    const uri = webAddress(liveUrl);
+    const uri = asWebAddress(liveUrl);
     if (uri) this.showModal(screenName.H5SCREEN, { title, source: { uri } });
   };
 

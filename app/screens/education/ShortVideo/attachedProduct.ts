@@ -1,5 +1,5 @@
 import { asString } from "@/common/asString";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { SignedIn } from "@/common/User";
 import { productTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -10,7 +10,7 @@ import type { ShortVideo } from "@/net/records/ShortVideo";
 /** The record of a video, or what its page sends: then it may hold anything. */
 type Attached = { [Field in keyof ShortVideo]?: unknown };
 
-export const attachedId = ({ productId, productNo }: Attached): Id | undefined => untrusted.id(productId || productNo);
+export const attachedId = ({ productId, productNo }: Attached): Id | undefined => safeParse.id(productId || productNo);
 
 /** The screen of the product that belongs to a video. */
 export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
@@ -24,9 +24,9 @@ export function videoProductTarget(product: Attached, context: SignedIn): Screen
     no: String(id),
     name,
     productName: name,
-    firstProperty: untrusted.number(product.firstProperty),
-    property: untrusted.id(product.templateId),
-    newTemplate: untrusted.number(product.newTemplate),
+    firstProperty: safeParse.number(product.firstProperty),
+    property: safeParse.id(product.templateId),
+    newTemplate: safeParse.number(product.newTemplate),
     actionType: asString(product.actionType),
     productDetailUrl: asString(product.productDetailUrl),
   };

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { screenName, asString, theme, untrusted } from "@/common";
+import { screenName, asString, theme, safeParse } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -127,5 +127,5 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 const withFavourTurned = (course: EducationCourse): EducationCourse => ({
   ...course,
   favored: !course.favored,
-  favorCounts: Math.max((untrusted.number(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),
+  favorCounts: Math.max((safeParse.number(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),
 });

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { api, global, image, asArray, screenName, storage, track, untrusted } from "@/common";
+import { api, global, image, asArray, screenName, storage, track, safeParse } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { normalizeReply } from "@/net/normalizeReply";
@@ -73,12 +73,12 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   async #findMedal(): Promise<void> {
-    const visitors = untrusted.number(normalizeReply(await api.getRankTotal()).data);
+    const visitors = safeParse.number(normalizeReply(await api.getRankTotal()).data);
     // Only now: a board that was reloaded early may have shown the same medal meanwhile.
     const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
     if (!medal || this.lifetime.isOver) return;
-    await storage.keep(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
+    await storage.trySave(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
     this.setState({ medal });
   }
 

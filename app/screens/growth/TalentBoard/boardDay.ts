@@ -1,5 +1,5 @@
+import { safeParse } from "@/common/safeParse";
 import { chinaDay } from "@/common/serverTime";
-import { untrusted } from "@/common/untrusted";
 
 export interface BoardDayParams {
   /** "YYYY-MM-DD". */
@@ -10,6 +10,6 @@ export interface BoardDayParams {
 
 /** The day whose board was asked for, or today: "YYYY-MM-DD". */
 export function boardDay({ time, data }: BoardDayParams): string {
-  const asked = untrusted.text(time ?? data?.time);
+  const asked = safeParse.text(time ?? data?.time);
   return /^\d{4}-\d\d-\d\d/.exec(asked ?? "")?.[0] ?? chinaDay();
 }

@@ -46,6 +46,6 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
 
 /** Takes the dot from the links that lead here. */
 async function forgetNews(): Promise<void> {
-  await storage.keep(global.STORAGE_GLOBAL_RANK_NEWS, false);
+  await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, false);
   GlobalNotification.updateTalentRefreshListeners(0);
 }

@@ -1,5 +1,5 @@
-import { api, asArray, untrusted } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { api, asArray, safeParse } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
@@ -10,7 +10,7 @@ const FAILURE = "获取早报数据失败";
 
 /** The paper's news lie at an address of their own, where anybody may read them. The server has them, too. */
 export async function loadNews({ id, json }: Headline): Promise<ApiResult<HeadlineBlock[]>> {
-  const address = webAddress(json);
+  const address = asWebAddress(json);
   const published = address && (await newsAt(address, TRIES));
   if (published) return { success: true, data: published };
   const { data, ...reply } = normalizeReply(await api.getHeadlineJsonByApi({ headlineId: id }));
@@ -36,7 +36,7 @@ async function read(address: string): Promise<HeadlineBlock[] | undefined> {
 
 /** Nothing when it is no list. */
 const newsIn = (list: unknown): HeadlineBlock[] | undefined =>
-  untrusted.list(list, (block) => {
-    const record = untrusted.record(block) as HeadlineBlock | undefined;
+  safeParse.list(list, (block) => {
+    const record = safeParse.record(block) as HeadlineBlock | undefined;
     return record && { ...record, items: asArray(record.items) };
   });

@@ -1,8 +1,8 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { asString } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import { onRetryAll } from "@/common/retryAll";
-import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
@@ -66,7 +66,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     const { description, summary, avatar, data: asked } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Where the text says nothing, what is known stays. A picture that was pasted has no address.
-    this.#seen = { summary: asString(summary) || this.#seen.summary, avatar: webAddress(avatar) ?? this.#seen.avatar };
+    this.#seen = { summary: asString(summary) || this.#seen.summary, avatar: asWebAddress(avatar) ?? this.#seen.avatar };
     if (type === "content") this.hideLoading();
     const target = recordOf(asked).shareType;
     if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(asString(description) ?? "", target);

@@ -2,7 +2,7 @@ import { genArticleHtml } from "@/cards/feed/sharing/genArticleHtml";
 import { api } from "@/common";
 import { cleanHtml } from "@/common/cleanHtml";
 import { decodeEscapes } from "@/common/decodeEscapes";
-import { secureAddress } from "@/common/secureAddress";
+import { toHttps } from "@/common/toHttps";
 import { assistant } from "@/net/assistant";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
@@ -50,7 +50,7 @@ function articleAt(source: ArticleSource): Promise<Article | undefined> {
 
 async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
   // Accounts list their articles by plain addresses, too.
-  const page = await api.readArticlePage(secureAddress(uri));
+  const page = await api.readArticlePage(toHttps(uri));
   const article = page && wechatArticle(page, await assistant.getVideoUrls(page));
   if (!article) return undefined;
   return { ...article, title: title || article.title, authorName: author || article.authorName, avatar: avatar || article.avatar };

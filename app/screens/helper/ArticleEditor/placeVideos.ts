@@ -1,9 +1,9 @@
-import { untrusted } from "@/common/untrusted";
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
+import { safeParse } from "@/common/safeParse";
 
 /** Puts the videos where the article has its frames for them. An article that is nothing but a video has no frame. */
 export function placeVideos(content: Element, videos: readonly object[]): void {
-  const addresses = videos.flatMap((video) => webAddress(untrusted.record(video)?.video_url) ?? []);
+  const addresses = videos.flatMap((video) => asWebAddress(safeParse.record(video)?.video_url) ?? []);
   const frames = [...content.querySelectorAll("iframe")].filter((frame) => vidOf(frame));
   // Of a video that couldn't be found the list says nothing, and no other must play in its place.
   const isWhole = frames.length === addresses.length;

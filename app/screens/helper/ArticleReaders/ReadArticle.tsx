@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { api, asString } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
@@ -22,7 +22,7 @@ export function ReadArticle({ id, hasPlace }: Props) {
   const [isDrawn, setIsDrawn] = useState(false);
   if (isPending || !hasPlace) return <LoadingView isVisible />;
   if (error) return <FailureView msg={error.msg} onRetry={retry} style={place} />;
-  const uri = webAddress(data?.uri?.output);
+  const uri = asWebAddress(data?.uri?.output);
   if (!uri) return <EmptyView title="文章无法显示" style={place} />;
   return (
     <>

@@ -1,7 +1,7 @@
+import { asWebAddress } from "@/common/asWebAddress";
+import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { MaybeSignedIn } from "@/common/User";
-import { webAddress } from "@/common/webAddress";
 import { articleTarget } from "@/links/articleTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -21,12 +21,12 @@ export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
 
   onInfoClick: ({ item }, context) =>
-    articleTarget({ id: untrusted.record(item)?.id, subscribeCategory: "保险" }, context, sourceType.INSURE),
+    articleTarget({ id: safeParse.record(item)?.id, subscribeCategory: "保险" }, context, sourceType.INSURE),
 
   onPosterClick({ item }) {
-    const poster = untrusted.record(item);
-    const id = untrusted.number(poster?.id);
-    const uri = webAddress(poster?.uri);
+    const poster = safeParse.record(item);
+    const id = safeParse.number(poster?.id);
+    const uri = asWebAddress(poster?.uri);
     if (id === undefined || !uri) return undefined;
     return screenToOpen(screenName.LEADS_POSTER_PRODUCE, { data: { id, uri }, isInsuranceEntry: true });
   },

@@ -3,7 +3,7 @@ import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCat
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
 import { api, asArray, screenName, asString, theme, track } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
 import { CategoryTabs, FlatList, Screen, TabPage, TabPages } from "@/uiKit";
@@ -30,7 +30,7 @@ export class TodaysMoments extends Screen {
   }
 
   readonly #followBanner = ({ promotionForm, href }: FeedBanner): void => {
-    const uri = promotionForm === "HREF" && webAddress(href);
+    const uri = promotionForm === "HREF" && asWebAddress(href);
     if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
   };
 

@@ -47,7 +47,7 @@ export class ChatActions {
     if (files.length === 0) return;
     screen.showLoading();
     try {
-      const { notice } = await imagePicker.takeWhole(files, MOST_PICTURES, (picture) => {
+      const { notice } = await imagePicker.readPictures(files, MOST_PICTURES, (picture) => {
         screen.hideLoading();
         this.#outgoing.sendPicture(picture);
       });

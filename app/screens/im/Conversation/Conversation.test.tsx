@@ -79,7 +79,7 @@ it("sends the WeChat id, or leads to where it is set", async () => {
 
 it("says so when pictures can't be read for want of a network", async () => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "image.jpg")]);
-  vi.spyOn(imagePicker, "takeWhole").mockRejectedValue(new TypeError("Failed to fetch dynamically imported module"));
+  vi.spyOn(imagePicker, "readPictures").mockRejectedValue(new TypeError("Failed to fetch dynamically imported module"));
   await open(customer);
   await press("更多");
   await press("发送图片");

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
-import type { ImNewsConversation } from "@/native/chat/ImNews";
+import type { ImNewsConversation } from "@/native/chat/ImUpdateReply";
 import { deviceEvents } from "@/native/deviceEvents";
 import { connectPlatform, disconnectPlatform } from "@/native/platform/platformStream";
 import { api } from "@/net/api";

@@ -6,7 +6,7 @@ import { signInToImWith } from "@/net/imAccount";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import type { ImExpert } from "@/net/records/ImExpert";
 import type { ImInfo } from "@/storage/imInfoStorage";
-import { renewCard } from "@/store/keepCard";
+import { reloadStoredUser } from "@/store/updateStoredUser";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ConversationRow } from "./ConversationRow";
 import { ExpertLibrary } from "./ExpertLibrary";
@@ -105,7 +105,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 
   async #renewUser(): Promise<void> {
-    if (await renewCard()) await this.getUser();
+    if (await reloadStoredUser()) await this.getUser();
   }
 
   readonly #openChat = (data: ImPartner): void => {

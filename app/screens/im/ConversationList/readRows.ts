@@ -1,6 +1,6 @@
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
-import type { ImPerson } from "@/native/chat/ImNews";
+import type { ImPerson } from "@/native/chat/ImUpdateReply";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import { lastLine } from "./lastLine";
 import { PhoneQuestions } from "./PhoneQuestions";

@@ -13,7 +13,7 @@ const write = (value: string) => fireEvent.change(field(), { target: { value } }
 const addPictures = async (...names: string[]) => {
   const pictures = names.map((name, index) => ({ uri: `blob:${index}`, name }));
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue(names.map((name) => new File([], name)));
-  vi.spyOn(imagePicker, "takeWhole").mockResolvedValue({ pictures });
+  vi.spyOn(imagePicker, "readPictures").mockResolvedValue({ pictures });
   await press("添加图片");
   await press("从手机相册选择");
 };

@@ -1,6 +1,6 @@
 import { api, enumType, env, screenName, asString } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import type { User } from "@/common/User";
-import { webAddress } from "@/common/webAddress";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { AffairsRef } from "@/links/productTarget";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
@@ -38,7 +38,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
   }
 
   #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
-    const uri = webAddress(fileUrl);
+    const uri = asWebAddress(fileUrl);
     if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: asString(fileName), uri, showShare: true });
   }
 
@@ -48,7 +48,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     const product = await this.#productFor(user);
     if (!product) return;
     const title = asString(content.title);
-    const img = webAddress(content.img);
+    const img = asWebAddress(content.img);
     await offerProduct(this, {
       family: "LM",
       ...product,

@@ -1,6 +1,6 @@
-import { api, enumType, env, image, screenName, asString, untrusted } from "@/common";
+import { api, enumType, env, image, screenName, asString, safeParse } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import { screenPictures } from "@/common/images/screenPictures";
-import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import { onlinePaymentUrl } from "@/links/productTarget";
 import { DeviceModule } from "@/native/DeviceModule";
@@ -59,22 +59,22 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   }
 
   #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
-    const id = untrusted.id(productId);
+    const id = safeParse.id(productId);
     if (id === undefined) return;
     void offerProduct(this, {
       family: "INS",
       id,
       outId: id,
       name: asString(productName) ?? "",
-      property: untrusted.id(categoryId),
+      property: safeParse.id(categoryId),
       text: asString(productLightSpot) ?? "",
-      img: webAddress(minPic),
+      img: asWebAddress(minPic),
       options: 1,
     });
   }
 
   #openPdf({ fileUrl, fileName, shareData }: Record<string, unknown>): void {
-    const address = webAddress(fileUrl);
+    const address = asWebAddress(fileUrl);
     if (!address) return;
     const params = { title: asString(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
     // Encodes what isn't encoded yet.
@@ -82,7 +82,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   }
 
   #openProduct({ productId: named, actionType, id, faid }: Record<string, unknown>): void {
-    const productId = untrusted.id(named);
+    const productId = safeParse.id(named);
     if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
     const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
@@ -129,6 +129,6 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 }
 
 function shareDataOf(sent: unknown): PdfViewerParams["shareData"] {
-  const data = untrusted.record(sent);
-  return data && { text: asString(data.text), img: webAddress(data.img), url: webAddress(data.url), title: asString(data.title) };
+  const data = safeParse.record(sent);
+  return data && { text: asString(data.text), img: asWebAddress(data.img), url: asWebAddress(data.url), title: asString(data.title) };
 }

@@ -1,5 +1,5 @@
-import { enumType, asString, untrusted } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { enumType, asString, safeParse } from "@/common";
+import { asWebAddress } from "@/common/asWebAddress";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { Screen } from "@/uiKit";
 
@@ -8,16 +8,16 @@ const { SharePage, shareRegisterSource } = enumType;
 /** Lets the adviser send a friend the proposal that the page has drawn up. Customers read it as a web page in both editions. */
 export async function offerProposal(screen: Screen, proposal: Record<string, unknown>): Promise<void> {
   const { user } = screen.signedIn;
-  const productId = untrusted.id(proposal.productId);
+  const productId = safeParse.id(proposal.productId);
   if (productId === undefined) return;
   const share = await screen.startShare();
   if (!share.id) return;
 
   const title = asString(proposal.productName);
-  const planId = untrusted.id(proposal.policyId);
+  const planId = safeParse.id(proposal.policyId);
   const url = await share.link(SharePage.INS_PROPOSAL, { ...shareOrigin(productId, shareRegisterSource.INS, user), planId });
   const text = `${user.name}为您设计的专属保险计划书，请查阅！`;
-  void screen.showShare({ title, text, img: webAddress(proposal.minPic), url, options: 1 }, () => {
+  void screen.showShare({ title, text, img: asWebAddress(proposal.minPic), url, options: 1 }, () => {
     void share.record("微信好友", { "respondent.realm": "INS", "respondent.entityId": productId, title });
   });
 }

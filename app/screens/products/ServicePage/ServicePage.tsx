@@ -1,4 +1,4 @@
-import { screenName, untrusted } from "@/common";
+import { screenName, safeParse } from "@/common";
 import type { ChosenCustomer } from "@/components/WebView/messages";
 import type { Customer } from "@/net/records/Customer";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
@@ -18,7 +18,7 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
       login: () => this.backToRoot(),
       selectCustomer: () => this.ifSignedIn(() => this.#pickCustomer()),
       getReservationList: () => this.ifSignedIn(() => this.#openReservations()),
-      call: ({ phone }) => this.call(String(untrusted.id(phone) ?? "")),
+      call: ({ phone }) => this.call(String(safeParse.id(phone) ?? "")),
     };
   }
 

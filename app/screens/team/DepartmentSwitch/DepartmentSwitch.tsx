@@ -37,7 +37,7 @@ export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
     const { code, name } = department;
     this.setState({ currentCode: code });
     this.props.refresh?.({ title: name, currentDept: { code } });
-    await storage.keep(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT, department);
+    await storage.trySave(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT, department);
     this.back();
     return true;
   });

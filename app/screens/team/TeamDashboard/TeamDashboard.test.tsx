@@ -4,7 +4,7 @@ import { enumType, global } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { tellEnterpriseNews } from "@/store/enterpriseNews";
+import { notifyEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { DepartmentSwitchParams } from "../DepartmentSwitch/DepartmentSwitch";
 import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
@@ -103,7 +103,7 @@ it("shows targets as soon as the platform has told the edition", async () => {
   dom.getByText("签约金额：");
   expect(dom.queryByText(/^签约目标/)).toBeNull();
   global.appSystemVersion = enumType.systemType.KRO;
-  act(tellEnterpriseNews);
+  act(notifyEnterpriseSettingsChange);
   expect(dom.getAllByText(/^签约目标/).map(({ textContent }) => textContent)).toEqual(["签约目标", "签约目标："]);
 });
 

@@ -1,4 +1,4 @@
-import { api, env, global, screenName, asString, untrusted } from "@/common";
+import { api, env, global, screenName, asString, safeParse } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
@@ -39,13 +39,13 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async #loadFirst(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-    if (stored && untrusted.id(stored.code)) return this.#begin(stored);
+    if (stored && safeParse.id(stored.code)) return this.#begin(stored);
     this.onUnmount(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
     await this.whileLoading(this.#departments.loadIfNeeded);
   }
 
   getDefaultDept(): TeamDept | undefined {
-    return this.#departments.data?.find(({ code }) => untrusted.id(code));
+    return this.#departments.data?.find(({ code }) => safeParse.id(code));
   }
 
   /** Does nothing if the adviser has chosen a department meanwhile. */

@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { CardStore } from "@/cards/cardLibrary";
 import { env } from "@/common";
-import * as pictures from "@/native/pictures/pictureOfView";
+import * as pictures from "@/native/pictures/captureView";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
@@ -11,7 +11,7 @@ import { Screen } from "@/uiKit";
 import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ShareCover, type ShareCoverHandle } from "./ShareCover";
 
-vi.mock("@/native/pictures/pictureOfView");
+vi.mock("@/native/pictures/captureView");
 
 const user = { ...adviser, entId: 7, independent: false };
 const refusal = { success: false, msg: "服务繁忙" };
@@ -58,7 +58,7 @@ beforeEach(async () => {
   vi.spyOn(Page.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
   vi.spyOn(Page.prototype, "sharePicture").mockResolvedValue(true);
   vi.spyOn(ShareUtil, "shareMin").mockImplementation(send.mockReset());
-  vi.mocked(pictures.pictureOfView).mockReset().mockResolvedValue("data:image/png;base64,");
+  vi.mocked(pictures.captureView).mockReset().mockResolvedValue("data:image/png;base64,");
 });
 
 it("gives each picture that goes out a code of its own, and records it under that code's share", async () => {
@@ -158,7 +158,7 @@ it("sends the card also when its code can't be drawn", async () => {
 it.each<[string, () => void, string]>([
   ["a share", () => vi.mocked(api.getParentId).mockResolvedValue(refusal), "服务繁忙"],
   ["a scene", () => scene.mockResolvedValue(refusal), "服务繁忙"],
-  ["a picture", () => vi.mocked(pictures.pictureOfView).mockRejectedValue(new Error()), "生成图片失败"],
+  ["a picture", () => vi.mocked(pictures.captureView).mockRejectedValue(new Error()), "生成图片失败"],
   ["room for the picture", () => vi.mocked(api.upload).mockResolvedValue(false), "生成图片失败"],
 ])("sends and records no card without %s", async (_case, refuse, words) => {
   refuse();

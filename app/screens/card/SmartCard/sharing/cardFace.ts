@@ -1,7 +1,7 @@
 import { api, env, oss, asString } from "@/common";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
-import { pictureOfView } from "@/native/pictures/pictureOfView";
+import { captureView } from "@/native/pictures/captureView";
 import type { ApiResult } from "@/net/call";
 
 interface Wish {
@@ -25,7 +25,7 @@ async function storedPicture(view: HTMLElement): Promise<string | undefined> {
   const { bucketname, cdn } = env.aliyun;
   const ossFile = `share/${newUUID()}.png`;
   try {
-    const isStored = await api.upload({ bucketName: bucketname, sourceFile: await pictureOfView(view), ossFile, type: "image" });
+    const isStored = await api.upload({ bucketName: bucketname, sourceFile: await captureView(view), ossFile, type: "image" });
     return isStored ? oss.asking(`${cdn}/${ossFile}`, "resize,l_960/format,jpg") : undefined;
   } catch {
     return undefined;

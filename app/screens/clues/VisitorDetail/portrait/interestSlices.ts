@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
 import { preferencesIn } from "../../parts/preferencesIn";
@@ -11,7 +11,7 @@ const byValue = (one: { value: number }, other: { value: number }) => other.valu
 /** A visitor's interests, the greatest first. Where there are more than a donut can tell apart, the least are "其他" together. */
 export function interestSlices(tags: unknown): ChartSlice[] {
   const topics = preferencesIn(tags)
-    .map(({ name = "-", weight }) => ({ name, value: untrusted.number(weight) ?? 0 }))
+    .map(({ name = "-", weight }) => ({ name, value: safeParse.number(weight) ?? 0 }))
     .toSorted(byValue);
   return gathered(topics)
     .map((topic, index) => ({ ...topic, color: PieTheme.colors[index]! }))

@@ -2,7 +2,7 @@ import { env } from "@/common/env";
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
-import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
+import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { isUnanswered } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
@@ -123,7 +123,7 @@ export class Outgoing {
   #forgetPictures(): void {
     if (this.#listeners.size > 0) return;
     const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
-    forgetPictures(this.#pictures.filter((picture) => !isNeeded(picture)));
+    revokePictures(this.#pictures.filter((picture) => !isNeeded(picture)));
     this.#pictures = this.#pictures.filter(isNeeded);
   }
 }

@@ -1,7 +1,7 @@
 import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
-import type { ImPerson } from "@/native/chat/ImNews";
+import type { ImPerson } from "@/native/chat/ImUpdateReply";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { dataIn } from "../../parts/dataIn";
 import { isNotice } from "../../parts/isNotice";

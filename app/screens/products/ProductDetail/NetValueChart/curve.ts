@@ -1,5 +1,5 @@
 import { scaleLinear } from "d3-scale";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import type { NetValue } from "@/net/records/NetValue";
 
 export const HEIGHT = 172;
@@ -25,7 +25,7 @@ export interface Curve {
 
 /** Fits the values into a plot of this width, from the first day to the last. */
 export function curveOf(netValues: readonly NetValue[], width: number): Curve {
-  const values = netValues.map(({ value }) => untrusted.number(value) ?? 0);
+  const values = netValues.map(({ value }) => safeParse.number(value) ?? 0);
   const top = Math.max(...values) + MARGIN;
   const bottom = Math.min(...values) - MARGIN;
   const time = ({ date }: NetValue) => Date.parse(date);

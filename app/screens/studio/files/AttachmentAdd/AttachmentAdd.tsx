@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
+import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Id } from "@/net/records/Id";
 import { Attachments, AttachmentTiles, Card, HSpaceing, Screen } from "@/uiKit";
@@ -36,7 +36,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.onUnmount(() => forgetPictures(this.props.photos));
+    this.onUnmount(() => revokePictures(this.props.photos));
   }
 
   readonly #leave = this.onceConfirmed("退出此次编辑", async () => {

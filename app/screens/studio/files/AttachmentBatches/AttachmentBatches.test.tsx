@@ -67,8 +67,8 @@ it("opens nothing for photos that are ready after it was left", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "1.jpg")]);
-  let finish = (_made: Awaited<ReturnType<typeof imagePicker.takeWhole>>) => {};
-  const take = vi.spyOn(imagePicker, "takeWhole").mockReturnValue(new Promise((resolve) => void (finish = resolve)));
+  let finish = (_made: Awaited<ReturnType<typeof imagePicker.readPictures>>) => {};
+  const take = vi.spyOn(imagePicker, "readPictures").mockReturnValue(new Promise((resolve) => void (finish = resolve)));
   const { unmount } = render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
   for (const name of ["添加附件", "从手机相册选择"]) await press(name, document.body);
   expect(take).toHaveBeenCalledOnce();

@@ -1,4 +1,4 @@
-import { env, screenName, untrusted } from "@/common";
+import { env, screenName, safeParse } from "@/common";
 import { insurancePage } from "@/net/links";
 import { invalidate } from "@/net/liveData";
 import type { Id } from "@/net/records/Id";
@@ -31,7 +31,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   }
 
   protected override messages(): PageMessages {
-    return { ...super.messages(), underwriteFiles: ({ id }) => this.#openFiles(untrusted.id(id)) };
+    return { ...super.messages(), underwriteFiles: ({ id }) => this.#openFiles(safeParse.id(id)) };
   }
 
   #openFiles(reservationId: Id | undefined): void {

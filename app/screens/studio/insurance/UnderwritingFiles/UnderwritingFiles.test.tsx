@@ -20,7 +20,7 @@ const [report, result, letter] = [file("1", "healthReport"), file("2", "healthRe
 
 const add = async (name: string) => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], name)]);
-  vi.spyOn(imagePicker, "takeWhole").mockResolvedValue({ pictures: [{ uri: `blob:${name}`, name }] });
+  vi.spyOn(imagePicker, "readPictures").mockResolvedValue({ pictures: [{ uri: `blob:${name}`, name }] });
   await press("添加图片");
   await press("从照片库选择");
 };

@@ -1,4 +1,4 @@
-import { api, asString, untrusted } from "@/common";
+import { api, asString, safeParse } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";
@@ -33,7 +33,7 @@ const BankRow = ({ record: { customerName, investAmount }, onPress }: { record: 
   <BaseTouchable isRow className={styles.row} onPress={onPress}>
     <span data-lines={2}>{asString(customerName) || "-"}</span>
     <span className={styles.amount}>
-      <strong>{amountText(untrusted.number(investAmount))}</strong>
+      <strong>{amountText(safeParse.number(investAmount))}</strong>
       <small>持仓金额</small>
     </span>
   </BaseTouchable>

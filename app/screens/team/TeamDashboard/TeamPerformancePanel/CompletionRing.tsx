@@ -1,7 +1,7 @@
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { asArray } from "@/common/asArray";
 import { asString } from "@/common/asString";
-import { untrusted } from "@/common/untrusted";
+import { safeParse } from "@/common/safeParse";
 import { viewPortWidth } from "@/components/designSize";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 
@@ -12,8 +12,8 @@ export function CompletionRing({ groups }: { groups: TeamSummary["completes"] })
   if (!Array.isArray(groups)) return null;
   const slices = asArray(groups).map(({ key, count, percent }, index) => ({
     name: asString(key) ?? "",
-    value: (untrusted.number(percent) ?? 0) / 100,
-    des: `${untrusted.number(count) ?? 0}人,占${untrusted.number(percent) ?? 0}%`,
+    value: (safeParse.number(percent) ?? 0) / 100,
+    des: `${safeParse.number(count) ?? 0}人,占${safeParse.number(percent) ?? 0}%`,
     color: colors[index % colors.length]!,
   }));
   return (

@@ -1,9 +1,0 @@
-import { element } from "../element";
-
-/** Downloads a file to the phone, which may open it with another app at once. */
-export function offerFile(file: File): void {
-  const href = URL.createObjectURL(file);
-  element("a", { href, download: file.name }).click();
-  // The browser reads the file after the click.
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
-}

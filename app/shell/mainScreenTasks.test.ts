@@ -1,0 +1,79 @@
+import { act } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common/global";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import { retryAll } from "@/common/retryAll";
+import { screenName } from "@/common/screenName";
+import { ImModule } from "@/native/chat/ImModule";
+import { deviceEvents } from "@/native/deviceEvents";
+import { navigation } from "@/navigation/navigation";
+import { api } from "@/net/api";
+import * as toastPlace from "@/screen/services/toastPlace";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { store } from "@/store";
+import { changeAppRoot } from "@/store/slices/app";
+import { adviser, signIn } from "@tests/support/screens";
+import { startMainScreenTasks, signInToIm } from "./mainScreenTasks";
+
+const user = { ...adviser, id: 7, token: "token", manager: 0 };
+const account = { identifier: "im7", userSig: "signature", sdkAppid: "1400000001" };
+const toast = () => document.querySelector("output")?.textContent;
+
+beforeEach(() => signIn(user));
+afterEach(() => ImModule.logout());
+
+it("signs in to the chat and tells so, but not for somebody who has left", async () => {
+  const told = vi.fn<() => void>();
+  const stop = GlobalNotification.addImLoginSuccessListeners(told);
+  const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: true, data: account });
+  await signInToIm({ ...user, token: "of another" });
+  expect(told).not.toHaveBeenCalled();
+  await signInToIm(user);
+  expect(told).toHaveBeenCalledOnce();
+  expect(await imInfoStorage.getImInfo()).toEqual(account);
+
+  asked.mockResolvedValue({ success: false });
+  await act(() => signInToIm(user));
+  expect(toast()).toBe("获取im信息失败");
+  expect(told).toHaveBeenCalledOnce();
+  stop();
+});
+
+it("shows no error about a missing chat account if the enterprise has no chats", async () => {
+  vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
+  global.appUserConfig = { showIm: false };
+  const say = vi.spyOn(toastPlace, "showToast");
+  await signInToIm(user);
+  expect(say).not.toHaveBeenCalled();
+  global.appUserConfig = { showIm: true };
+  await act(() => signInToIm(user));
+  expect(say).toHaveBeenCalledExactlyOnceWith("未开通");
+});
+
+it("signs in to the chat as soon as the network is back", async () => {
+  await imInfoStorage.deleteImInfo();
+  const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, msg: "网络连接失败" });
+  await act(() => signInToIm(user));
+  asked.mockResolvedValue({ success: true, data: account });
+  retryAll();
+  await vi.waitFor(async () => expect(await ImModule.getLoginUser()).toBe("im7"));
+  retryAll();
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
+it("deletes the pictures that earlier versions have left on the phone, and follows a pop-up window's link where it is offered", async () => {
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  const deleteDatabase = vi.fn<(name: string) => EventTarget>().mockReturnValue(new EventTarget());
+  vi.stubGlobal("indexedDB", { deleteDatabase });
+  vi.useFakeTimers();
+  global.appUserConfig = {};
+  store.dispatch(changeAppRoot("after-login"));
+  const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
+  startMainScreenTasks({ user, token: user.token });
+  act(() => deviceEvents.emit("growing_touch", { openUrl: "action://team/tab" }));
+  expect(toast()).toBe("内容正在升级，请您耐心等待");
+  for (const tapped of [{}, null, { openUrl: "action://poster/list" }]) deviceEvents.emit("growing_touch", tapped);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(opened.mock.calls.map(([{ screen }]) => screen)).toEqual([screenName.LEADS_POSTER]);
+  expect(deleteDatabase).toHaveBeenCalledWith("tavix");
+});

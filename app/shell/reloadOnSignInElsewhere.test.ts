@@ -1,0 +1,36 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import { changeAppRoot, type Root } from "@/store/slices/app";
+import { createStore } from "@/store/store";
+import { reloadOnSignInElsewhere } from "./reloadOnSignInElsewhere";
+
+const store = createStore();
+const adviser = (token: string) => JSON.stringify({ id: 101, token });
+
+beforeEach(() => vi.stubGlobal("location", { reload: vi.fn<() => void>() }));
+
+reloadOnSignInElsewhere(store);
+
+it.each<[what: string, root: Root, before: string | null, after: string | null, reloads: boolean]>([
+  ["another adviser inside the app", "after-login", adviser("a"), adviser("b"), true],
+  ["a sign-out inside the app", "after-login", adviser("a"), null, true],
+  ["another adviser on the forms before the sign-in", "login", adviser("a"), adviser("b"), true],
+  ["a first sign-in on these forms", "login", null, adviser("b"), true],
+  ["a sign-out on these forms", "login", adviser("a"), null, false],
+  ["a change of the same adviser's record", "after-login", adviser("a"), adviser("a").replace("101", "102"), false],
+])("starts anew after %s, if that matters", (_what, root, oldValue, newValue, reloads) => {
+  store.dispatch(changeAppRoot(root));
+  window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", oldValue, newValue }));
+  expect(location.reload).toHaveBeenCalledTimes(Number(reloads));
+});
+
+it("doesn't sign out an adviser under review by starting the choice of an enterprise anew", () => {
+  vi.spyOn(env, "isPlexa", "get").mockReturnValue(true);
+  store.dispatch(changeAppRoot("login"));
+  const sayStored = (user: object) =>
+    window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", newValue: JSON.stringify(user) }));
+  sayStored({ token: "a", identifiedAuth: 1, status: 0 });
+  expect(location.reload).not.toHaveBeenCalled();
+  sayStored({ token: "a", identifiedAuth: 1, status: 1 });
+  expect(location.reload).toHaveBeenCalledOnce();
+});

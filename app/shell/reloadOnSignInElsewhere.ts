@@ -1,0 +1,23 @@
+import { env } from "@/common/env";
+import { global } from "@/common/global";
+import type { User } from "@/common/User";
+import { keyValueStore } from "@/native/keyValueStore";
+import { mayEnter } from "@/store/appActions";
+import type { AppStore } from "@/store/store";
+
+/**
+ * Reloads this tab when an adviser signs in or out in another one. All tabs share the stored data, so this one would continue
+ * with the wrong adviser or none. The forms before the sign-in only need it after a sign-in.
+ */
+export function reloadOnSignInElsewhere(store: AppStore): void {
+  keyValueStore.onChangedElsewhere((key, before, after) => {
+    if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT)) return;
+    const [last, next] = [userIn(before), userIn(after)];
+    if (last?.token === next?.token) return;
+    // A reload would sign out an adviser under review if the forms begin with the choice of an enterprise.
+    const concernsForms = env.isPlexa ? mayEnter(next) : next;
+    if (concernsForms || store.getState().app.root === "after-login") location.reload();
+  });
+}
+
+const userIn = (text: string | null) => (text ? (JSON.parse(text) as User) : null);
