@@ -26,7 +26,7 @@ import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
 import { Refusal, refusalCode } from "./platform/Refusal";
 import { isPlatformPath } from "./platform/routes";
-import { bearerOf, recordOf } from "./protocols/reading";
+import { bearerOf, parseRecord } from "./protocols/reading";
 import { settingsFor, type Edition } from "./settings";
 
 /** Stands in for the built app while it is being worked on. */
@@ -121,7 +121,7 @@ export class Sandbox {
       return sendJson(response, { success: false, msg: `The sandbox knows ${known}.` }, 404);
     }
     try {
-      const sent = request.method === "POST" ? recordOf((await readMessage(request)).body.toString()) : {};
+      const sent = request.method === "POST" ? parseRecord((await readMessage(request)).body.toString()) : {};
       sendJson(response, control(this.#platform, sent, origins));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;

@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
-import { chatWith, say } from "./changes/chats";
+import { chatWith, sendLines } from "./changes/chats";
 import { sign } from "./changes/reservations";
 import { verifyCustomer } from "./changes/verifyCustomer";
 import { signUpFor } from "./figures/activities";
-import { groupWith, personBehind, storedText } from "./figures/chats";
+import { groupWith, personByAccount, storedText } from "./figures/chats";
 import { isOpen } from "./figures/reservationStates";
 import type { Origins } from "./http/origins";
-import { lookAtChats } from "./pages/chat/lookAtChats";
+import { chatPageData } from "./pages/chat/chatPageData";
 import type { Platform } from "./platform/Platform";
 import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
@@ -95,12 +95,12 @@ export const controls: Record<string, Control> = {
     const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
     if (!Array.isArray(texts) || texts.length === 0 || !texts.every(isText))
       return refuse("texts is a list of what is written, none of it empty.");
-    say(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pages) })));
+    sendLines(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pages) })));
     return { success: true };
   },
 
   /** What the page of the chats shows. */
-  "POST /sandbox/chats": ({ state }, look, { pages }) => lookAtChats(state, look, pages),
+  "POST /sandbox/chats": ({ state }, look, { pages }) => chatPageData(state, look, pages),
 
   /** Cuts the streams of all phones, and takes no new ones for so long. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {
@@ -149,8 +149,8 @@ export const controls: Record<string, Control> = {
 };
 
 function chatFor({ state }: Platform, { from = "", to = "", groupId }: ChatOrder): Chat {
-  if (!personBehind(state, from)) refuse(`Nobody has the account "${from}".`);
+  if (!personByAccount(state, from)) refuse(`Nobody has the account "${from}".`);
   if (groupId !== undefined) return groupWith(state, from, groupId) ?? refuse(`${from} is in no group "${groupId}".`);
-  if (!personBehind(state, to) || to === from) refuse(`Nobody else has the account "${to}".`);
+  if (!personByAccount(state, to) || to === from) refuse(`Nobody else has the account "${to}".`);
   return chatWith(state, from, to);
 }

@@ -6,9 +6,9 @@ import { answers } from "./answers";
 import type { Answers } from "./answers/answersFor";
 import { ownCustomer } from "./answers/customers/ownCustomer";
 import { dateTimeText, dayOf, monthOf } from "./dates";
-import { AnswerRequest } from "./platform/AnswerRequest";
 import { Refusal } from "./platform/Refusal";
 import { requestBy } from "./platform/requestBy";
+import { RequestContext } from "./platform/RequestContext";
 import type { CallName } from "./platform/routes";
 import type { State } from "./seed";
 import { DAY } from "./seed/calendar";
@@ -266,7 +266,7 @@ const saves: { [Name in SavingCall]: Sent<Name>[] } = {
   addClueInvestorTracking: [{ timeNotified: dateTimeText(now), tracking: { investorId: visitor.wechatId, description: "想了解存款" } }],
 };
 
-let request: AnswerRequest;
+let request: RequestContext;
 let seeded: State;
 let before: (string | undefined)[];
 
@@ -274,7 +274,7 @@ beforeAll(async () => {
   vi.useFakeTimers({ toFake: ["Date"], now });
   const { platform, origins, session } = requestBy();
   const picture = new File(["picture"], "picture.png", { type: "image/png" });
-  request = new AnswerRequest(platform, origins, { session, sent: {}, files: [picture], page: { number: 1, size: 1000 } });
+  request = new RequestContext(platform, origins, { session, sent: {}, files: [picture], page: { number: 1, size: 1000 } });
   await send("setWechat", { userId, wechat: "tavix" });
   await send("investorEducationFavor", givenFavour);
   // Nobody can rename a verified customer.

@@ -28,7 +28,7 @@ it("notes an activity down on its day, on the platform and on the phone", async 
   const onPhone = app.page.waitForEvent("download");
   await app.button("确定").click();
   expect((await onPhone).suggestedFilename()).toMatch(/\.ics$/);
-  await app.says("添加成功");
+  await app.waitForMessage("添加成功");
 
   await app.openScreen("calendar.list");
   await app.button("月历").click();
@@ -45,16 +45,16 @@ it("signs two customers up, whose remarks can still be changed, and keeps what w
   await app.field("姓名").fill("钱太太");
   await app.field("参与人数").fill("2");
   await app.button("报名").click();
-  await app.says("该客户已报名");
+  await app.waitForMessage("该客户已报名");
   await pick("钱多多");
   expect(await app.field("姓名").inputValue()).toBe("钱太太");
   await app.button("报名").click();
-  await app.says("报名成功");
+  await app.waitForMessage("报名成功");
 
   await app.button("立即报名").click();
   await pick("孙子涵");
   await app.button("报名").click();
-  await app.says("报名成功");
+  await app.waitForMessage("报名成功");
 
   await app.button("查看报名").click();
   await app.page.getByText("我的客户已报名9人").waitFor();
@@ -65,10 +65,10 @@ it("signs two customers up, whose remarks can still be changed, and keeps what w
   await app.button("编辑").click();
   await app.field("参会人数").fill("1001");
   await app.button("保存").click();
-  await app.says("参会人数最多1000人");
+  await app.waitForMessage("参会人数最多1000人");
   await app.field("参会人数").fill("3");
   await app.button("保存").click();
-  await app.says("修改成功");
+  await app.waitForMessage("修改成功");
   await app.page.getByText("3", { exact: true }).last().waitFor();
   await app.button("编辑").waitFor();
 });

@@ -44,12 +44,12 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
 
   await app.page.route("**/oss/**", (route) => (route.request().method() === "PUT" ? route.abort() : route.fallback()));
   await forwardTo("朋友圈");
-  await app.says("保存失败");
+  await app.waitForMessage("保存失败");
   await text().getByText("我的电话就在名片上。").waitFor();
   await app.page.unroute("**/oss/**");
 
   await forwardTo("朋友圈");
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   const customer = await openShared();
   await expect.poll(() => app.recordedShares()).toEqual([new URL(customer.url()).searchParams.get("parentId")]);
   await customer.getByText("我的电话就在名片上。").waitFor();
@@ -65,7 +65,7 @@ it("runs nothing of a foreign article, neither in the app nor for customers", as
   // Links lead nowhere, else the page and what was typed in it would be gone.
   await text().getByText("点这里领红包").click();
   await forwardTo("微信好友");
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   const customer = await openShared();
   await customer.getByText("“老师带单”").waitFor();
   await customer.getByText("点击查看完整名单").click();
@@ -126,7 +126,7 @@ it("shows customers a pasted photo, in a size that they can load", async () => {
     document.execCommand("insertHTML", false, `<img alt="合影" src="${URL.createObjectURL(file!)}">`);
   });
   await forwardTo("微信好友");
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   const customer = await openShared();
   const photo = customer.getByAltText("合影");
   await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(2248);
@@ -153,6 +153,6 @@ it("reduces a photo that is part of the text before it hands the text over", asy
     window.addEventListener("message", note);
   });
   await forwardTo("微信好友");
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   expect(Number(await app.page.title())).toBeLessThan(pastedLength / 3);
 });

@@ -15,13 +15,13 @@ it("adds a bank card, which then comes first, changes it and deletes it", async 
   await app.button("添加银行卡").click();
   await app.field("银行卡号").fill("621000001");
   await app.field("身份证号").fill("310101197003070018");
-  await app.says("银行卡格式不对，请输入10到30位数字");
+  await app.waitForMessage("银行卡格式不对，请输入10到30位数字");
   await app.field("银行卡号").fill("6210000010");
   await app.field("手机号").click();
   await app.page.getByText("海岸银行").last().waitFor();
   await app.control("answer", { name: "webapi.advisor.addbankcard", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await app.button("保存").click();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await app.button("保存").click();
   await app.heading("添加银行卡").waitFor({ state: "detached" });
   await expect.poll(cards).toEqual(["6210 0000 10", ...before]);

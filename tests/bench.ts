@@ -10,7 +10,7 @@ import { swipeTabs } from "./bench/swipeTabs";
 import { typeInto } from "./bench/typeInto";
 import buildApp, { appFolder } from "./buildApp";
 import { listScreens } from "./look/lookAt";
-import { phone, startBrowser, untilKept } from "./support/browser";
+import { phone, startBrowser, waitForStoredBuild } from "./support/browser";
 
 declare const pushScreen: (name: string) => Promise<number>;
 declare const popScreen: () => Promise<void>;
@@ -108,7 +108,7 @@ const PAIRS = 31;
 async function startRatio(page: Page, address: string, isThere: string): Promise<number> {
   const ratios: number[] = [];
   await page.goto(address);
-  await untilKept(page);
+  await waitForStoredBuild(page);
   for (let pair = 0; pair <= PAIRS; pair++) {
     const app = await timeTo(page, address, isThere);
     const bare = await timeTo(page, `${address}/tests/bench/index.html`, hasForm);

@@ -24,7 +24,7 @@ it("keeps a reminder that was refused, shows it on its day, and deletes it", asy
 
   await app.control("answer", { name: "calendar/add.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await app.button("完成").click();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await app.button("完成").click();
 
   await app.button(new RegExp(`^${year}年.*回到今天$`)).waitFor();

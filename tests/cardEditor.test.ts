@@ -38,7 +38,7 @@ it("changes the business card wherever it shows", async () => {
   await portrait.waitFor();
   await writeTexts();
   await app.button("保存").click();
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   await app.heading("编辑名片").waitFor({ state: "detached" });
   await portrait.waitFor();
 
@@ -46,7 +46,7 @@ it("changes the business card wherever it shows", async () => {
   await app.button("更换样式").click();
   await app.page.getByRole("radio", { name: "极简风格" }).click();
   await app.button("保存").click();
-  await app.says("更换样式成功");
+  await app.waitForMessage("更换样式成功");
   await app.heading("更换样式").waitFor({ state: "detached" });
   await expect.poll(() => companies.count()).toBe(0);
   await app.button("展开更多").click();

@@ -92,7 +92,7 @@ it("sends pictures although the adviser has left, and shows them to whoever come
   await app.button(/^郑鹏飞/).click();
   await expect.poll(countPictures(app)).toBe(2);
   release();
-  await expect.poll(() => app.received("im.message.from")).toHaveLength(2);
+  await expect.poll(() => app.receivedBodies("im.message.from")).toHaveLength(2);
   await app.button("返回").click();
   await app.button(/^郑鹏飞.*\[图片\]/).click();
   await expect.poll(countPictures(app)).toBe(2);
@@ -112,7 +112,7 @@ it("puts what was written while the connection was cut where the partner has it,
   isCut = true;
   await app.control("chat", { from: "wx900001", to: "im101", texts: ["在吗", "想问一下"] });
   await send(app, "这几天有新产品");
-  await expect.poll(() => app.received("im.message.from")).toHaveLength(2);
+  await expect.poll(() => app.receivedBodies("im.message.from")).toHaveLength(2);
   await app.control("chat", { from: "wx900001", to: "im101", texts: ["好的"] });
   isCut = false;
   await reconnect(app);

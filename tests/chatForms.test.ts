@@ -13,7 +13,7 @@ it("shows the WeChat id that was set", async () => {
   await app.openScreen("im_set_wechat");
   await app.field("微信号").fill("lin_xiaofeng");
   await app.button("完成").click();
-  await app.says("设置微信号成功");
+  await app.waitForMessage("设置微信号成功");
   await app.openScreen("im_set_wechat");
   await app.page.getByText("12/100").waitFor();
   expect(await app.field("微信号").inputValue()).toBe("lin_xiaofeng");
@@ -28,8 +28,8 @@ it("hands in a report whose pictures have one name and lie apart", async () => {
   await app.pickFiles(pictures, () => app.button("从手机相册选择").click());
   await app.button("图片2").waitFor();
   await app.button("提交").click();
-  await app.says("举报已提交，我们会尽快处理");
-  const [report = ""] = await app.received("/advisor/inform.json");
+  await app.waitForMessage("举报已提交，我们会尽快处理");
+  const [report = ""] = await app.receivedBodies("/advisor/inform.json");
   const { param } = JSON.parse(new URLSearchParams(report).get("data")!) as { param: { filePath: string[] } };
   const stored = await Promise.all(param.filePath.map(async (address) => (await fetch(address)).text()));
   expect(new Set(stored).size).toBe(2);

@@ -24,7 +24,7 @@ it("grows a group from a chat, which all its members see come, be renamed and be
   // At once, since the group may be open before a second tap could find the button.
   await app.button("完成").evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   await app.heading("林晓峰的群聊").waitFor();
-  expect(await app.received("im.chatgroup.add")).toHaveLength(1);
+  expect(await app.receivedBodies("im.chatgroup.add")).toHaveLength(1);
 
   await colleague.page.getByText("林晓峰的群聊").click();
   await sees(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈砚秋加入了群聊");

@@ -25,7 +25,7 @@ it("begins a chat on a visitor's page", async () => {
   await app.field("消息").fill("您好，看到您在关注养老产品");
   await app.button("发送").click();
   await app.page.getByText("您好，看到您在关注养老产品").waitFor();
-  await expect.poll(() => app.received("im.message.from")).toHaveLength(1);
+  await expect.poll(() => app.receivedBodies("im.message.from")).toHaveLength(1);
   await app.control("chat", { from: "wx900005", to: "im101", texts: ["是的，您说"] });
   await app.page.getByText("是的，您说").waitFor();
 });

@@ -16,7 +16,7 @@ it("notes down a talk with a customer who was searched for, and shows it first i
     await app.button("确定").click();
   };
   await save();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
 
   // Longer than a server may take: it has stored the talk all the same.
   await app.page.route(/csc/, async (route) => {
@@ -30,7 +30,7 @@ it("notes down a talk with a customer who was searched for, and shows it first i
   await app.heading("添加沟通记录").waitFor({ state: "detached" });
   const latest = app.page.getByRole("article").first();
   await expect.poll(() => latest.innerText()).toMatch(/下周三到访\s+客户 王建国$/);
-  expect(await app.received("csc.advisor.addCommunication")).toHaveLength(2);
+  expect(await app.receivedBodies("csc.advisor.addCommunication")).toHaveLength(2);
 });
 
 it("notes down a talk with a visitor, who has it first among the follow-ups, and as a clue", async () => {
@@ -44,7 +44,7 @@ it("notes down a talk with a visitor, who has it first among the follow-ups, and
     await app.button("确定").click();
   };
   await save();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await save();
   await app.heading("添加沟通").waitFor({ state: "detached" });
   await app.page.getByRole("tab", { name: "跟进" }).click();

@@ -16,7 +16,7 @@ it("sends a product to a customer as a picture, and records that under the id be
   await app.button("发给客户").click();
   await app.button("微信好友").click();
   await app.button("发送图片").click();
-  await app.says("分享成功");
+  await app.waitForMessage("分享成功");
   await expect.poll(() => app.recordedShares()).toEqual(await app.sharesBehindCodes());
 });
 
@@ -27,5 +27,5 @@ it("says that a product was withdrawn, and leaves the adviser where they were", 
   await app.openScreen("service.v2.detail@withdrawn");
   await told;
   await app.heading("产品详情").waitFor({ state: "detached" });
-  await app.untilInside();
+  await app.waitForMainScreen();
 });

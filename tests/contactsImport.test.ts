@@ -25,7 +25,7 @@ it("imports three people from two contacts files, whom the customers' tab then s
   await app.button("通讯录导入").click();
 
   await choose("姓名,手机号");
-  await app.says("这不是通讯录文件，请选择从通讯录导出的 .vcf 文件");
+  await app.waitForMessage("这不是通讯录文件，请选择从通讯录导出的 .vcf 文件");
   await choose(vcard("吕晓芸", "13700137001") + vcard("欧阳静", "13700137002") + vcard("海安物业", "021-62345678"));
   await contact("欧阳静").click();
   await app.field("搜索联系人").fill("lvxiao");
@@ -37,9 +37,9 @@ it("imports three people from two contacts files, whom the customers' tab then s
   await contact("安然").click();
   await app.control("answer", { name: "/advisor/addCustomer.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await app.button("确定(3)").click();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await app.button("确定(3)").click();
-  await app.says("成功导入3个客户");
+  await app.waitForMessage("成功导入3个客户");
   await app.heading("通讯录导入").waitFor({ state: "detached" });
   const rows = app.page.getByRole("button", { name: /创建时间/ });
   const newest = async () => (await rows.allInnerTexts()).slice(0, 3).map((row) => row.split("\n", 1)[0]);

@@ -19,7 +19,7 @@ it("offers an article whose link was copied in WeChat, once, and opens it in its
   app = await App.start({ signedIn: true });
   await app.page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
   await app.open();
-  await app.untilInside();
+  await app.waitForMainScreen();
 
   await copyInWechat("https://mp.weixin.qq.com/s/deposit-rates");
   await offer().getByRole("button", { name: "关闭" }).click();

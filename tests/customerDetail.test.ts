@@ -37,7 +37,7 @@ it("tells what a customer has, and of a talk as soon as it is noted down", async
   const talk = app.page.getByRole("article").filter({ hasText: "下周三到访" });
   await talk.getByRole("button", { name: "删除" }).click();
   await app.button("确定").click();
-  await app.says("删除成功");
+  await app.waitForMessage("删除成功");
   expect(await talk.count()).toBe(0);
   await expect.poll(() => latestTalk.innerText()).toBe(before);
 });

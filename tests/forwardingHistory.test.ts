@@ -16,7 +16,7 @@ it("tells in the evening who has read an article, and takes a deleted one from i
   await app.page.getByText(example.investmentProduct.name).last().waitFor();
   await app.button("保存并转发").click();
   await app.button("微信好友").click();
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   const link = await app.page.getByText("/share/assistant").innerText();
   await app.button("完成").click();
   const customer = await (await sharedBrowser()).newPage(phone);

@@ -36,7 +36,7 @@ it("runs from a plain static server in the oldest supported browsers, and says s
   await app.page.locator("iframe").waitFor();
   await app.button("返回").click();
   await app.signIn();
-  await app.untilInside();
+  await app.waitForMainScreen();
   expect(await app.page.title()).toBe(NAME);
   expect(await (await fetch(new URL("manifest.webmanifest", address))).json()).toMatchObject({ name: NAME, short_name: NAME });
   // The phone has the newest build.

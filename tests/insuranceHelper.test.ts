@@ -17,9 +17,9 @@ it("ticks a task off once the adviser has forwarded a post about insurance", asy
   const post = app.page.getByRole("article").filter({ hasText: "不是二选一" });
   const before = Number.parseInt(await post.getByText("人已转发").innerText(), 10);
   await post.getByRole("button", { name: "一键转发" }).click();
-  await app.says("文字已复制，分享朋友圈时请粘贴");
+  await app.waitForMessage("文字已复制，分享朋友圈时请粘贴");
   await app.button("完成").click();
-  await app.says("分享成功");
+  await app.waitForMessage("分享成功");
   await post.getByText(`${before + 1}人已转发`).waitFor();
   await post.getByText("林晓峰 转发过").waitFor();
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 import { appFolder } from "./buildApp";
 import { App } from "./support/App";
-import { untilKept } from "./support/browser";
+import { waitForStoredBuild } from "./support/browser";
 import { makeBuild } from "./support/makeBuild";
 
 let app: App;
@@ -10,7 +10,7 @@ let app: App;
 async function install(folder: string): Promise<void> {
   app = await App.start({ keepsBuild: true, appFolder: folder });
   await app.open();
-  await untilKept(app.page);
+  await waitForStoredBuild(app.page);
   // Whatever is done first agrees to the terms, so that they don't lie beneath what comes next.
   await app.field("手机号").fill("");
 }

@@ -24,7 +24,7 @@ it("shows a talk beneath its form although the reply got lost, so that nobody wr
     await route.abort();
   });
   await save();
-  await app.says("未收到结果，可能已提交成功，请先查看再重试");
+  await app.waitForMessage("未收到结果，可能已提交成功，请先查看再重试");
   await app.button("返回").click();
   await app.heading("添加沟通记录").waitFor({ state: "detached" });
   const latest = app.page.getByRole("article").first();
@@ -44,7 +44,7 @@ it("tells of a refused talk after its form was left", async () => {
   await app.button("返回").click();
   await app.heading("添加沟通记录").waitFor({ state: "detached" });
   refuse();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
 });
 
 it("changes the business card on a phone without room for it", async () => {
@@ -64,12 +64,12 @@ it("changes the business card on a phone without room for it", async () => {
     }
   });
   await app.button("保存").click();
-  await app.says("保存成功");
+  await app.waitForMessage("保存成功");
   await app.heading("编辑名片").waitFor({ state: "detached" });
   await app.button("更换样式").click();
   await app.page.getByRole("radio", { name: "极简风格" }).click();
   await app.button("保存").click();
-  await app.says("更换样式成功");
+  await app.waitForMessage("更换样式成功");
   await app.heading("更换样式").waitFor({ state: "detached" });
   await app.button("展开更多").click();
   await app.page.getByText("lin_xiaofeng_2027").waitFor();

@@ -31,7 +31,7 @@ async function attachServices(): Promise<string[]> {
   for (const category of ["固定收益", "精选基金", "保险服务", "事务服务"]) await app.button(category).click();
   for (const name of names) await app.page.getByRole("checkbox", { name }).click();
   await app.page.getByRole("checkbox", { name: layoutProduct.name }).click();
-  await app.says("最多添加3款服务");
+  await app.waitForMessage("最多添加3款服务");
   await app.button("完成").click();
   return names;
 }

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
-import { untilKept } from "./support/browser";
+import { waitForStoredBuild } from "./support/browser";
 
 let app: App;
 
@@ -18,8 +18,8 @@ async function openWithNotices(): Promise<void> {
   app = await App.start({ keepsBuild: true, signedIn: true });
   await app.page.addInitScript(keepNotices);
   await app.open();
-  await app.untilInside();
-  await untilKept(app.page);
+  await app.waitForMainScreen();
+  await waitForStoredBuild(app.page);
 }
 
 /** Waits for the phone's notice. */

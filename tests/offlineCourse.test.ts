@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
-import { untilKept } from "./support/browser";
+import { waitForStoredBuild } from "./support/browser";
 
 let app: App;
 
@@ -16,7 +16,7 @@ async function openCollege(): Promise<void> {
 it("saves a lesson in spite of a pause and a start of the app, and plays it once there is no server", async () => {
   app = await App.start({ keepsBuild: true, signedIn: true });
   await openCollege();
-  await untilKept(app.page);
+  await waitForStoredBuild(app.page);
   const { files } = await (await fetch(`${app.address}/build.json`)).json();
 
   // The college has it in other categories, too, which lie behind the open one.

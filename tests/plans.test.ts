@@ -56,7 +56,7 @@ it("writes a plan in three thirds and sends it to customers, who keep what they 
   await app.field("资产配置方案名称").fill("三等分");
   await app.field("资产配置方案介绍").fill("各三分之一，一年看一次。");
   await enterTotal("0.5");
-  await app.says("金额须大于0");
+  await app.waitForMessage("金额须大于0");
   await enterTotal("1000");
   await add("现金", "33.33");
   await add("保障", "33.33");
@@ -76,7 +76,7 @@ it("writes a plan in three thirds and sends it to customers, who keep what they 
 
   await app.control("answer", { name: "/advisor/assets/addAssets.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await press("添加资产配置方案", "保存");
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await press("添加资产配置方案", "保存");
 
   await app.button(/^三等分/).click();
@@ -107,7 +107,7 @@ it("begins with a template, and saves once its amounts suit the total and its pr
   await app.field("启明量化对冲 10 号").fill("200");
   await press("编辑分类", "保存");
   await press("添加资产配置方案", "保存");
-  await app.says(`“${withdrawn}”已下架，请从方案中移除`);
+  await app.waitForMessage(`“${withdrawn}”已下架，请从方案中移除`);
 
   await app.page.getByRole("tab", { name: /^固定收益/ }).click();
   await app.page.getByRole("button", { name: "编辑分类" }).first().click();

@@ -10,7 +10,7 @@ it("leaves a product that was withdrawn meanwhile for the list, and sends a fund
   await app.openScreen("service.list");
   await app.control("answer", { name: "pdc.product.advisorproductpage", times: 1, body: { code: 100006, msg: "产品已下架" } });
   await app.button(/稳盈季季鑫 5 号/).click();
-  await app.says("内容已失效！");
+  await app.waitForMessage("内容已失效！");
   await app.heading("产品详情").waitFor({ state: "detached" });
 
   await app.page.getByRole("tab", { name: "证券私募" }).click();

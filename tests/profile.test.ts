@@ -27,7 +27,7 @@ it("changes picture and e-mail for good, and a refused address can be corrected"
   await app.button(/^邮箱/).click();
   await app.field("邮箱").fill("lin.xf");
   await app.button("完成").click();
-  await app.says("邮箱格式不正确");
+  await app.waitForMessage("邮箱格式不正确");
   await app.button(/^邮箱 linxiaofeng@tavix.example/).click();
   expect(await app.field("邮箱").inputValue()).toBe("lin.xf");
   await app.field("邮箱").fill("lin.xf@tavix.example");
@@ -49,13 +49,13 @@ it("changes the mobile number after a code to each phone", async () => {
   await app.button("获取验证码").waitFor();
   await app.field("请输入验证码").fill("000000");
   await app.button("下一步").click();
-  await app.says("短信验证码错误或已过期");
+  await app.waitForMessage("短信验证码错误或已过期");
   await app.field("请输入验证码").fill((await app.lastSent()).code!);
   await app.button("下一步").click();
 
   await app.heading("修改手机号").waitFor();
   await app.button("发送验证码").click();
-  await app.says("手机号不能为空");
+  await app.waitForMessage("手机号不能为空");
   await app.field("请输入手机号").fill(newMobile);
   await app.button("发送验证码").click();
   await app.button(/^\d+s$/).waitFor();
@@ -66,31 +66,31 @@ it("changes the mobile number after a code to each phone", async () => {
   await app.openProfile();
   await app.button(`手机号 ${newMobile}`).waitFor();
   await app.button("退出当前账号").click();
-  await app.enter(newMobile);
+  await app.signInAndWait(newMobile);
 });
 
 it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new password (%s)", async (edition) => {
   app = await App.start({ edition });
   await app.open();
-  await app.enter();
+  await app.signInAndWait();
   await app.openProfile();
   await app.button("退出当前账号").click();
   await app.heading("个人中心").waitFor({ state: "detached" });
-  await app.enter();
+  await app.signInAndWait();
 
   await app.openProfile();
   await app.button("登录密码").click();
   await app.button("确定").click();
-  await app.says("请输入原密码");
+  await app.waitForMessage("请输入原密码");
   await app.field("原密码").fill(example.password);
   await app.field("新密码").fill("new456");
   await app.field("确认新密码").fill("new45");
   await app.button("确定").click();
-  await app.says("两次输入密码不一致");
+  await app.waitForMessage("两次输入密码不一致");
   await app.field("确认新密码").fill("new456");
   await app.button("确定").click();
   await app.heading("修改登录密码").waitFor({ state: "detached" });
-  await app.enter(mobile, "new456");
+  await app.signInAndWait(mobile, "new456");
 });
 
 it("insists on the consent to the privacy policy", async () => {

@@ -19,21 +19,21 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   app = await App.start();
   await app.open();
   await app.button("注册成为咨询顾问").click();
-  await app.proveMobile(newMobile);
+  await app.verifyMobile(newMobile);
   await app.field("设置密码").fill(password);
   await app.field("确认密码").fill(password.toUpperCase());
   await app.page.getByRole("checkbox").last().uncheck();
   await app.button("注册").click();
-  await app.says("请填写完整信息");
+  await app.waitForMessage("请填写完整信息");
   await app.page.getByRole("checkbox").last().check();
   await app.button("注册").click();
-  await app.says("两次密码输入不一致");
+  await app.waitForMessage("两次密码输入不一致");
   await app.field("确认密码").fill(password);
   await app.button("注册").click();
 
   await app.heading("实名认证").waitFor();
   await app.button("确定").click();
-  await app.says("请输入真实姓名");
+  await app.waitForMessage("请输入真实姓名");
   await app.field("姓名").fill("沈若溪");
   await app.field("身份证号").fill("310101199003074512");
   await app.button("确定").click();
@@ -54,7 +54,7 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   // An approval before the sign-in has ended would lead straight into the app.
   await app.heading("审核失败").waitFor();
   await review(1);
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has forgotten the old one (%s)", async (edition) => {
@@ -62,11 +62,11 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
   await app.open();
   if (edition === "plexa") await app.confirmEnterprise();
   await app.button("忘记密码").click();
-  await app.proveMobile(example.adviser.mobile);
+  await app.verifyMobile(example.adviser.mobile);
   const code = await app.field("短信验证码").inputValue();
   await app.field("短信验证码").fill("0");
   await app.button("下一步").click();
-  await app.says("短信验证码错误或已过期");
+  await app.waitForMessage("短信验证码错误或已过期");
   await app.field("短信验证码").fill(code);
   await app.button("下一步").click();
 
@@ -80,7 +80,7 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
   await app.button("完成").click();
 
   await app.heading("找回密码").waitFor({ state: "detached" });
-  await app.enter(example.adviser.mobile, password);
+  await app.signInAndWait(example.adviser.mobile, password);
 });
 
 it("keeps room between the field that is typed into and the keyboard", async () => {

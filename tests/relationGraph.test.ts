@@ -16,7 +16,7 @@ it("leads from a group to a visitor, on to whom that visitor knows, and to a fri
 
   await app.control("answer", { name: "/v1/marketing/expandSubGraph", times: 1, body: { success: false, code: 1, msg: "服务繁忙" } });
   await referrer.click();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   expect(await visitors.count()).toBe(before);
   await referrer.click();
   await expect.poll(() => visitors.count()).toBe(before + 3);

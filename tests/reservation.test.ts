@@ -54,10 +54,10 @@ it("reserves a product for a customer who may buy it", async () => {
   await app.control("answer", { name: "/advisor/reservation/add.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await submit();
   await isTold("确定预约该产品吗?");
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await submit();
   await isTold("确定预约该产品吗?");
-  await app.says("预约成功");
+  await app.waitForMessage("预约成功");
   await app.heading("预约处理").waitFor();
 
   // The form that was sent is gone with the list.

@@ -35,7 +35,7 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
     await app.button("确定").click();
     await app.page.getByText("确定上传附件吗?").waitFor();
     await app.button("确定").click();
-    await app.says(words);
+    await app.waitForMessage(words);
   }
 
   const added = app.page.getByRole("article").filter({ hasText: "客户已签字" });
@@ -47,7 +47,7 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
   await added.getByRole("button", { name: "更多操作" }).click();
   await app.button("删除附件").click();
   await app.button("确定").click();
-  await app.says("删除成功");
+  await app.waitForMessage("删除成功");
   await added.waitFor({ state: "detached" });
 });
 
@@ -67,10 +67,10 @@ it("takes an insurance from its order by way of the underwriter to a policy whos
   await answer("/api/v1/client/insurance/file/upload", { statusCode: 0, data: {} });
   await app.button("添加图片").click();
   await choose("从照片库选择", photo);
-  await app.says("上传成功");
+  await app.waitForMessage("上传成功");
   await app.button("保存").click();
-  await app.says("保存成功");
-  const [saved] = await app.received("/api/v1/client/insurance/file/save");
+  await app.waitForMessage("保存成功");
+  const [saved] = await app.receivedBodies("/api/v1/client/insurance/file/save");
   expect(saved).toMatch(/"fileAddress":"http[^"]*\/oss\//);
 
   await card.getByText("冯小宝").waitFor();

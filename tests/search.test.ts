@@ -31,5 +31,5 @@ it("finds matches kind by kind, all of one kind and one of these, and comes back
   expect([await field.inputValue(), await all.boundingBox()]).toEqual(["家", place]);
 
   await app.button("取消").click();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });

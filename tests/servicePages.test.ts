@@ -27,7 +27,7 @@ it("tells an insurance page whom the adviser chooses, closes a withdrawn one alo
   await ask("在线投保");
   await expect.poll(() => app.page.locator("iframe").count()).toBe(2);
   await leadTo("/product/40003");
-  await app.says("内容已失效！");
+  await app.waitForMessage("内容已失效！");
   await expect.poll(() => app.page.locator("iframe").count()).toBe(1);
   await chosen.waitFor();
 
@@ -51,7 +51,7 @@ it("opens the materials of an affairs service", async () => {
   await app.openScreen("service.transaction.detail");
   await ask("相关资料");
   await app.button("查看费用测算表.xlsx").click();
-  await app.says("不支持的格式");
+  await app.waitForMessage("不支持的格式");
   await app.button("查看服务手册.pdf").click();
   await app.heading("服务手册.pdf").waitFor();
 });

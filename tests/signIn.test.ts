@@ -14,7 +14,7 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   await app.open();
   for (const password of ["wrong1", "wrong2"]) {
     await app.signIn(mobile, password);
-    await app.says("手机号或密码错误");
+    await app.waitForMessage("手机号或密码错误");
     expect(await app.field("图文验证码").count()).toBe(0);
   }
   await app.signIn(mobile, "wrong3");
@@ -25,21 +25,21 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   await app.page.locator(":focus[aria-label=图文验证码]").waitFor();
   await app.field("图文验证码").fill("0");
   await app.signIn();
-  await app.says("图文验证码错误或已过期");
+  await app.waitForMessage("图文验证码错误或已过期");
   await expect.poll(() => picture.getAttribute("src")).not.toBe(first);
   await app.field("图文验证码").fill((await app.lastSent()).captcha!);
   await app.signIn();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("signs in by a code that an SMS brings", async () => {
   app = await App.start();
   await app.open();
   await app.button("手机验证码登录").click();
-  await app.proveMobile(mobile);
+  await app.verifyMobile(mobile);
   await app.page.getByRole("checkbox", { name: "已阅读并同意" }).check();
   await app.button("登录").click();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("goes on in every tab with the adviser who has signed in last", async () => {
@@ -50,18 +50,18 @@ it("goes on in every tab with the adviser who has signed in last", async () => {
   const otherTab = await opening;
   await otherTab.getByRole("button", { name: "登录", exact: true }).waitFor();
   await app.signIn();
-  await app.untilInside();
+  await app.waitForMainScreen();
   await otherTab.getByRole("tab", { name: "首页", selected: true }).waitFor();
 });
 
 it("says at the next sign-in that another phone has taken over", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
-  await app.untilInside();
+  await app.waitForMainScreen();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await app.page.getByRole("alert").getByText("您的账号已在其他设备登录").waitFor();
   await app.signIn();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("asks for the consent to the terms once, but for the tick every time", async () => {
@@ -96,7 +96,7 @@ it("in the Plexa edition leads from an enterprise's short code into the app, and
   await app.confirmEnterprise();
   await app.heading("天维家族办公室（杭州）有限公司").waitFor();
   await app.signIn();
-  await app.untilInside();
+  await app.waitForMainScreen();
 
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await app.heading("天维家族办公室").waitFor();
@@ -109,11 +109,11 @@ it("goes on with the edition's own enterprise only once its addresses are known"
   app = await App.start({ edition: "plexa" });
   await app.control("answer", { name: "kro.enterprise.selectentinfobyshortcode", times: 2, body: { code: 1, msg: "服务繁忙" } });
   await app.open();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   await app.confirmEnterprise();
-  await app.says("服务繁忙");
+  await app.waitForMessage("服务繁忙");
   expect(await app.field("手机号").count()).toBe(0);
-  await app.enter();
+  await app.signInAndWait();
 });
 
 it("signs nobody in who has gone back to the enterprises meanwhile", async () => {

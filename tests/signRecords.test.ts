@@ -37,7 +37,7 @@ it("shows who has invested in a product of which something is disclosed, and the
 it("comes back from the search to the disclosures that a push message has opened, and from these to the tabs", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
-  await app.untilInside();
+  await app.waitForMainScreen();
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "8" } } });
   await app.button("搜索").click();
   await app.field("请输入搜索内容").fill("稳盈季季鑫一号");
@@ -49,7 +49,7 @@ it("comes back from the search to the disclosures that a push message has opened
   await app.heading("信息披露").waitFor();
   await app.button("返回").click();
   await app.heading("信息披露").waitFor({ state: "detached" });
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("closes a menu over a list by the back key, and only then the list", async () => {

@@ -24,7 +24,7 @@ it("keeps what the adviser recommends on the card, three services at most", asyn
   await app.button("证券私募").click();
   await app.page.getByRole("checkbox", { name: third }).click();
   await app.page.getByRole("checkbox", { name: "启明量化对冲 5 号" }).click();
-  await app.says("最多添加3款服务");
+  await app.waitForMessage("最多添加3款服务");
   await app.button("完成").click();
   await recommended().getByText(third).waitFor();
 
@@ -72,7 +72,7 @@ it("fills the phone again after a message that came while it lay on its side", a
   await app.openScreen("leads.card");
   await app.button("展开更多").click();
   await app.button(/^复制/).click();
-  await app.says("复制成功");
+  await app.waitForMessage("复制成功");
   await app.page.setViewportSize(phone.viewport);
   // A browser shrinks a page in which something is wider than the phone.
   await expect.poll(() => app.page.evaluate(() => innerWidth)).toBe(width);

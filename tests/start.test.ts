@@ -19,17 +19,17 @@ const tabs = () => app.page.getByRole("tab").allInnerTexts();
 const form = () => app.button("登录");
 
 it("signs in to the main screen with its five tabs, and a reload comes back there", async () => {
-  await app.enter();
+  await app.signInAndWait();
   expect(await tabs()).toEqual(mainScreen);
 
   await app.page.getByRole("tab", { name: "客户" }).click();
   await app.heading("客户").waitFor();
   await app.open();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("draws a screen's own styles over those that every screen has", async () => {
-  await app.enter();
+  await app.signInAndWait();
   await app.button("转发助手").click();
   const invitation = "添加微信公众号文章链接";
   await app.button(invitation).click();
@@ -38,7 +38,7 @@ it("draws a screen's own styles over those that every screen has", async () => {
 
 it("says why somebody may not enter, and keeps what was typed", async () => {
   await app.signIn(example.adviser.mobile, "wrong1");
-  await app.says("手机号或密码错误");
+  await app.waitForMessage("手机号或密码错误");
   expect(await app.field("手机号").inputValue()).toBe(example.adviser.mobile);
 
   await app.signIn(example.adviserUnderReview.mobile);
@@ -48,18 +48,18 @@ it("says why somebody may not enter, and keeps what was typed", async () => {
 });
 
 it("comes back to the form when the token is dead, at a reload and in the middle of work", async () => {
-  await app.enter();
+  await app.signInAndWait();
   await app.control("reset", {});
   await app.open();
   await form().waitFor();
 
-  await app.enter();
+  await app.signInAndWait();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await form().waitFor();
 });
 
 it("shows the form at once while the platform keeps silent", async () => {
-  await app.enter();
+  await app.signInAndWait();
   await silencePlatform();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await spendAMomentUntil(form());
@@ -71,7 +71,7 @@ it("shows the form at once while the platform keeps silent", async () => {
 });
 
 it("starts with the settings of the last start while the platform keeps silent", async () => {
-  await app.enter();
+  await app.signInAndWait();
   await app.page.waitForFunction((key) => Object.keys(localStorage).some((name) => name.endsWith(key)), global.STORAGE_GLOBAL_APPS_CONFIG);
   await silencePlatform();
   await app.open();
@@ -115,7 +115,7 @@ it("lets an adviser in as soon as a notice tells of the approval", async () => {
 });
 
 it("signs out at all tabs of the browser", async () => {
-  await app.enter();
+  await app.signInAndWait();
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
   await other.getByRole("button", { name: "全部应用" }).click();
   await other.getByRole("button", { name: "个人中心" }).click();
@@ -126,11 +126,11 @@ it("signs out at all tabs of the browser", async () => {
 });
 
 it("opens a push message's screen above the tabs, and the back key closes it", async () => {
-  await app.enter();
+  await app.signInAndWait();
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
   await app.heading("预约处理").waitFor();
   await app.page.goBack();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("shows the enterprise's advertisement at a start, and goes on from there", async () => {

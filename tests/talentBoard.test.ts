@@ -12,7 +12,7 @@ const { colleague } = example;
 const adviser = { ...example.adviser, name: "林晓峰" };
 const thumbOf = (name: string): Locator => app.button(new RegExp(`^赞${name}`));
 /** Whom somebody has praised, as the platform has heard it. */
-const praised = async () => (await app.received("/api/v1/user/rank/favorite")).map((body) => JSON.parse(body).receiverId);
+const praised = async () => (await app.receivedBodies("/api/v1/user/rank/favorite")).map((body) => JSON.parse(body).receiverId);
 
 /** Lays a finger on the middle of something that has come to rest. */
 async function putFingerOn(place: Locator) {
@@ -35,7 +35,7 @@ async function putFingerOn(place: Locator) {
 async function signInAs(mobile?: string): Promise<void> {
   await app.openProfile();
   await app.button("退出当前账号").click();
-  await app.enter(mobile);
+  await app.signInAndWait(mobile);
 }
 
 it("tells of a colleague's praise, shares the medal, and praises back however long the thumb is held", async () => {

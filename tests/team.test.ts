@@ -73,7 +73,7 @@ it("shows a new contract in the month's sum, and a branch's manager nothing abov
   await app.button("个人中心").click();
   await app.button("退出当前账号").click();
   await app.heading("个人中心").waitFor({ state: "detached" });
-  await app.enter(example.branchManager.mobile);
+  await app.signInAndWait(example.branchManager.mobile);
   await openTeam();
   await app.heading("杭州分公司").waitFor();
   await app.button("切换团队").click();

@@ -10,7 +10,7 @@ beforeEach(async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 afterEach(() => app.close());
@@ -33,7 +33,7 @@ it("follows a page through its links and back, and closes it from anywhere", asy
 
   await page.getByRole("link", { name: /资产配置/ }).click();
   await app.button("关闭").click();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("opens one thing for each touch in a page, however often the page asks, and lets the adviser back", async () => {
@@ -70,7 +70,7 @@ it("opens one thing for each touch in a page, however often the page asks, and l
   await untilAskedAgain();
   expect(await screens()).toBe(atFirst);
   await app.button("返回").click();
-  await app.untilInside();
+  await app.waitForMainScreen();
 });
 
 it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {

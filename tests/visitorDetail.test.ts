@@ -32,6 +32,6 @@ it("says why there is no chat with a visitor whom chats don't know", async () =>
   await app.page.keyboard.press("Enter");
   await app.button(/^A00 装修老李.*互动次数/).click();
   await app.button("发起聊天").click();
-  await app.says("对方信息为空");
+  await app.waitForMessage("对方信息为空");
   expect(await app.heading("访客分析").isVisible()).toBe(true);
 });

@@ -66,7 +66,7 @@ it("tells by whom a client and his wife came, what they have read, and nothing o
   await app.open();
   await app.openProfile();
   await app.button("退出当前账号").click();
-  await app.enter(example.colleague.mobile);
+  await app.signInAndWait(example.colleague.mobile);
   await app.button("营销线索").click();
   await row(/AI信任度/).waitFor();
   expect(await app.page.getByRole("button", { name: client }).count()).toBe(0);
@@ -91,7 +91,7 @@ it("makes two visitors one customer, after a talk that was noted down without a 
   };
   await app.page.context().setOffline(true);
   await save();
-  await app.says("网络连接失败，请检查网络后重试");
+  await app.waitForMessage("网络连接失败，请检查网络后重试");
   await app.page.context().setOffline(false);
   await save();
   await app.page.getByRole("tab", { name: "跟进" }).click();

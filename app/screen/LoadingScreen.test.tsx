@@ -8,7 +8,7 @@ import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import { pressBack } from "@/navigation/pressBack";
 import { store } from "@/store";
-import { tapUnhurried } from "@tests/support/screens";
+import { spaceOutTaps } from "@tests/support/screens";
 import { LoadingScreen } from "./LoadingScreen";
 import { Screen } from "./Screen";
 
@@ -36,7 +36,7 @@ it("leads back while the screen's code is on its way, but never past the lock", 
 });
 
 it("looks for a new build when the code can't be had, and offers a restart after the second failure, with a question", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const restart = vi.spyOn(hotUpdate, "restart").mockResolvedValue();
   const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: LoadingScreen } };

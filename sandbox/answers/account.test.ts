@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { beforeEach, describe, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
-import { AnswerRequest } from "../platform/AnswerRequest";
 import { md5 } from "../platform/md5";
 import { Platform } from "../platform/Platform";
 import { BareReply } from "../platform/replyForms";
+import { RequestContext } from "../platform/RequestContext";
 import type { Session } from "../platform/Sessions";
 import { example } from "../seed/examples";
 import { account } from "./account";
@@ -27,8 +27,8 @@ type SentTo<N extends Name> = Parameters<NonNullable<(typeof account)[N]>>[0];
 
 /** Whoever signed in last asks. */
 async function ask<N extends Name>(name: N, sent: SentTo<N>): Promise<unknown> {
-  const answer = account[name] as (sent: SentTo<N>, request: AnswerRequest) => unknown;
-  return answer(sent, new AnswerRequest(platform, origins, { session, sent: {} }));
+  const answer = account[name] as (sent: SentTo<N>, request: RequestContext) => unknown;
+  return answer(sent, new RequestContext(platform, origins, { session, sent: {} }));
 }
 
 async function signIn(typed = example.password as string, captcha?: string, did = "phone") {
@@ -65,7 +65,7 @@ describe("sign-in by password", () => {
     const first = session!.token;
     await signIn(example.password, undefined, "another phone");
     expect(platform.sessions.find(first)).toBeUndefined();
-    expect(() => platform.sessions.open(first)).toThrow("未登录");
+    expect(() => platform.sessions.authenticate(first)).toThrow("未登录");
   });
 });
 

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { account as calls } from "@/net/calls/account";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
+import type { RequestContext } from "../platform/RequestContext";
 import { newAdviser, type Adviser } from "../seed/advisers";
 import { agreementOf } from "../seed/agreement";
 import { nextId } from "../seed/nextId";
@@ -20,14 +20,14 @@ export const account = answersFor<typeof calls>({
     const { verification } = request.platform;
     if (verification.needsCaptcha(mobile)) {
       if (!captcha) return captchaFirst("请输入图文验证码", mobile, request);
-      if (!verification.solvesCaptcha(mobile, captcha)) refuse("图文验证码错误或已过期");
+      if (!verification.redeemCaptcha(mobile, captcha)) refuse("图文验证码错误或已过期");
     }
     const adviser = adviserBy(mobile, request);
     if (adviser && adviser.password === password) {
-      verification.passwordPassed(mobile);
+      verification.resetWrongPasswords(mobile);
       return signIn(adviser, did, request);
     }
-    verification.passwordFailed(mobile);
+    verification.countWrongPassword(mobile);
     if (verification.needsCaptcha(mobile) && !captcha) return captchaFirst("手机号或密码错误", mobile, request);
     return refuse("手机号或密码错误");
   },
@@ -56,14 +56,14 @@ export const account = answersFor<typeof calls>({
     if (purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE && mobile !== request.adviser.mobile) refuse("该手机号不是您当前的手机号");
     // Whoever changes the number is signed in; everybody else shows first that a person asks.
     const isSignedIn = purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE || (purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE && request.adviser);
-    if (!isSignedIn && !verification.solvesCaptcha(uuid, captCha)) refuse("图文验证码错误或已过期");
+    if (!isSignedIn && !verification.redeemCaptcha(uuid, captCha)) refuse("图文验证码错误或已过期");
     if (purpose === REGISTER || purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE) expectFree(mobile, request);
     if ((purpose === FIND_PASSWORD || purpose === SMSCODE_LOGIN) && !adviserBy(mobile, request)) refuse("该手机号尚未注册");
     verification.sendSms(mobile, purpose);
   },
 
   checkAuthCode({ mobile = "", type, authCode }, { platform }) {
-    if (!platform.verification.passesSms(mobile, Number(type), authCode)) refuse("短信验证码错误或已过期");
+    if (!platform.verification.checkSmsCode(mobile, Number(type), authCode)) refuse("短信验证码错误或已过期");
   },
 
   findPassword({ mobile = "", password = "" }, request) {
@@ -71,7 +71,7 @@ export const account = answersFor<typeof calls>({
     const adviser = adviserBy(mobile, request) ?? refuse("该手机号尚未注册");
     if (!request.platform.verification.takePassedCheck(mobile, FIND_PASSWORD)) refuse("请先验证手机号");
     adviser.password = password;
-    request.platform.verification.passwordPassed(mobile);
+    request.platform.verification.resetWrongPasswords(mobile);
   },
 
   changePassword({ password = "", oldPassword }, { adviser }) {
@@ -83,7 +83,7 @@ export const account = answersFor<typeof calls>({
   changeMobile({ mobile = "", authCode }, request) {
     const { adviser, platform } = request;
     expectFree(mobile, request);
-    if (!platform.verification.passesSms(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE, authCode)) refuse("短信验证码错误或已过期");
+    if (!platform.verification.checkSmsCode(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE, authCode)) refuse("短信验证码错误或已过期");
     if (!platform.verification.takePassedCheck(adviser.mobile, UPDATE_MOBILE_CONFIRM_OLD_PHONE)) refuse("请先验证当前手机号");
     platform.verification.takePassedCheck(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE);
     adviser.mobile = mobile;
@@ -115,27 +115,27 @@ export const account = answersFor<typeof calls>({
   },
 });
 
-function adviserBy(mobile: string, { state }: AnswerRequest): Adviser | undefined {
+function adviserBy(mobile: string, { state }: RequestContext): Adviser | undefined {
   return state.advisers.find((adviser) => adviser.mobile === mobile);
 }
 
-function signIn(adviser: Adviser, device: string | undefined, request: AnswerRequest) {
+function signIn(adviser: Adviser, device: string | undefined, request: RequestContext) {
   const { token } = request.platform.sessions.signIn(adviser.id, device);
   adviser.usesApp = true;
   return { ...userRecord(adviser, token, request), enterpriseIntruduction: request.enterprise.introduction };
 }
 
 /** With a code the app would drop the picture. */
-function captchaFirst(msg: string, mobile: string, { platform }: AnswerRequest): BareReply {
+function captchaFirst(msg: string, mobile: string, { platform }: RequestContext): BareReply {
   return new BareReply({ success: false, msg, data: { captcha: platform.verification.newCaptcha(mobile).captcha } });
 }
 
-function proveMobile(mobile: string, purpose: number, code: unknown, { platform }: AnswerRequest): void {
-  if (!platform.verification.passesSms(mobile, purpose, code)) refuse("短信验证码错误或已过期");
+function proveMobile(mobile: string, purpose: number, code: unknown, { platform }: RequestContext): void {
+  if (!platform.verification.checkSmsCode(mobile, purpose, code)) refuse("短信验证码错误或已过期");
   platform.verification.takePassedCheck(mobile, purpose);
 }
 
-function expectFree(mobile: string, request: AnswerRequest): void {
+function expectFree(mobile: string, request: RequestContext): void {
   if (adviserBy(mobile, request)) refuse("该手机号已注册");
 }
 

@@ -2,11 +2,11 @@ import { enumType } from "@/common/enumType";
 import type { affairs as calls } from "@/net/calls/affairs";
 import type { AffairsMaterial } from "@/net/records/AffairsMaterial";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
-import { mostWanted } from "../figures/mostWanted";
+import { mostReserved } from "../figures/mostReserved";
 import { listedProducts, productBy } from "../figures/products";
 import { shownProducts } from "../figures/recommendations";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import { affairsKindOf } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
@@ -17,10 +17,12 @@ const { TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 export const affairs = answersFor<typeof calls>({
   queryByPage: ({ productSortId }, request) =>
-    request.rows(listedProducts(request.state, TRANSACTION_SERVICE, productSortId).map((product) => affairsRow(product, request))),
+    request.rowsPage(listedProducts(request.state, TRANSACTION_SERVICE, productSortId).map((product) => affairsRow(product, request))),
 
   queryRecommond: (_sent, request) =>
-    request.rows(mostWanted(request.state, ({ family }) => family === TRANSACTION_SERVICE).map((product) => affairsRow(product, request))),
+    request.rowsPage(
+      mostReserved(request.state, ({ family }) => family === TRANSACTION_SERVICE).map((product) => affairsRow(product, request)),
+    ),
 
   getBusinessByIds: ({ entProductIds = [] }, request) =>
     shownProducts(request.state, entProductIds, TRANSACTION_SERVICE).map((product) => affairsRow(product, request)),
@@ -31,12 +33,12 @@ export const affairs = answersFor<typeof calls>({
 });
 
 /** Also one that has been withdrawn: its page tells. */
-function affairsProduct({ state }: AnswerRequest, named: unknown): Product {
+function affairsProduct({ state }: RequestContext, named: unknown): Product {
   const product = productBy(state, named);
   return product?.family === TRANSACTION_SERVICE ? product : refuse("产品不存在");
 }
 
-export function affairsRow({ id, outId, name, categoryId, price, state }: Product, request: AnswerRequest): AffairsProduct {
+export function affairsRow({ id, outId, name, categoryId, price, state }: Product, request: RequestContext): AffairsProduct {
   const { country, labels } = affairsKindOf(name);
   return {
     id,
@@ -53,7 +55,7 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
 }
 
 /** One of each kind that the app opens, and one that it can't. */
-const materialsOf = ({ outId, name }: Product, { origins: { pages } }: AnswerRequest): AffairsMaterial[] =>
+const materialsOf = ({ outId, name }: Product, { origins: { pages } }: RequestContext): AffairsMaterial[] =>
   [
     ["服务手册.pdf", `/media/product/${outId}.pdf`],
     ["办理流程.jpg", pictureOf("poster", name)],

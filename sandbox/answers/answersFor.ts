@@ -1,6 +1,6 @@
 import type { Call } from "@/net/call";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { BareReply, Rows } from "../platform/replyForms";
+import type { RequestContext } from "../platform/RequestContext";
 
 /** Nothing from outside is sure to be there, and numbers and switches often come as text. */
 export type Sent<Field> = Field extends number
@@ -28,7 +28,7 @@ type Answered<Data> = Data | BareReply | (NonNullable<Data> extends (infer Row)[
 
 type Answer<Declared> =
   Declared extends Call<infer Args, infer Reply>
-    ? (sent: SentRecord<Args>, request: AnswerRequest) => Answered<Payload<Reply>> | Promise<Answered<Payload<Reply>>>
+    ? (sent: SentRecord<Args>, request: RequestContext) => Answered<Payload<Reply>> | Promise<Answered<Payload<Reply>>>
     : never;
 
 export type Answers<Calls> = { [Name in keyof Calls]?: Answer<Calls[Name]> };

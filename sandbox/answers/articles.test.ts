@@ -4,14 +4,14 @@ import { decodeEscapes } from "@/common/decodeEscapes";
 import type { Article } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { articlePage } from "../pages/articlePage";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
+import type { RequestContext } from "../platform/RequestContext";
 import { example } from "../seed/examples";
 import { articles } from "./articles";
 import { ownerEntries } from "./ownerEntries";
 
 const { article, withdrawnArticle, adviser, investmentProduct, affairsProduct, layoutProduct, insuranceProduct } = example;
-let request: AnswerRequest;
+let request: RequestContext;
 
 beforeEach(() => {
   request = requestBy();

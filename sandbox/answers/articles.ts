@@ -3,8 +3,8 @@ import type { articles as calls } from "@/net/calls/articles";
 import type { ArticleProduct, Article as ArticleRecord, ArticleSummary } from "@/net/records/Article";
 import { dateTimeText, dayOf, marketingTimeText } from "../dates";
 import { articleBy, publishedArticles } from "../figures/articles";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
@@ -19,14 +19,14 @@ export const articles = answersFor<typeof calls>({
   getContentList({ categoryId }, request) {
     const wanted = publishedArticles(request.state).filter((article) => !categoryId || article.categoryId === Number(categoryId));
     const rows = wanted.toSorted((a, b) => b.time - a.time).map((article) => articleRow(article, request));
-    return request.rows(rows);
+    return request.rowsPage(rows);
   },
 
   getDetailInfo: ({ value }, request) => articleRecord(articleBy(request.state, value) ?? refuse("没有该资讯信息!"), request),
 
   /** Those about insurances, which win customers for them. */
   getArticle: (_sent, request) =>
-    request.content(
+    request.contentPage(
       publishedArticles(request.state)
         .filter(({ subscribeCategory }) => subscribeCategory === "保险")
         .toSorted((a, b) => b.time - a.time)
@@ -56,7 +56,7 @@ export const articles = answersFor<typeof calls>({
   },
 });
 
-export const articleRow = ({ id, title, author, picture, time, subscribeCategory }: Article, request: AnswerRequest): ArticleSummary => ({
+export const articleRow = ({ id, title, author, picture, time, subscribeCategory }: Article, request: RequestContext): ArticleSummary => ({
   id,
   title,
   author,
@@ -67,7 +67,7 @@ export const articleRow = ({ id, title, author, picture, time, subscribeCategory
 
 const [VALID, WITHDRAWN] = [1, 2];
 
-function articleRecord(article: Article, request: AnswerRequest): ArticleRecord {
+function articleRecord(article: Article, request: RequestContext): ArticleRecord {
   const { outId, title, author, picture, time, content, products = [], isWithdrawn, categoryId } = article;
   const isForCustomers = request.state.articleCategories.some(({ id, visible }) => id === categoryId && visible);
   return {
@@ -91,7 +91,7 @@ const SUMMARY = 60;
 const summaryOf = (content: string) => (/<p>([^]*?)(<\/p>|$)/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);
 
 /** What an article recommends, all families in one list. */
-function articleProducts(named: readonly unknown[], request: AnswerRequest): ArticleProduct[] {
+function articleProducts(named: readonly unknown[], request: RequestContext): ArticleProduct[] {
   const wanted = named.map((prdId) => ({ prdId }));
   const { investList = [], instList = [], lmList = [] } = relatedProducts(wanted, request);
   return [

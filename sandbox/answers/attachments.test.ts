@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { customerFigures } from "../figures/customers";
 import type { Rows } from "../platform/replyForms";
-import { requestBy, sending } from "../platform/requestBy";
+import { requestBy, withFiles } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { attachments } from "./attachments";
 
@@ -26,14 +26,14 @@ it("keeps what is added to a reservation apart from the customer's own files, an
       own.state.customers.find(({ id }) => id === customer.id)!,
     ).attachmentsCount;
   const [before, ofCustomer] = [batches({ reservation: kroId }).length, counted()];
-  await attachments.addReserveAttachment!({ objId: kroId, memo: "补签" }, sending(own, photo("1.jpg"), photo("2.jpg")));
+  await attachments.addReserveAttachment!({ objId: kroId, memo: "补签" }, withFiles(own, photo("1.jpg"), photo("2.jpg")));
   const [added, ...others] = batches({ reservation: kroId });
   expect([others.length, counted()]).toEqual([before, ofCustomer]);
   expect(added).toMatchObject({ uploader: "林晓峰", memo: "补签", modify: 1, visible: 1 });
   const [first] = added!.attachments!;
   expect(own.platform.objects.get(new URL(first!.fileUrl).pathname)?.content.toString()).toBe("1.jpg");
 
-  await attachments.uploadAttachment!({ customerId: customer.id, classify: 2 }, sending(own, photo("3.jpg")));
+  await attachments.uploadAttachment!({ customerId: customer.id, classify: 2 }, withFiles(own, photo("3.jpg")));
   expect([batches({ classify: 2 }).length, counted()]).toEqual([1, ofCustomer + 1]);
   attachments.deleteAttachment!({ value: batches({ classify: 2 })[0]!.id }, own);
   expect([batches({ classify: 2 }), counted()]).toEqual([[], ofCustomer]);
@@ -45,14 +45,14 @@ it("refuses what isn't the adviser's, what the back office added and what is no 
   expect(() => batches({ reservation: kroId }, colleague)).toThrow("不在您的名下");
   expect(() => attachments.deleteReserveAttachment!({ value: first!.id }, colleague)).toThrow("不在您的名下");
   expect(() => attachments.deleteReserveAttachment!({ value: ofBackOffice.id }, own)).toThrow("不能删除");
-  const drawing = sending(own, photo("a.svg", "image/svg+xml"));
+  const drawing = withFiles(own, photo("a.svg", "image/svg+xml"));
   await expect(attachments.addReserveAttachment!({ objId: kroId }, drawing)).rejects.toThrow("请上传图片");
 });
 
 it("shows the files of an investment to whoever works with its adviser, who can't change any", async () => {
   const { id } = example.independentAdviser;
   const { serviceId } = own.state.reservations.find(({ adviserId, category }) => adviserId === id && category === 1)!;
-  await attachments.addReserveAttachment!({ objId: serviceId }, sending(requestBy(id, own.platform), photo("4.jpg")));
+  await attachments.addReserveAttachment!({ objId: serviceId }, withFiles(requestBy(id, own.platform), photo("4.jpg")));
   expect(batches({ reservation: serviceId })).toMatchObject([{ modify: 0 }]);
-  expect(() => attachments.addReserveAttachment!({ objId: serviceId }, sending(own, photo("5.jpg")))).toThrow("不在您的名下");
+  expect(() => attachments.addReserveAttachment!({ objId: serviceId }, withFiles(own, photo("5.jpg")))).toThrow("不在您的名下");
 });

@@ -3,8 +3,8 @@ import type { attachments as calls } from "@/net/calls/attachments";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { dateTimeText } from "../dates";
 import { attachmentsOf } from "../figures/customers";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { nextId } from "../seed/nextId";
@@ -24,7 +24,7 @@ export const attachments = answersFor<typeof calls>({
       const files = all.filter((batch) => batch.classify === Number(classify)).flatMap((batch) => batch.files);
       return { classify: Number(classify), classifyStr, count: files.length };
     });
-    return request.rows(classes);
+    return request.rowsPage(classes);
   },
 
   getCustomerAttachmentByClassify: ({ objId, classify }, request) =>
@@ -40,12 +40,12 @@ export const attachments = answersFor<typeof calls>({
   deleteReserveAttachment: ({ value }, request) => remove(value, request),
 });
 
-const customerId = (value: unknown, { state, adviser }: AnswerRequest): number => ownCustomer(state, adviser.id, value).id;
+const customerId = (value: unknown, { state, adviser }: RequestContext): number => ownCustomer(state, adviser.id, value).id;
 
 const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
 
 /** Only investments have files of their own. Whom their adviser cooperates with may look at them, too. */
-function reservationId(value: unknown, { state, adviser }: AnswerRequest, isToRead = false): number {
+function reservationId(value: unknown, { state, adviser }: RequestContext, isToRead = false): number {
   const reservation = state.reservations.find(
     ({ serviceId, category, deleted }) => serviceId === Number(value) && category === KRO && !deleted,
   );
@@ -60,10 +60,10 @@ function batchesOf(owner: Owner, { attachments: all }: State): Attachment[] {
   return all.filter((batch) => asked.every(([key, value]) => batch[key] === value)).toSorted((a, b) => b.time - a.time);
 }
 
-const recordsOf = (owner: Owner, request: AnswerRequest) =>
-  request.rows(batchesOf(owner, request.state).map((batch) => batchRecord(batch, request)));
+const recordsOf = (owner: Owner, request: RequestContext) =>
+  request.rowsPage(batchesOf(owner, request.state).map((batch) => batchRecord(batch, request)));
 
-function batchRecord(batch: Attachment, request: AnswerRequest): AttachmentBatch {
+function batchRecord(batch: Attachment, request: RequestContext): AttachmentBatch {
   const { id, uploader, time, memo, own, locked, files } = batch;
   return {
     id,
@@ -78,10 +78,10 @@ function batchRecord(batch: Attachment, request: AnswerRequest): AttachmentBatch
 }
 
 /** It belongs to an investment of an adviser who cooperates with the one who asks. */
-const isPartners = ({ reservationId: id }: Attachment, { state, adviser }: AnswerRequest): boolean =>
+const isPartners = ({ reservationId: id }: Attachment, { state, adviser }: RequestContext): boolean =>
   state.reservations.some(({ serviceId, adviserId }) => serviceId === id && adviserId !== adviser.id);
 
-async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise<void> {
+async function add(owner: Owner, memo: unknown, request: RequestContext): Promise<void> {
   const { state, adviser, files } = request;
   if (files.length === 0) refuse("请选择要上传的文件");
   const paths = await Promise.all(files.map((file) => request.storePicture(file, "attachment")));
@@ -96,7 +96,7 @@ async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise
   });
 }
 
-function remove(value: unknown, request: AnswerRequest): void {
+function remove(value: unknown, request: RequestContext): void {
   const { state } = request;
   const batch = state.attachments.find(({ id }) => id === Number(value)) ?? refuse("附件不存在或已删除");
   // Refuses whoever doesn't serve the customer.

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
+import type { RequestContext } from "../platform/RequestContext";
 import { example, firstId } from "../seed/examples";
 import { bankCards } from "./bankCards";
 
@@ -10,7 +10,7 @@ const [certified, fromContract, free] = [0, 1, 2].map((index) => firstId.bankCar
 it("changes and deletes only the cards that advisers may, and only for the adviser whose customer it is", () => {
   const own = requestBy();
   const stranger = requestBy(example.independentAdviser.id, own.platform);
-  const remove = (id: number | undefined, request: AnswerRequest) => () => bankCards.deleteBankCard!({ id }, request);
+  const remove = (id: number | undefined, request: RequestContext) => () => bankCards.deleteBankCard!({ id }, request);
 
   for (const id of [certified, fromContract]) expect(remove(id, own)).toThrow("不能修改或删除");
   expect(remove(free, stranger)).toThrow("不在您的名下");

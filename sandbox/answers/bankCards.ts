@@ -1,8 +1,8 @@
 import type { bankCards as calls } from "@/net/calls/bankCards";
 import type { BankCardForm } from "@/net/records/BankCard";
-import { bankCardsOf, bookOf } from "../figures/customers";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import { bankCardsOf, customersOf } from "../figures/customers";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { BankCard } from "../seed/bankCards";
 import { nextId } from "../seed/nextId";
 import { answersFor, type Sent } from "./answersFor";
@@ -16,7 +16,7 @@ export const bankCards = answersFor<typeof calls>({
   /** Newest first. */
   getAdvisorBankCardList({ customerId }, request) {
     const customer = ownCustomer(request.state, request.adviser.id, customerId);
-    return request.rows(bankCardsOf(request.state, customer).toSorted((a, b) => b.createTime - a.createTime));
+    return request.rowsPage(bankCardsOf(request.state, customer).toSorted((a, b) => b.createTime - a.createTime));
   },
 
   selectById: ({ id }, request) => cardBy(id, request),
@@ -38,20 +38,20 @@ export const bankCards = answersFor<typeof calls>({
   },
 
   getBankSignRecord: (_sent, { state, adviser }) =>
-    bookOf(state, adviser.id).flatMap(({ id, name }) =>
+    customersOf(state, adviser.id).flatMap(({ id, name }) =>
       state.bankDeposits
         .filter(({ customerId }) => customerId === id)
         .map(({ amount }) => ({ customerId: id, customerName: name, investAmount: amount })),
     ),
 });
 
-function cardBy(id: unknown, { state, adviser }: AnswerRequest): BankCard {
+function cardBy(id: unknown, { state, adviser }: RequestContext): BankCard {
   const card = state.bankCards.find((known) => known.id === Number(id)) ?? refuse("银行卡不存在或已删除");
   ownCustomer(state, adviser.id, card.customerId);
   return card;
 }
 
-function changeable(id: unknown, request: AnswerRequest): BankCard {
+function changeable(id: unknown, request: RequestContext): BankCard {
   const card = cardBy(id, request);
   return card.status === CERTIFIED || card.source === FROM_CONTRACT ? refuse("该银行卡不能修改或删除") : card;
 }

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { businessCard as calls } from "@/net/calls/businessCard";
 import { articleBy } from "../figures/articles";
-import { inOrder, shownProducts } from "../figures/recommendations";
-import { guestsOf, looksAt, visitorsOf } from "../figures/visits";
+import { findEach, shownProducts } from "../figures/recommendations";
+import { groupByVisitor, visitsTo, visitorIdsOf } from "../figures/visits";
 import { answersFor } from "./answersFor";
 import { articleRow } from "./articles";
 import { investmentRow } from "./products/investmentRecord";
@@ -13,19 +13,19 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const LATEST = 6;
 
 export const businessCard = answersFor<typeof calls>({
-  getMarketingInvestorCount: (_sent, { state, adviser }) => visitorsOf(state, adviser.id).length,
+  getMarketingInvestorCount: (_sent, { state, adviser }) => visitorIdsOf(state, adviser.id).length,
 
   productDetailList: ({ value = [] }, request) =>
     shownProducts(request.state, [value].flat(), INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => investmentRow(product, request)),
 
   informationDetailList: ({ value = [] }, request) =>
-    inOrder([value].flat(), (id) => articleBy(request.state, id)).map((article) => articleRow(article, request)),
+    findEach([value].flat(), (id) => articleBy(request.state, id)).map((article) => articleRow(article, request)),
 
   getActivityWechatList({ userId }, request) {
     const { state } = request;
     const holder = state.advisers.find(({ outId }) => outId === userId);
     const cards = state.shares.filter(({ adviserId, realm }) => adviserId === holder?.id && realm === "MICROMARKETING");
-    const visitors = guestsOf(state, looksAt(state, cards));
+    const visitors = groupByVisitor(state, visitsTo(state, cards));
     const latest = visitors.slice(0, LATEST).map(({ visitor }) => ({ avatar: request.picture(visitor.picture) }));
     return { content: latest, totalElements: visitors.length };
   },

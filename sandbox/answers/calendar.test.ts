@@ -1,20 +1,20 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import { messagesOf } from "../figures/agenda";
-import { AnswerRequest } from "../platform/AnswerRequest";
 import { Platform } from "../platform/Platform";
+import { RequestContext } from "../platform/RequestContext";
 import { example, firstId } from "../seed/examples";
 import { calendar } from "./calendar";
 
 const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked: "http://localhost:1" };
 const day = 24 * 3_600_000;
 
-let request: AnswerRequest;
+let request: RequestContext;
 
 beforeEach(() => {
   const platform = new Platform();
   const session = platform.sessions.signIn(example.adviser.id);
-  request = new AnswerRequest(platform, origins, { session, sent: {} });
+  request = new RequestContext(platform, origins, { session, sent: {} });
 });
 
 const form = (reminderDate: number | string) => ({ reminderType: "1", customerId: example.customer.id, reminderDate, memo: "送合同" });

@@ -3,9 +3,9 @@ import { enumType } from "@/common/enumType";
 import type { calendar as calls } from "@/net/calls/calendar";
 import type { CalendarReminder, CalendarReminderForm } from "@/net/records/CalendarReminder";
 import { dayOf } from "../dates";
-import { type Happening, happeningsOf } from "../figures/agenda";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import { type AgendaEntry, agendaOf } from "../figures/agenda";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import { nextId } from "../seed/nextId";
 import type { Reminder } from "../seed/reminders";
 import { activityBy } from "./activities/activities";
@@ -81,9 +81,9 @@ export const calendar = answersFor<typeof calls>({
   },
 });
 
-function remindersOf({ state, adviser }: AnswerRequest): CalendarReminder[] {
+function remindersOf({ state, adviser }: RequestContext): CalendarReminder[] {
   const customers = new Map(state.customers.map(({ id, name }) => [id, name]));
-  return happeningsOf(state, adviser.id).map(({ id, type, memo, time, params, customerId, isOwn }: Happening) => ({
+  return agendaOf(state, adviser.id).map(({ id, type, memo, time, params, customerId, isOwn }: AgendaEntry) => ({
     id,
     reminderType: type,
     reminderTypeStr: names[type],
@@ -96,12 +96,12 @@ function remindersOf({ state, adviser }: AnswerRequest): CalendarReminder[] {
   }));
 }
 
-function ownReminder(id: unknown, { state, adviser }: AnswerRequest): Reminder {
+function ownReminder(id: unknown, { state, adviser }: RequestContext): Reminder {
   const own = state.reminders.find((reminder) => reminder.adviserId === adviser.id && reminder.id === Number(id));
   return own ?? refuse("提醒不存在，或不是您添加的");
 }
 
-function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<CalendarReminderForm>, { state, adviser }: AnswerRequest) {
+function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<CalendarReminderForm>, { state, adviser }: RequestContext) {
   const type = Number(reminderType);
   // As text it is what the form shows, as a number what the reminder had.
   const time = dayjs(/^\d+$/.test(String(reminderDate)) ? Number(reminderDate) : reminderDate).valueOf();

@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { talksOf } from "../figures/communications";
-import { bookOf } from "../figures/customers";
+import { customersOf } from "../figures/customers";
 import { visitorBy } from "../figures/visitors";
 import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
@@ -22,13 +22,13 @@ export const communication = answersFor<typeof calls>({
 
   getCommunicationList(_sent, request) {
     const { state, adviser } = request;
-    const names = new Map(bookOf(state, adviser.id).map(({ id, name }) => [id, name]));
+    const names = new Map(customersOf(state, adviser.id).map(({ id, name }) => [id, name]));
     const nameOf = ({ customerId, visitorId }: Communication) =>
       customerId ? names.get(customerId) : visitorBy(state, visitorId)?.nickName;
     const named = talksOf(state, adviser.id)
       .toSorted(newestFirst)
       .map((talk) => ({ ...record(talk), customerName: nameOf(talk) }));
-    return request.rows(named.filter(({ customerName }) => customerName !== undefined));
+    return request.rowsPage(named.filter(({ customerName }) => customerName !== undefined));
   },
 
   addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {

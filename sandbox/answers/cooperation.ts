@@ -2,8 +2,8 @@ import type { cooperation as calls } from "@/net/calls/cooperation";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { dateTimeText } from "../dates";
 import { broughtBy, investmentsOf, partnersOf } from "../figures/partners";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { Adviser } from "../seed/advisers";
 import { answersFor } from "./answersFor";
 import { disclosedRecord } from "./reservations/reservationRecord";
@@ -12,7 +12,7 @@ export const cooperation = answersFor<typeof calls>({
   /** Who has joined last comes first. */
   getMyIfaReservation(_sent, request) {
     const partners = partnersOf(request.state, request.adviser).toSorted((a, b) => b.cooperation!.since - a.cooperation!.since);
-    return request.listed(partners.map((partner) => partnerRecord(partner, request)));
+    return request.listPage(partners.map((partner) => partnerRecord(partner, request)));
   },
 
   getMyIfaDetail({ value }, request) {
@@ -22,14 +22,14 @@ export const cooperation = answersFor<typeof calls>({
 
   myIfaReservationDetail({ value }, request) {
     const { state } = request;
-    return request.rows(investmentsOf(state, ownPartner(value, request)).map((reservation) => disclosedRecord(reservation, state)));
+    return request.rowsPage(investmentsOf(state, ownPartner(value, request)).map((reservation) => disclosedRecord(reservation, state)));
   },
 });
 
-const ownPartner = (id: unknown, { state, adviser }: AnswerRequest): Adviser =>
+const ownPartner = (id: unknown, { state, adviser }: RequestContext): Adviser =>
   partnersOf(state, adviser).find((partner) => partner.id === Number(id)) ?? refuse("该咨询顾问未与您合作");
 
-function partnerRecord(partner: Adviser, request: AnswerRequest): CooperatingAdviser {
+function partnerRecord(partner: Adviser, request: RequestContext): CooperatingAdviser {
   const { id, name, mobile, picture } = partner;
   return { id, name, mobile, pictureUrl: request.picture(picture), totalSignAmount: broughtBy(request.state, partner) };
 }

@@ -5,8 +5,8 @@ import type { Disclosure, ProductDisclosure } from "@/net/records/ProductDisclos
 import { dateTimeText } from "../dates";
 import { messagesOf } from "../figures/agenda";
 import { productBy } from "../figures/products";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import type { DisclosedFile } from "../seed/disclosures";
 import { pictureOf } from "../seed/pictureOf";
@@ -20,11 +20,11 @@ export const disclosures = answersFor<typeof calls>({
   getPrdDisclosure({ productNo, productId }, request) {
     const { state } = request;
     const named = productNo ?? productId;
-    return request.rows(disclosedOf(state, named === undefined ? state.products : [productBy(state, named) ?? refuse("产品不存在")]));
+    return request.rowsPage(disclosedOf(state, named === undefined ? state.products : [productBy(state, named) ?? refuse("产品不存在")]));
   },
 
   searchPrdDisclosure: ({ productName = "" }, request) =>
-    request.rows(
+    request.rowsPage(
       disclosedOf(
         request.state,
         request.state.products.filter(({ name }) => name.includes(productName)),
@@ -38,7 +38,7 @@ export const disclosures = answersFor<typeof calls>({
   searchNotice(_sent, request) {
     const { state, adviser } = request;
     const bookings = messagesOf(state, adviser.id).filter(({ type }) => type === CONSULTING_SERVICE);
-    return request.rows(
+    return request.rowsPage(
       bookings.map(({ params, time, picture }) => ({
         ...(params as Pick<Notice, "source">),
         createTime: dateTimeText(time),
@@ -66,7 +66,7 @@ function disclosed({ id, no, name, family: firstProperty, categoryId }: Product,
 }
 
 /** Products with a layout of their own are told of by a service that knows no others. */
-function detail(id: unknown, isOfLayoutProduct: boolean, request: AnswerRequest): Disclosure {
+function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext): Disclosure {
   const { products, disclosures: all } = request.state;
   const entry = all.find((known) => known.id === Number(id));
   const product = products.find((known) => known.id === entry?.productId);
@@ -78,7 +78,7 @@ function detail(id: unknown, isOfLayoutProduct: boolean, request: AnswerRequest)
   };
 }
 
-function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: AnswerRequest) {
+function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: RequestContext) {
   if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pages}/media/product/${outId}.pdf` };
   // Here the app tells pictures by the end of their address, and knows no drawings.
   return { attachmentName: `${name}.png`, url: request.picture(pictureOf("poster", name)).replace(/svg$/, "png") };

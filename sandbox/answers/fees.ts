@@ -8,8 +8,8 @@ import { bonusesOf, feesOf, feeTotal, type Bonus, type Fee } from "../figures/fe
 import { monthResult, monthsOf } from "../figures/performance";
 import { categoryOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { productWorth } from "../seed/productWorth";
 import { answersFor } from "./answersFor";
@@ -72,7 +72,7 @@ export const fees = answersFor<typeof calls>({
   },
 });
 
-const feesNow = ({ state, adviser }: AnswerRequest) => feesOf(state, { month: monthOf(Date.now()), adviserId: adviser.id });
+const feesNow = ({ state, adviser }: RequestContext) => feesOf(state, { month: monthOf(Date.now()), adviserId: adviser.id });
 
 /** All that was earned, or the part of it that has been paid. */
 const ofKind = <Earning extends { settled?: number }>(earnings: Earning[], paid: unknown) =>

@@ -2,17 +2,17 @@
 import { beforeEach, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { Headline, StockQuote } from "@/net/records/Headline";
-import { noteVisit } from "../changes/noteVisit";
+import { recordVisit } from "../changes/recordVisit";
 import { paperPageAt } from "../http/paperPageAt";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
+import type { RequestContext } from "../platform/RequestContext";
 import { example } from "../seed/examples";
 import { headline } from "./headline";
 import { ownerEntries } from "./ownerEntries";
 import { shares } from "./shares";
 
-let own: AnswerRequest;
-let colleagues: AnswerRequest;
+let own: RequestContext;
+let colleagues: RequestContext;
 let headlineId: number;
 
 beforeEach(() => {
@@ -21,10 +21,10 @@ beforeEach(() => {
   headlineId = recordFor(own).id;
 });
 
-const recordFor = (request: AnswerRequest) => (headline.getLatestHeadline!({}, request) as { headline: Headline }).headline;
+const recordFor = (request: RequestContext) => (headline.getLatestHeadline!({}, request) as { headline: Headline }).headline;
 
 /** Returns the page that the adviser's customers get, without its nonce, which differs each time. */
-const pageOf = ({ adviser, state, origins }: AnswerRequest, link: object = {}) =>
+const pageOf = ({ adviser, state, origins }: RequestContext, link: object = {}) =>
   paperPageAt(enumType.SharePage.MORNING_PAGER, new URLSearchParams({ faId: adviser.outId, ...link }), state, origins)!.replaceAll(
     /nonce[-=][^'> ]+/g,
     "",
@@ -116,7 +116,7 @@ it("counts an adviser who forwards the paper once a day, also from the moments, 
   expect(recordFor(own).shareNumber).toBe(before + 1);
   shares.momentForward!({ type: "SHARE_MOMENTS", id: "s1", ...ofPaper }, own);
   expect(recordFor(own).shareNumber).toBe(before + 1);
-  noteVisit(own.state, "s1");
+  recordVisit(own.state, "s1");
   expect(recordFor(own).investorNumber).toBe(investorNumber + 1);
 });
 

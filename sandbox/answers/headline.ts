@@ -5,10 +5,10 @@ import { dayOf, marketingTimeText } from "../dates";
 import { choiceOf, headlineBlocks, itemsOf, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/headlines";
 import { quotesOf } from "../figures/quotes";
 import { forwardsOf, sharesOf } from "../figures/shares";
-import { looksAt, visitorsIn } from "../figures/visits";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import { visitsTo, visitorIdsIn } from "../figures/visits";
 import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { platformCourseOf } from "../seed/education";
 import type { Headline, PaperBanner, PaperChoice } from "../seed/headlines";
@@ -60,7 +60,7 @@ function keepChoice(state: State, choice: PaperChoice): void {
 const paperWith = (papers: readonly Headline[], itemId: unknown): Headline =>
   papers.find((paper) => itemsOf(paper).some(({ id }) => id === itemId)) ?? refuse("内容不存在");
 
-function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
+function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
   const { id, title, time, motto, banner, isSilent, isWithdrawn } = paper;
   const { state, session, origins } = request;
   const { hidden, itemId, comment } = choiceOf(state, id, session?.adviserId);
@@ -86,12 +86,12 @@ function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
     timeLastUpdated: marketingTimeText(time),
     timePublished: marketingTimeText(time),
     shareNumber: new Set(today.map(({ adviserId }) => adviserId)).size,
-    investorNumber: visitorsIn(looksAt(state, sharesOf(state, "HEADLINE", id))).length,
+    investorNumber: visitorIdsIn(visitsTo(state, sharesOf(state, "HEADLINE", id))).length,
   };
 }
 
 /** The app learns the platform's ids of education items. */
-const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: AnswerRequest): HeadlineBanner => ({
+const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: RequestContext): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
   href: path && request.origins.pages + path,
   contentFirstId: topicId && platformCourseOf(topicId),

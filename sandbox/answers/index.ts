@@ -1,8 +1,8 @@
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { RequestContext } from "../platform/RequestContext";
 import type { CallName } from "../platform/routes";
 import { isAnswers } from "./answersFor";
 
-type AnyAnswer = (sent: Record<string, unknown>, request: AnswerRequest) => unknown;
+type AnyAnswer = (sent: Record<string, unknown>, request: RequestContext) => unknown;
 
 const files = import.meta.glob<Record<string, unknown>>(["./**/*.ts", "!./**/*.test.ts", "!./index.ts"], { eager: true });
 

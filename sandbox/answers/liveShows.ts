@@ -3,8 +3,8 @@ import type { liveShows as calls } from "@/net/calls/liveShows";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
 import { dateTimeText } from "../dates";
 import { canBeWatched, isOnAir, listedLiveShows } from "../figures/liveShows";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
@@ -23,7 +23,7 @@ export const liveShows = answersFor<typeof calls>({
 
   liveShowList({ title, kroCategoryId }, request) {
     const shows = shownTitled(title, request).filter(({ categoryId }) => !kroCategoryId || categoryId === Number(kroCategoryId));
-    return request.rows(shows.map((show) => record(show, request)));
+    return request.rowsPage(shows.map((show) => record(show, request)));
   },
 
   liveShowDetail: ({ id }, request) => record(named(id, request.state), request),
@@ -43,11 +43,11 @@ export const liveShows = answersFor<typeof calls>({
 /** Also a withdrawn one, whose record says so. */
 const named = (wanted: unknown, state: State): LiveShow => state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播不存在");
 
-const shownTitled = (title = "", { state }: AnswerRequest) => listedLiveShows(state).filter((show) => show.title.includes(title));
+const shownTitled = (title = "", { state }: RequestContext) => listedLiveShows(state).filter((show) => show.title.includes(title));
 
-export const liveShowsTitled = (title: string, request: AnswerRequest) => shownTitled(title, request).map((show) => record(show, request));
+export const liveShowsTitled = (title: string, request: RequestContext) => shownTitled(title, request).map((show) => record(show, request));
 
-function record(show: LiveShow, request: AnswerRequest): LiveShowRecord {
+function record(show: LiveShow, request: RequestContext): LiveShowRecord {
   const { id, title, brief, points, start, speaker, status } = show;
   const cover = request.picture(pictureOf("live", title));
   return {

@@ -4,8 +4,8 @@ import { expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { api } from "@/net/api";
 import type { ReplyData } from "@/net/normalizeReply";
-import { noteForward } from "../changes/noteForward";
-import { noteVisit } from "../changes/noteVisit";
+import { recordForward } from "../changes/recordForward";
+import { recordVisit } from "../changes/recordVisit";
 import { rankOf } from "../figures/visits";
 import { requestBy } from "../platform/requestBy";
 import type { CallName } from "../platform/routes";
@@ -105,12 +105,12 @@ it("tells one story of the adviser's shares and visitors everywhere, whatever ha
   expect(changes()).toEqual({ "own shares": 1, "own shares today": 1 });
 
   const someone = { everybody: 1, "people today": 1, "new today": 1, looks: 1 };
-  const client = noteVisit(state, "new")!;
+  const client = recordVisit(state, "new")!;
   expect(changes()).toEqual(someone);
 
-  const forward = noteForward(state, client.viewId)!;
+  const forward = recordForward(state, client.viewId)!;
   expect(changes()).toEqual({ "friends' forwards": 1, "friends' forwards today": 1 });
-  const wife = noteVisit(state, forward.id)!;
+  const wife = recordVisit(state, forward.id)!;
   expect(changes()).toEqual(someone);
 
   const wechatInfoIdList = [client, wife].map(({ visitorId }) => String(visitorId));

@@ -1,6 +1,6 @@
 import type { messages as calls } from "@/net/calls/messages";
 import { dateTimeText, monthDayText } from "../dates";
-import { type Happening, messagesOf, unreadIn } from "../figures/agenda";
+import { type AgendaEntry, messagesOf, unreadIn } from "../figures/agenda";
 import { answersFor } from "./answersFor";
 
 export const messages = answersFor<typeof calls>({
@@ -10,11 +10,11 @@ export const messages = answersFor<typeof calls>({
     for (const [key, setting] of Object.entries(value ?? {})) adviser.noticeSetting[key] = Number(setting);
   },
 
-  listLatestMessage: (_sent, request) => request.rows(messagesOf(request.state, request.adviser.id).map(row)),
+  listLatestMessage: (_sent, request) => request.rowsPage(messagesOf(request.state, request.adviser.id).map(row)),
 
   getMessageList(_sent, { state, adviser }) {
     const all = messagesOf(state, adviser.id);
-    const unread = (entries: Happening[]) => unreadIn(state, adviser.id, entries);
+    const unread = (entries: AgendaEntry[]) => unreadIn(state, adviser.id, entries);
     const categories = [...new Set(all.map(({ type }) => type))].map((wanted) => all.filter(({ type }) => type === wanted));
     return { list: categories.map((entries) => ({ ...row(entries[0]!), count: unread(entries) })), count: unread(all) };
   },
@@ -25,7 +25,7 @@ export const messages = answersFor<typeof calls>({
     const remindType = Number(reminderType);
     state.messageReadings.push({ adviserId: adviser.id, remindType, time: Date.now() });
     const entries = messagesOf(state, adviser.id).filter(({ type }) => type === remindType);
-    return request.rows(
+    return request.rowsPage(
       entries.map((entry) => ({
         ...row(entry),
         params: { ...entry.params, wechatPic: entry.picture && request.picture(entry.picture) },
@@ -34,6 +34,6 @@ export const messages = answersFor<typeof calls>({
   },
 });
 
-function row({ memo, type, time }: Happening) {
+function row({ memo, type, time }: AgendaEntry) {
   return { memo, remindType: type, remindDate: dateTimeText(time), remindDateStr: monthDayText(time) };
 }

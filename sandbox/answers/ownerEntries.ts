@@ -4,9 +4,9 @@ import type { NewOwnerContent } from "@/net/records/OwnerContent";
 import { marketingTimeText } from "../dates";
 import { articleBy } from "../figures/articles";
 import { forwardedBy } from "../figures/forwardings";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
@@ -37,7 +37,7 @@ export const ownerEntries = answersFor<typeof calls>({
       (!realms || realms.includes(entry.entity.realm)) &&
       (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef, request));
     const found = entriesOf(request).filter(isAsked).toReversed();
-    const { content, ...page } = request.content(found);
+    const { content, ...page } = request.contentPage(found);
     const entries = content.map(({ adviserId: _adviser, time, ...entry }) => ({
       ...entry,
       entry: { entity: knownContent(entry.entity, request) },
@@ -74,7 +74,7 @@ export const ownerEntries = answersFor<typeof calls>({
 });
 
 /** The marketing service knows its own papers and pages. What else is recommended belongs to others. */
-function knownContent({ realm, entityId }: EntityRef, request: AnswerRequest): Partial<NewOwnerContent> | undefined {
+function knownContent({ realm, entityId }: EntityRef, request: RequestContext): Partial<NewOwnerContent> | undefined {
   const { state, adviser } = request;
   const isNamed = ({ id }: { id: number }) => String(id) === String(entityId);
   if (realm === "HEADLINE") {
@@ -85,11 +85,11 @@ function knownContent({ realm, entityId }: EntityRef, request: AnswerRequest): P
   return page && forwardedRecord(page, request);
 }
 
-const entriesOf = ({ state, adviser }: AnswerRequest): OwnerEntry[] =>
+const entriesOf = ({ state, adviser }: RequestContext): OwnerEntry[] =>
   state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");
 
 /** What the adviser recommends in a place, or did before: one thing, or without an id all of its realm. */
-const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: AnswerRequest): OwnerEntry[] =>
+const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: RequestContext): OwnerEntry[] =>
   request.state.ownerEntries.filter(
     (one) =>
       one.adviserId === request.adviser.id &&
@@ -97,7 +97,7 @@ const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & Enti
       (entityId ? isSame(one.entity, { realm, entityId }, request) : one.entity.realm === realm),
   );
 
-const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined, { state }: AnswerRequest): boolean =>
+const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined, { state }: RequestContext): boolean =>
   one?.realm === other?.realm && keyOf(one, state) === keyOf(other, state);
 
 /** An article is known by two ids, and whatever is said of it by one counts for the other. */
@@ -105,13 +105,13 @@ const keyOf = ({ realm, entityId }: Sent<EntityRef> = {}, state: State): string 
   String((realm === "ARTICLE" && articleBy(state, entityId)?.id) || entityId);
 
 /** What else the adviser recommends in the place is gone. */
-function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: AnswerRequest): void {
+function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: RequestContext): void {
   const { state, adviser } = request;
   state.ownerEntries = state.ownerEntries.filter((one) => one.adviserId !== adviser.id || !isReplaced(one));
   add(entry, request);
 }
 
-function add(entries: readonly SentEntry[], { state, adviser }: AnswerRequest): void {
+function add(entries: readonly SentEntry[], { state, adviser }: RequestContext): void {
   for (const { position = "", entity, positionEntity, realmVersion } of entries) {
     const id = nextId(state, "ownerEntries");
     const place = positionEntity && refOf(positionEntity);

@@ -3,12 +3,12 @@ import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
 import { monthOf } from "../dates";
 import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
-import { monthResult, monthsOf, performanceOf, shareBeaten } from "../figures/performance";
+import { monthResult, monthsOf, performanceOf, rateOutperformed } from "../figures/performance";
 import { categoryOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
 import { signed } from "../figures/signings";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
@@ -16,7 +16,7 @@ import { answersFor } from "./answersFor";
 
 export const performance = answersFor<typeof calls>({
   getPerformanceHistory: (_sent, request) =>
-    request.rows(monthsOf(request.state, request.adviser).map((month) => monthRecord(month, request))),
+    request.rowsPage(monthsOf(request.state, request.adviser).map((month) => monthRecord(month, request))),
 
   getCurrentStatisticMonth: () => ({ statisticMonth: monthOf(Date.now()) }),
 
@@ -25,7 +25,7 @@ export const performance = answersFor<typeof calls>({
     const { state, adviser } = request;
     const contracts = signed(state, { adviserId: adviser.id, month: String(statisticsMonth) });
     const newestFirst = contracts.toSorted((a, b) => b.signDate! - a.signDate!);
-    return request.rows(newestFirst.map((contract) => performanceRecord(contract, state)));
+    return request.rowsPage(newestFirst.map((contract) => performanceRecord(contract, state)));
   },
 
   getPerformanceDetail({ id }, { state, adviser }) {
@@ -34,7 +34,7 @@ export const performance = answersFor<typeof calls>({
   },
 });
 
-function monthRecord(month: string, { state, adviser }: AnswerRequest): PerformanceMonth {
+function monthRecord(month: string, { state, adviser }: RequestContext): PerformanceMonth {
   const { signAmount, signTarget, performance: achieved, performanceTarget } = monthResult(state, [adviser], month);
   return {
     statisticsMonth: month,
@@ -50,7 +50,7 @@ function monthRecord(month: string, { state, adviser }: AnswerRequest): Performa
     performanceFinishNum: inYuan(achieved),
     performanceFinishRate: rateText(achieved, performanceTarget),
     performanceFinishRateNum: rateOf(achieved, performanceTarget),
-    beatPercentNum: Math.round(shareBeaten(state, adviser, month) * 10_000),
+    beatPercentNum: Math.round(rateOutperformed(state, adviser, month) * 10_000),
   };
 }
 

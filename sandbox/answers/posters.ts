@@ -3,13 +3,13 @@ import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 
 export const posters = answersFor<typeof calls>({
-  listPosterCategory: (_sent, request) => request.content(request.state.posterCategories),
+  listPosterCategory: (_sent, request) => request.contentPage(request.state.posterCategories),
 
   listPosterByCategory({ recommendation, categoryId }, request) {
     const wanted = request.state.posters.filter((poster) =>
       recommendation ? poster.isRecommended : poster.categoryId === Number(categoryId),
     );
-    const { content, ...page } = request.content(wanted);
+    const { content, ...page } = request.contentPage(wanted);
     return { ...page, content: content.map(({ id, title }) => ({ id, uri: request.picture(pictureOf("poster", title)) })) };
   },
 });

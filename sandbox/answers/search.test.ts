@@ -1,14 +1,14 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { SearchSection } from "@/net/records/SearchSection";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
+import type { RequestContext } from "../platform/RequestContext";
 import { example } from "../seed/examples";
 import { search } from "./search";
 
 const CUSTOMERS = 5;
 
-let request: AnswerRequest;
+let request: RequestContext;
 
 beforeEach(() => void (request = requestBy()));
 

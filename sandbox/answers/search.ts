@@ -5,9 +5,9 @@ import type { Service } from "@/net/records/Service";
 import { listedActivities } from "../figures/activities";
 import { publishedArticles } from "../figures/articles";
 import { queried } from "../figures/customerQuery";
-import { bookOf } from "../figures/customers";
+import { customersOf } from "../figures/customers";
 import { categoryOf, isListed } from "../figures/products";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { RequestContext } from "../platform/RequestContext";
 import type { Product } from "../seed/products";
 import { activityRecord } from "./activities/activities";
 import { affairsRow } from "./affairs";
@@ -40,11 +40,11 @@ export const search = answersFor<typeof calls>({
 
   searchSingle({ queryString = "", type: wanted }, request) {
     const [, , find] = kinds.find(([type]) => type === Number(wanted)) ?? [];
-    return request.rows(find?.(queryString, request) ?? []);
+    return request.rowsPage(find?.(queryString, request) ?? []);
   },
 });
 
-type Find<Type extends SearchType = SearchType> = (keyword: string, request: AnswerRequest) => Matches[Type][];
+type Find<Type extends SearchType = SearchType> = (keyword: string, request: RequestContext) => Matches[Type][];
 
 /** In the order of their sections. */
 const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] = [
@@ -57,13 +57,13 @@ const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] 
   [study, "课程", courses],
 ];
 
-function services(keyword: string, request: AnswerRequest): Service[] {
+function services(keyword: string, request: RequestContext): Service[] {
   return request.state.products
     .filter((product) => product.name.includes(keyword) && isListed(product))
     .map((product) => serviceRow(product, request));
 }
 
-function serviceRow(product: Product, request: AnswerRequest): Service {
+function serviceRow(product: Product, request: RequestContext): Service {
   const { name: categoryName, property } = categoryOf(request.state, product);
   switch (product.family) {
     case INS_SERVICE:
@@ -77,23 +77,23 @@ function serviceRow(product: Product, request: AnswerRequest): Service {
   }
 }
 
-function customers(keyWord: string, request: AnswerRequest) {
+function customers(keyWord: string, request: RequestContext) {
   const { state, adviser } = request;
-  return queried(state, bookOf(state, adviser.id), { keyWord }).map((found) => customerRow(found, request));
+  return queried(state, customersOf(state, adviser.id), { keyWord }).map((found) => customerRow(found, request));
 }
 
-function activities(keyword: string, request: AnswerRequest) {
+function activities(keyword: string, request: RequestContext) {
   return listedActivities(request.state)
     .filter(({ name }) => name.includes(keyword))
     .map((found) => activityRecord(found, request));
 }
 
-function articles(keyword: string, request: AnswerRequest) {
+function articles(keyword: string, request: RequestContext) {
   return publishedArticles(request.state)
     .filter(({ title }) => title.includes(keyword))
     .map((found) => articleRow(found, request));
 }
 
-function courses(keyword: string, request: AnswerRequest) {
+function courses(keyword: string, request: RequestContext) {
   return request.state.courses.filter(({ title }) => title.includes(keyword)).map((found) => courseRow(found, request));
 }

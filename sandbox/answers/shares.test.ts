@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { ShareRecord } from "@/net/records/ShareRecord";
-import { noteForward } from "../changes/noteForward";
-import { noteVisit } from "../changes/noteVisit";
+import { recordForward } from "../changes/recordForward";
+import { recordVisit } from "../changes/recordVisit";
 import { sendingsOf } from "../figures/shares";
-import { roadOf, visitorsOf } from "../figures/visits";
+import { sharePathTo, visitorIdsOf } from "../figures/visits";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { businessCard } from "./businessCard";
@@ -56,8 +56,8 @@ it("has one name for what the app names in several ways", () => {
 it("counts a saved picture as a share once somebody opens its code", () => {
   record({ id: "s1", type: "DOWNLOAD", "respondent.realm": "POSTER" });
   expect(kept("s1")).toEqual([]);
-  noteVisit(request.state, "s1");
-  noteVisit(request.state, "s1");
+  recordVisit(request.state, "s1");
+  recordVisit(request.state, "s1");
   expect(kept("s1")).toMatchObject([{ channel: "SHARE", realm: "POSTER" }]);
 });
 
@@ -65,16 +65,16 @@ it("knows by whom everybody came who has opened a share or a friend's forward of
   const { state } = request;
   const { id } = example.adviser;
   const before = businessCard.getMarketingInvestorCount!({}, request);
-  expect(noteVisit(state, "not sent yet")).toBeUndefined();
+  expect(recordVisit(state, "not sent yet")).toBeUndefined();
 
-  const client = noteVisit(state, example.share.id)!;
-  const wife = noteVisit(state, noteForward(state, client.viewId)!.id)!;
-  const neighbour = noteVisit(state, noteForward(state, wife.viewId)!.id)!;
+  const client = recordVisit(state, example.share.id)!;
+  const wife = recordVisit(state, recordForward(state, client.viewId)!.id)!;
+  const neighbour = recordVisit(state, recordForward(state, wife.viewId)!.id)!;
 
-  const senders = roadOf(state, id, neighbour.visitorId).map(({ visitorId }) => visitorId);
+  const senders = sharePathTo(state, id, neighbour.visitorId).map(({ visitorId }) => visitorId);
   expect(senders).toEqual([undefined, client.visitorId, wife.visitorId]);
-  expect(roadOf(state, id, client.visitorId).map((share) => share.id)).toEqual([example.share.id]);
-  expect(roadOf(state, example.independentAdviser.id, client.visitorId)).toEqual([]);
+  expect(sharePathTo(state, id, client.visitorId).map((share) => share.id)).toEqual([example.share.id]);
+  expect(sharePathTo(state, example.independentAdviser.id, client.visitorId)).toEqual([]);
   expect(businessCard.getMarketingInvestorCount!({}, request)).toBe(Number(before) + 3);
-  expect(visitorsOf(state, id)).toEqual(expect.arrayContaining([client, wife, neighbour].map(({ visitorId }) => visitorId)));
+  expect(visitorIdsOf(state, id)).toEqual(expect.arrayContaining([client, wife, neighbour].map(({ visitorId }) => visitorId)));
 });

@@ -3,7 +3,7 @@ import type { shares as calls } from "@/net/calls/shares";
 import type { ShareRecord } from "@/net/records/ShareRecord";
 import { articleBy } from "../figures/articles";
 import { sendingsOf } from "../figures/shares";
-import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
+import { miniProgramPath, shortLinkPath } from "../http/redirectTarget";
 import { qrCode } from "../pictures/qrCode";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -13,9 +13,9 @@ import { answersFor } from "./answersFor";
 export const shares = answersFor<typeof calls>({
   getParentId: () => randomUUID(),
 
-  authAddString: ({ stringUrl = "" }, { platform }) => platform.keepText(stringUrl),
+  authAddString: ({ stringUrl = "" }, { platform }) => platform.shortenText(stringUrl),
 
-  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.keepText(longUrl)}`,
+  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.shortenText(longUrl)}`,
 
   async getWechatWxacode({ page = "", scene = "" }, { origins }) {
     const code = await qrCode(`${origins.pages}${miniProgramPath}${page}?${new URLSearchParams({ scene })}`);

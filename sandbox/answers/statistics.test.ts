@@ -2,8 +2,8 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import type { ClueSource, DailyCounts } from "@/net/records/MarketingStatistics";
-import { noteForward } from "../changes/noteForward";
-import { noteVisit } from "../changes/noteVisit";
+import { recordForward } from "../changes/recordForward";
+import { recordVisit } from "../changes/recordVisit";
 import { requestBy } from "../platform/requestBy";
 import { shares } from "./shares";
 import { statistics } from "./statistics";
@@ -25,8 +25,8 @@ it("counts whoever opens an entry of the moments, also by way of a friend, under
   const { accessCount, userCount } = teaching();
   const entry = { "respondent.realm": "CONTENT", "respondent.entityId": 1 } as const;
   shares.momentForward!({ id: "s1", type: "SHARE_CHAT", ...entry, "association.realm": "TEACH", "association.entityId": 2 }, request);
-  const forward = noteForward(request.state, noteVisit(request.state, "s1")!.viewId)!;
-  noteVisit(request.state, forward.id);
+  const forward = recordForward(request.state, recordVisit(request.state, "s1")!.viewId)!;
+  recordVisit(request.state, forward.id);
   expect(teaching()).toMatchObject({ accessCount: accessCount + 2, userCount: userCount + 2 });
 });
 

@@ -3,7 +3,7 @@ import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingSta
 import { dayOf, daysBetween } from "../dates";
 import { friendsForwardsOf, ownSharesOf, subjectBehind } from "../figures/shares";
 import { allVisitorsOf } from "../figures/visitors";
-import { visitorsIn, visitorsOf, visitsBy, visitsOf } from "../figures/visits";
+import { visitorIdsIn, visitorIdsOf, groupVisits, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";
 import { DAY } from "../seed/calendar";
 import { answersFor } from "./answersFor";
@@ -12,8 +12,8 @@ export const statistics = answersFor<typeof calls>({
   getStatisticToday(_sent, { state, adviser: { id } }) {
     const today = dayOf(Date.now());
     return {
-      receiverNumber: visitorsOf(state, id, today).length,
-      totalReceiverNumber: visitorsOf(state, id).length,
+      receiverNumber: visitorIdsOf(state, id, today).length,
+      totalReceiverNumber: visitorIdsOf(state, id).length,
       shareSelfNumber: ownSharesOf(state, id, today).length,
       totalShareSelfNumber: ownSharesOf(state, id).length,
       shareOtherNumber: friendsForwardsOf(state, id, today).length,
@@ -23,7 +23,7 @@ export const statistics = answersFor<typeof calls>({
 
   /** Whoever looks on two days counts on both. */
   getStatisticTrendReceiver(period, { state, adviser }) {
-    const looks = visitsBy(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
+    const looks = groupVisits(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
     return countByDay(
       period,
       [...looks.values()].map((ofOne) => ofOne[0]!),
@@ -43,10 +43,10 @@ export const statistics = answersFor<typeof calls>({
     const { startDate, endDate } = readPeriod(period);
     const realms = new Map(state.shares.map((share) => [share.id, subjectBehind(share).realm]));
     const looks = visitsOf(state, adviser.id).filter(({ time }) => startDate <= dayOf(time) && dayOf(time) <= endDate);
-    return [...visitsBy(looks, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
+    return [...groupVisits(looks, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
       realm,
       accessCount: own.length,
-      userCount: visitorsIn(own).length,
+      userCount: visitorIdsIn(own).length,
     }));
   },
 });

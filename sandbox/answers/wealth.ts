@@ -1,6 +1,6 @@
 import type { wealth as calls } from "@/net/calls/wealth";
 import type { WealthArticle as Answered } from "@/net/records/WealthArticle";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { RequestContext } from "../platform/RequestContext";
 import { pictureOf } from "../seed/pictureOf";
 import type { WealthArticle } from "../seed/wealthArticles";
 import { answersFor } from "./answersFor";
@@ -8,7 +8,7 @@ import { answersFor } from "./answersFor";
 export const wealth = answersFor<typeof calls>({
   selectFortunePageByTagId(_sent, request) {
     const newestFirst = request.state.wealthArticles.toSorted((one, other) => other.time - one.time);
-    return request.rows(newestFirst.map((article) => articleRow(article, request)));
+    return request.rowsPage(newestFirst.map((article) => articleRow(article, request)));
   },
 
   getFortuneInfoById({ id }, request) {
@@ -19,7 +19,7 @@ export const wealth = answersFor<typeof calls>({
   },
 });
 
-const articleRow = ({ id, title, summary, channel, hasPicture, time }: WealthArticle, request: AnswerRequest) =>
+const articleRow = ({ id, title, summary, channel, hasPicture, time }: WealthArticle, request: RequestContext) =>
   ({
     id,
     title,

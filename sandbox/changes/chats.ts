@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { messageWords } from "@/components/IM/messageWords";
-import { lastLineId, personBehind, singleChat, textFor } from "../figures/chats";
+import { lastLineId, personByAccount, singleChat, textFor } from "../figures/chats";
 import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import type { Session } from "../platform/Sessions";
@@ -21,7 +21,7 @@ export function chatWith(state: State, one: string, other: string): Chat {
 type NewLine = Omit<ChatLine, "id" | "time">;
 
 /** Adds the lines and tells all members' phones of them at once. Answers the last one. */
-export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLine {
+export function sendLines(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLine {
   for (const line of lines) chat.lines.push({ id: lastLineId(platform.state) + 1, time: Date.now(), ...line });
   tellMembers(platform, chat);
   for (const line of lines) pushToPartner(platform, chat, line);
@@ -29,7 +29,7 @@ export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLi
 }
 
 /** What the service itself says in a chat. */
-export const notice = (platform: Platform, chat: Chat, text: string): ChatLine => say(platform, chat, { text });
+export const sendNotice = (platform: Platform, chat: Chat, text: string): ChatLine => sendLines(platform, chat, { text });
 
 /** Says that there is news. The phones then ask for it. */
 function tellMembers(platform: Platform, { members }: Chat): void {
@@ -39,7 +39,7 @@ function tellMembers(platform: Platform, { members }: Chat): void {
 /** Whoever hasn't the app before them learns of a single chat's message by a push. */
 function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLine): void {
   const { from } = line;
-  const writer = from && !group && personBehind(platform.state, from);
+  const writer = from && !group && personByAccount(platform.state, from);
   const partner = members.find((account) => account !== from);
   if (!writer || !partner) return;
   const words = messageWords({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
@@ -51,6 +51,6 @@ function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLi
 
 /** Returns the sign-ins of an account's adviser, unless they have left: then they get no messages. */
 function sessionsOf(platform: Platform, account: string): Session[] {
-  const adviserId = personBehind(platform.state, account)?.adviserId;
+  const adviserId = personByAccount(platform.state, account)?.adviserId;
   return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedAdviser(platform, token)) : [];
 }

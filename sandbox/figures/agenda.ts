@@ -20,7 +20,7 @@ const {
 } = enumType.MessageType;
 
 /** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
-export interface Happening {
+export interface AgendaEntry {
   id: number;
   /** A `MessageType`. */
   type: number;
@@ -35,7 +35,7 @@ export interface Happening {
 }
 
 /** Earliest first, and without what was about a deleted customer or a partner who was refused. */
-export function happeningsOf(state: State, adviserId: number): Happening[] {
+export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
   const customers = new Set(state.customers.map(({ id }) => id));
   const isOfAdviser = (record: { adviserId: number; customerId?: number }) =>
     record.adviserId === adviserId && (record.customerId === undefined || customers.has(record.customerId));
@@ -59,8 +59,8 @@ export function happeningsOf(state: State, adviserId: number): Happening[] {
     );
   const wishes = state.reservations
     .filter((reservation) => isOfAdviser(reservation) && !reservation.deleted)
-    .map((reservation) => reservationHappening(state, reservation));
-  const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityHappening(state, activityNo));
+    .map((reservation) => reservationEntry(state, reservation));
+  const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityEntry(state, activityNo));
   return [...fromPlatform, ...own, ...fromTalks, ...wishes, ...noted].toSorted((a, b) => a.time - b.time);
 }
 
@@ -70,28 +70,28 @@ function customerIdIn({ remindType, params }: Message): number | undefined {
   return remindType === BIRTHDAY_REMIND || remindType === INVITE_CUSTOMER ? Number(params.id) : undefined;
 }
 
-function reservationHappening(state: State, reservation: Reservation): Happening {
+function reservationEntry(state: State, reservation: Reservation): AgendaEntry {
   const { id, no, createTime: time } = reservation;
   const memo = `${customerOf(reservation, state)?.name || "未实名客户"}提交了预约单 ${no}`;
   return { id, type: RESERVATION_REMIND, memo, time, params: { no, status: overallStatusOf(reservation) }, isOwn: false };
 }
 
-function activityHappening({ activities }: State, no: string): Happening {
+function activityEntry({ activities }: State, no: string): AgendaEntry {
   const index = activities.findIndex((activity) => activity.no === no);
   const { name, start } = activities[index]!;
   return { id: firstId.activity + index, type: MARKET_ACTIVITY_REMIND, memo: name, time: start, params: { no }, isOwn: false };
 }
 
 /** What has come so far, newest first. */
-export function messagesOf(state: State, adviserId: number): Happening[] {
+export function messagesOf(state: State, adviserId: number): AgendaEntry[] {
   const now = Date.now();
-  return happeningsOf(state, adviserId)
+  return agendaOf(state, adviserId)
     .filter(({ time }) => time <= now)
     .toReversed();
 }
 
 /** How many of the messages have come since the adviser last read their category. */
-export function unreadIn(state: State, adviserId: number, messages: Happening[]): number {
+export function unreadIn(state: State, adviserId: number, messages: AgendaEntry[]): number {
   const readings = state.messageReadings.filter((reading) => reading.adviserId === adviserId);
   return messages.filter(({ type, time }) => !readings.some((reading) => reading.remindType === type && reading.time >= time)).length;
 }

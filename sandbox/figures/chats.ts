@@ -18,7 +18,7 @@ export interface ChatPerson {
   entId?: number;
 }
 
-export function personBehind({ advisers, visitors, experts, enterprises }: State, account: string): ChatPerson | undefined {
+export function personByAccount({ advisers, visitors, experts, enterprises }: State, account: string): ChatPerson | undefined {
   const entId = enterprises[0]!.id;
   const adviser = advisers.find((one) => accountOf(one) === account);
   if (adviser) return { account, name: adviser.name, picture: adviser.picture, adviserId: adviser.id, employeeId: adviser.id, entId };

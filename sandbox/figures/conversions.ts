@@ -6,7 +6,7 @@ import type { Customer } from "../seed/customers";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { VisitorFigures } from "./visitors";
-import { roadOf } from "./visits";
+import { sharePathTo } from "./visits";
 
 /** Which of the adviser's customers a visitor has become. Whoever is converted once more belongs to the last one. */
 export const conversionOf = ({ conversions }: State, adviserId: number, visitorId: number): Conversion | undefined =>
@@ -28,7 +28,7 @@ export function registrationOf(state: State, customer: Customer): Registration |
   const conversion = visitorsBehind(state, customer)
     .map(({ id }) => conversionOf(state, adviserId, id)!)
     .find(({ way }) => way === enumType.clueTransformType.REGISTER);
-  if (conversion) return { time: conversion.time, share: roadOf(state, adviserId, conversion.visitorId).at(-1) };
+  if (conversion) return { time: conversion.time, share: sharePathTo(state, adviserId, conversion.visitorId).at(-1) };
   return authStatus === enumType.customerAuthStatus.VERIFIED ? { time: createTime } : undefined;
 }
 

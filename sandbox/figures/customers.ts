@@ -8,7 +8,7 @@ import { visitorsBehind } from "./conversions";
 import { byService, signed, signTotal } from "./signings";
 
 /** The customers whom an adviser serves; former ones have left the book. */
-export function bookOf({ customers }: State, adviserId: number): Customer[] {
+export function customersOf({ customers }: State, adviserId: number): Customer[] {
   return customers.filter((customer) => customer.adviserId === adviserId && !customer.former);
 }
 

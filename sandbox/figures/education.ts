@@ -3,7 +3,7 @@ import type { EducationItem } from "../seed/education";
 import type { ShortVideo } from "../seed/shortVideos";
 import type { Visit } from "../seed/visits";
 import { sharesOf } from "./shares";
-import { looksAt } from "./visits";
+import { visitsTo } from "./visits";
 
 /** The newest first. */
 export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
@@ -36,7 +36,7 @@ export const educationItem = (state: State, named: unknown, key: "id" | "courseI
 /** The looks at an item that was shared, by one adviser or by anybody. */
 export function visitsToItem(state: State, { id }: EducationItem, adviserId?: number): Visit[] {
   const shares = sharesOf(state, "TEACH", id);
-  return looksAt(state, adviserId === undefined ? shares : shares.filter((share) => share.adviserId === adviserId));
+  return visitsTo(state, adviserId === undefined ? shares : shares.filter((share) => share.adviserId === adviserId));
 }
 
 export const favoursOf = ({ favours }: State, { id }: EducationItem) => favours.filter(({ itemId }) => itemId === id);

@@ -5,10 +5,10 @@ import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
 import type { Communication } from "../seed/communications";
 import { example } from "../seed/examples";
-import { bookOf, contractsOf, customerFigures } from "./customers";
+import { customersOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
-import { monthResult, shareBeaten } from "./performance";
+import { monthResult, rateOutperformed } from "./performance";
 import { signed, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 
@@ -73,7 +73,7 @@ describe("a month's results", () => {
 
   it("are compared with others of the same position", () => {
     const peers = state.advisers.filter(({ position }) => position === adviser.position);
-    const shares = peers.map((peer) => shareBeaten(state, peer, month));
+    const shares = peers.map((peer) => rateOutperformed(state, peer, month));
     expect(peers.length).toBeGreaterThan(5);
     expect(Math.min(...shares)).toBe(0);
     expect(Math.max(...shares)).toBeGreaterThan(0.5);
@@ -82,7 +82,7 @@ describe("a month's results", () => {
 
 describe("the seed", () => {
   it("has the people and departments that everybody counts on", () => {
-    expect(bookOf(state, example.adviser.id)).toHaveLength(45);
+    expect(customersOf(state, example.adviser.id)).toHaveLength(45);
     expect(state.advisers.find(({ id }) => id === example.colleague.id)).toMatchObject(example.colleague);
     expect(state.customers.filter(({ former }) => former)).toHaveLength(2);
     expect(membersOf(state, example.largeDepartment.code)).toHaveLength(45);

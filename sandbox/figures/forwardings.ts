@@ -3,7 +3,7 @@ import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { OwnerContent } from "../seed/forwardings";
 import { forwardsOf, sendingsOf, sharesOf } from "./shares";
-import { type Guest, guestsOf, looksAt } from "./visits";
+import { type VisitorWithVisits, groupByVisitor, visitsTo } from "./visits";
 
 /** The adviser's forwarded articles that are still there, the last one first. */
 export const forwardedBy = ({ ownerContents }: State, adviserId: number): OwnerContent[] =>
@@ -15,8 +15,8 @@ export const sendingTimesOf = (state: State, { id }: OwnerContent): number[] =>
     .map(({ time }) => time);
 
 /** Whoever has opened a forwarded article, also by way of a friend. */
-export const readersOf = (state: State, { id }: OwnerContent): Guest[] =>
-  guestsOf(state, looksAt(state, sharesOf(state, "OWNER_CONTENT", id)));
+export const readersOf = (state: State, { id }: OwnerContent): VisitorWithVisits[] =>
+  groupByVisitor(state, visitsTo(state, sharesOf(state, "OWNER_CONTENT", id)));
 
 /** The articles of official accounts that advisers have sent most often within a day, each as its last forwarder has named it. */
 export function mostForwarded(state: State, now = Date.now()): { content: OwnerContent; times: number }[] {

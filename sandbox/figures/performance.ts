@@ -35,7 +35,7 @@ export function monthResult(state: State, advisers: Adviser[], month = monthOf(D
 }
 
 /** The share of all others of the same position who did less in that month, from 0 to 1. */
-export function shareBeaten(state: State, adviser: Adviser, month: string): number {
+export function rateOutperformed(state: State, adviser: Adviser, month: string): number {
   const contracts = signed(state, { month });
   const resultOf = (id: number) =>
     performanceTotal(

@@ -40,7 +40,7 @@ function sentOut({ shares }: State, adviserId: number, day?: string): Share[] {
 }
 
 /** A share and all that came of it: what friends passed on of it, and their friends of that. */
-export function sharesUnder(state: State, share: Share): Share[] {
+export function withForwards(state: State, share: Share): Share[] {
   const below = state.shares.filter(({ from }) => from === share.id);
-  return [share, ...below.flatMap((one) => sharesUnder(state, one))];
+  return [share, ...below.flatMap((one) => withForwards(state, one))];
 }

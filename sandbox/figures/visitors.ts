@@ -3,10 +3,10 @@ import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { type Guest, guestsOf, secondsOf, visitsOf } from "./visits";
+import { type VisitorWithVisits, groupByVisitor, secondsOf, visitsOf } from "./visits";
 
 /** What somebody's looks at the adviser's shares, also by way of a friend, come to. */
-export interface VisitorFigures extends Guest {
+export interface VisitorFigures extends VisitorWithVisits {
   /** Of all looks together. */
   seconds: number;
   /** From 0 to 100. */
@@ -17,7 +17,7 @@ export interface VisitorFigures extends Guest {
 
 /** Everybody who has ever looked. Whoever looked last comes first. */
 export const allVisitorsOf = (state: State, adviserId: number): VisitorFigures[] =>
-  guestsOf(state, visitsOf(state, adviserId)).map(figuresOf);
+  groupByVisitor(state, visitsOf(state, adviserId)).map(figuresOf);
 
 export const visitorFiguresOf = (state: State, adviserId: number, visitorId: number): VisitorFigures | undefined =>
   allVisitorsOf(state, adviserId).find(({ visitor }) => visitor.id === visitorId);
@@ -32,7 +32,7 @@ export const visitorsNamed = (all: VisitorFigures[], name = ""): VisitorFigures[
 
 export const visitorBy = ({ visitors }: State, visitorId?: number): Visitor | undefined => visitors.find(({ id }) => id === visitorId);
 
-function figuresOf({ visitor, looks }: Guest): VisitorFigures {
+function figuresOf({ visitor, looks }: VisitorWithVisits): VisitorFigures {
   const now = Date.now();
   const trust = trustAt(now, looks);
   return { visitor, looks, seconds: secondsOf(looks), trust, trustChange: trust - trustAt(now - 7 * DAY, looks) };

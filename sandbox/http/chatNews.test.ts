@@ -2,7 +2,7 @@
 import { createServer } from "node:http";
 import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
 import type { ImUpdateReply, ImUpdateRequest } from "@/native/chat/ImUpdateReply";
-import type { SeenChats } from "../pages/chat/lookAtChats";
+import type { SeenChats } from "../pages/chat/chatPageData";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { addressOf, listen } from "../serve";

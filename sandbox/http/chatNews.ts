@@ -2,11 +2,11 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { safeParse } from "@/common/safeParse";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImUpdateReply, ImNewsConversation, ImPerson } from "@/native/chat/ImUpdateReply";
-import { chatsOf, conversationId, lastLineId, personBehind, randomOfLine, textFor, unreadOf } from "../figures/chats";
+import { chatsOf, conversationId, lastLineId, personByAccount, randomOfLine, textFor, unreadOf } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
-import { recordOf } from "../protocols/reading";
+import { parseRecord } from "../protocols/reading";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
@@ -38,7 +38,7 @@ export async function sendChatNews(
   const session = approvedSession(platform, request, response);
   if (!session) return;
   try {
-    sendJson(response, newsFor(platform, session, recordOf(body.toString()), pages));
+    sendJson(response, newsFor(platform, session, parseRecord(body.toString()), pages));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     sendJson(response, { code: error.code, msg: error.message }, 400);
@@ -118,7 +118,7 @@ function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImN
 function peopleIn(state: State, chats: Chat[], pages: string): ImPerson[] {
   const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
   return [...accounts].flatMap((account) => {
-    const person = personBehind(state, account);
+    const person = personByAccount(state, account);
     return person ? { identifier: account, nickname: person.name, faceURL: person.picture && pages + person.picture } : [];
   });
 }

@@ -5,7 +5,7 @@ import { enumType } from "@/common/enumType";
 import { dayOf } from "../dates";
 import { visitsToItem } from "../figures/education";
 import { policyIdOf, soldPolicies } from "../figures/policies";
-import { visitorsOf } from "../figures/visits";
+import { visitorIdsOf } from "../figures/visits";
 import { policyAddress } from "../pages/policyPage";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
@@ -27,7 +27,7 @@ beforeAll(async () => {
 afterAll(() => void server.close());
 
 const open = async (path: string) => (await fetch(pages + path)).text();
-const today = () => visitorsOf(sandbox.platform.state, adviser.id, dayOf(Date.now())).length;
+const today = () => visitorIdsOf(sandbox.platform.state, adviser.id, dayOf(Date.now())).length;
 
 it("plays what was shared, or lists what belongs to it", async () => {
   expect(await open(`/share/investorTrain?value=${educationVideo.id}&faId=${adviser.outId}`)).toMatch(/联系我[^]*<video/);

@@ -1,6 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
-import { noteVisit } from "../changes/noteVisit";
+import { recordVisit } from "../changes/recordVisit";
 import { adviserOfLink, isApproved } from "../figures/advisers";
 import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
@@ -28,10 +28,10 @@ import { withForwarding } from "./forwards";
 import type { Origins } from "./origins";
 import { paperPageAt } from "./paperPageAt";
 import { productPageAt } from "./productPageAt";
+import { redirectTarget } from "./redirectTarget";
 import { savedPoster } from "./savedPoster";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
-import { sharedTarget } from "./sharedTarget";
 
 const { SharePage } = enumType;
 
@@ -46,14 +46,14 @@ export function sendCustomerPage(
   response: ServerResponse,
 ): void {
   const { state } = platform;
-  const target = sharedTarget(platform, path, query, origins.pages);
+  const target = redirectTarget(platform, path, query, origins.pages);
   if (target) return void response.writeHead(302, { Location: target }).end();
   const blockList = blockListAt(path, state, origins);
   if (blockList) return sendJson(response, blockList);
   if (/\.(?!html$)\w+$/.test(path)) return sendJson(response, { msg: "文件不存在" }, 404);
 
   const page = pageAt(platform, path, query, origins) ?? plainPage(titles[path] ?? "天维财富");
-  const visit = path.startsWith("/share/") ? noteVisit(state, query.get("parentId"), savedPoster(path, query, state)) : undefined;
+  const visit = path.startsWith("/share/") ? recordVisit(state, query.get("parentId"), savedPoster(path, query, state)) : undefined;
   sendPage(response, visit ? withForwarding(page, visit) : page);
 }
 

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { safeParse } from "@/common/safeParse";
-import { noteForward } from "../changes/noteForward";
+import { recordForward } from "../changes/recordForward";
 import type { Platform } from "../platform/Platform";
 import type { Visit } from "../seed/visits";
 import { readMessage } from "./Message";
@@ -18,7 +18,7 @@ export function withForwarding(page: string, { viewId }: Visit): string {
 /** Answers the id of the visitor's own share, for the link that the page then shows. */
 export async function handleForward({ state }: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const sent = safeParse.jsonRecord((await readMessage(request)).body.toString());
-  const share = noteForward(state, Number(sent?.viewId));
+  const share = recordForward(state, Number(sent?.viewId));
   if (share) sendJson(response, { shareId: share.id });
   else sendJson(response, { msg: "页面已过期" }, 404);
 }

@@ -4,11 +4,11 @@ import { resized } from "../pictures/resized";
 import type { Platform, StoredObject } from "../platform/Platform";
 import { uploadsPath } from "../seed/storage";
 import { approvedSession } from "./approvedSession";
+import { isolateOrigin } from "./isolateOrigin";
 import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 import { sendRange } from "./sendRange";
-import { withoutOrigin } from "./withoutOrigin";
 
 /** The object storage: every approved adviser may store, everybody may look. */
 export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
@@ -21,7 +21,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
   // Browsers show no PDF file without an origin. It is the one kind of document that does nothing with it.
-  if (object.type !== "application/pdf") withoutOrigin(response);
+  if (object.type !== "application/pdf") isolateOrigin(response);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);
   else await sendRange(object, request, response);

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { listedActivity } from "../figures/activities";
 import { articleBy } from "../figures/articles";
-import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";
+import { findEach, recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
@@ -20,8 +20,8 @@ export function adviserPage(adviser: Adviser, state: State, { pages }: Origins):
   const { id, name, picture, position, mobile, card } = adviser;
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
-  const activities = inOrder(named("ACTIVITY"), (wanted) => listedActivity(state, wanted));
-  const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
+  const activities = findEach(named("ACTIVITY"), (wanted) => listedActivity(state, wanted));
+  const articles = findEach(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
   const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>

@@ -41,12 +41,12 @@ function nextStep(query: URLSearchParams, inviter: Adviser, platform: Platform):
   if (!/^1\d{10}$/.test(mobile)) return invite("请输入正确的手机号");
 
   if (!query.has("code")) {
-    if (!verification.solvesCaptcha(filledIn("uuid"), filledIn("captcha"))) return invite("图文验证码错误或已过期");
+    if (!verification.redeemCaptcha(filledIn("uuid"), filledIn("captcha"))) return invite("图文验证码错误或已过期");
     verification.sendSms(mobile, INVITE);
     return confirmation(query, mobile);
   }
   // The code isn't spent, so that the phone can load the page again.
-  if (!verification.passesSms(mobile, INVITE, filledIn("code"))) return confirmation(query, mobile, "短信验证码错误或已过期");
+  if (!verification.checkSmsCode(mobile, INVITE, filledIn("code"))) return confirmation(query, mobile, "短信验证码错误或已过期");
   try {
     return welcome(inviter, acceptInvitation(platform, inviter, { name, mobile }));
   } catch (error) {

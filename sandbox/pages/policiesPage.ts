@@ -1,5 +1,5 @@
 import { dayOf } from "../dates";
-import { bookOf, contractsOf } from "../figures/customers";
+import { customersOf, contractsOf } from "../figures/customers";
 import { soldPolicies } from "../figures/policies";
 import { productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
@@ -39,7 +39,7 @@ export function policiesPage(query: URLSearchParams, platform: Platform, { pages
 }
 
 function ofCustomer(query: URLSearchParams, state: State, adviserId: number): Policies {
-  const customer = bookOf(state, adviserId).find(({ id }) => String(id) === query.get("adviserId"));
+  const customer = customersOf(state, adviserId).find(({ id }) => String(id) === query.get("adviserId"));
   const policies = customer ? contractsOf(state, customer).insurance : [];
   return { title: `${customer?.name || "客户"}的保单`, policies, addressOf: ({ productId }) => `/product?id=${productId}` };
 }

@@ -1,4 +1,4 @@
-import { randomOf, type Random } from "../seed/random";
+import { seededRandom, type Random } from "../seed/random";
 import type { Picture } from "./Picture";
 import { gradient, svgPicture } from "./svgPicture";
 
@@ -20,7 +20,7 @@ const isPersonsName = (name: string) => /^\p{Script=Han}{2,3}$/u.test(name);
 
 /** A friendly face for somebody's name; who goes by a nickname has a picture of something that he likes. */
 export function avatar(name: string): Picture {
-  const random = randomOf(`avatar of ${name}`);
+  const random = seededRandom(`avatar of ${name}`);
   const [from, to] = random.pick(grounds);
   const drawing = isPersonsName(name) ? face(random, feminine.test(name)) : random.pick([hills, cat, flower, moon])();
   const ground = `${gradient("g", from, to)}<path fill="url(#g)" d="M0 0h100v100H0z"/>`;

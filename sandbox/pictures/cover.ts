@@ -1,4 +1,4 @@
-import { randomOf } from "../seed/random";
+import { seededRandom } from "../seed/random";
 import { motifFor, type Motif } from "./motifFor";
 import type { Picture, Size } from "./Picture";
 import { scene, type Stage } from "./scene";
@@ -65,7 +65,7 @@ export const isCoverKind = (kind: string): kind is CoverKind => Object.hasOwn(ki
 /** The same title always has the same cover. */
 export function cover(kind: CoverKind, title: string): Picture {
   const { size, stage, title: place, motifs }: Kind = kinds[kind];
-  const random = randomOf(`${kind} ${title}`);
+  const random = seededRandom(`${kind} ${title}`);
   const { drawing, ink } = scene(motifFor(title, motifs, random), stage, random);
   return svgPicture(size, drawing + (place ? titleLines(title, place, ink) : ""), stage);
 }

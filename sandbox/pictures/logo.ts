@@ -1,4 +1,4 @@
-import { randomOf } from "../seed/random";
+import { seededRandom } from "../seed/random";
 import type { Picture } from "./Picture";
 import { gradient, svgPicture } from "./svgPicture";
 
@@ -22,7 +22,7 @@ const signs = [
 ];
 
 export function logo(enterprise: string): Picture {
-  const random = randomOf(`logo of ${enterprise}`);
+  const random = seededRandom(`logo of ${enterprise}`);
   const [from, to] = random.pick(colours);
   const drawing = `${gradient("g", from, to, "across")}<rect width="100" height="100" rx="20" fill="url(#g)"/>${random.pick(signs)}`;
   return svgPicture({ width: 160, height: 160 }, drawing, { width: 100, height: 100 });

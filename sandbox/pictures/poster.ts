@@ -1,4 +1,4 @@
-import { randomOf } from "../seed/random";
+import { seededRandom } from "../seed/random";
 import { motifFor } from "./motifFor";
 import type { Picture } from "./Picture";
 import { scene } from "./scene";
@@ -17,7 +17,7 @@ const titlePlace = { x: 134, y: 134, width: 216, largestSize: 34, lineLength: 12
 
 /** A tall picture to pass on in the morning. Title and motif lie within the square that small tiles show of it. */
 export function poster(title: string): Picture {
-  const random = randomOf(`poster ${title}`);
+  const random = seededRandom(`poster ${title}`);
   const motif = motifFor(title, ["sunrise", "sailingBoat", "balloon"], random);
   const { drawing, ink } = scene(motif, stage, random, /中秋|除夕|元宵|岁岁/.test(title));
   const [, ...fitting] = thoughts.find(([titles]) => titles.test(title))!;

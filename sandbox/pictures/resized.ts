@@ -5,7 +5,7 @@ import { toPng } from "./toPng";
 /** No phone asks for more; a larger wish would only cost memory. */
 const LONGEST_SIDE = 4096;
 
-interface Wish {
+interface ResizeOptions {
   /** The way in which the picture fits the box: filling it, inside it, or distorted. */
   mode: string;
   width?: number;
@@ -23,7 +23,7 @@ interface Wish {
 export async function resized(picture: Picture, process: string): Promise<Picture> {
   const own = sizeOf(picture);
   if (!process.startsWith("image/") || !own) return picture;
-  const wish = readWish(process);
+  const wish = parseResizeOptions(process);
   const box = boxFor(own, wish);
   const { corner, cut } = shape(box, wish);
 
@@ -57,7 +57,7 @@ function embedded({ type, body }: Picture, { width, height }: Size): string {
 }
 
 /** Steps are divided by slashes, their values by commas; some callers put the format among the sizes. */
-function readWish(process: string): Wish {
+function parseResizeOptions(process: string): ResizeOptions {
   const value = (step: string, key: string) => {
     const [, values = ""] = new RegExp(`/${step},([^/]*)`).exec(process) ?? [];
     return new RegExp(`(?:^|,)${key}_(\\w+)`).exec(values)?.[1];
@@ -74,7 +74,7 @@ function readWish(process: string): Wish {
   };
 }
 
-function boxFor(own: Size, { mode, width, height, longest, shortest }: Wish): Size {
+function boxFor(own: Size, { mode, width, height, longest, shortest }: ResizeOptions): Size {
   const scaled = (scale: number) => ({ width: whole(own.width * scale), height: whole(own.height * scale) });
   if (longest) return scaled(longest / Math.max(own.width, own.height));
   if (shortest) return scaled(shortest / Math.min(own.width, own.height));
@@ -89,7 +89,7 @@ function boxFor(own: Size, { mode, width, height, longest, shortest }: Wish): Si
 const whole = (length: number) => Math.min(Math.max(Math.round(length), 1), LONGEST_SIDE);
 
 /** A circle cuts the picture to a square around it. */
-function shape({ width, height }: Size, { corner = 0, circle }: Wish): { corner: number; cut: Size } {
+function shape({ width, height }: Size, { corner = 0, circle }: ResizeOptions): { corner: number; cut: Size } {
   if (!circle) return { corner, cut: { width, height } };
   const side = Math.min(circle * 2, width, height);
   return { corner: side / 2, cut: { width: side, height: side } };

@@ -11,7 +11,7 @@ it("lets whoever has signed in or registered go on when another one takes its pl
   before.state.customers.length = 0;
 
   const after = new Platform(before);
-  expect(signIns.map(({ token }) => after.sessions.open(token))).toEqual(signIns);
+  expect(signIns.map(({ token }) => after.sessions.authenticate(token))).toEqual(signIns);
   expect(signIns.map((session) => after.appKeyOf(session))).toEqual(signIns.map((session) => before.appKeyOf(session)));
   expect(after.state.customers.length).toBeGreaterThan(0);
 });

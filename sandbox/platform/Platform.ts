@@ -77,7 +77,7 @@ export class Platform implements Keeper {
   }
 
   /** Answers the short key that stands for the text from now on. */
-  keepText(text: string): string {
+  shortenText(text: string): string {
     const key = md5(text).slice(0, 12);
     this.keptTexts.set(key, text);
     return key;

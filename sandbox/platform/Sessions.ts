@@ -54,7 +54,7 @@ export class Sessions {
    * Whose token it is. Before the sign-in the app sends none, or null in one form or another, and that
    * is no dead token.
    */
-  open(token: unknown): Session | undefined {
+  authenticate(token: unknown): Session | undefined {
     if (token === undefined || token === null || token === "" || token === "null" || token === "undefined") return undefined;
     return this.find(String(token)) ?? refuse("未登录", refusalCode.deadToken);
   }

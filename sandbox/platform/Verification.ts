@@ -22,7 +22,7 @@ export class Verification {
     return { uuid, captcha: captchaPicture(answer) };
   }
 
-  solvesCaptcha(uuid: unknown, typed: unknown): boolean {
+  redeemCaptcha(uuid: unknown, typed: unknown): boolean {
     return this.#captchas.redeem(String(uuid), typed);
   }
 
@@ -34,7 +34,7 @@ export class Verification {
   }
 
   /** The code can be checked again; what it was asked for spends it. */
-  passesSms(mobile: string, purpose: number, typed: unknown): boolean {
+  checkSmsCode(mobile: string, purpose: number, typed: unknown): boolean {
     const isRight = this.#smsCodes.matches(`${purpose} ${mobile}`, typed);
     if (isRight) this.#passedChecks.issue(`${purpose} ${mobile}`, "passed");
     return isRight;
@@ -46,11 +46,11 @@ export class Verification {
     return this.#passedChecks.redeem(`${purpose} ${mobile}`, "passed");
   }
 
-  passwordFailed(mobile: string): void {
+  countWrongPassword(mobile: string): void {
     this.#wrongPasswords.set(mobile, (this.#wrongPasswords.get(mobile) ?? 0) + 1);
   }
 
-  passwordPassed(mobile: string): void {
+  resetWrongPasswords(mobile: string): void {
     this.#wrongPasswords.delete(mobile);
   }
 

@@ -3,11 +3,11 @@ import { answers } from "../answers";
 import type { Message } from "../http/Message";
 import type { Origins } from "../http/origins";
 import { protocolOf, protocols } from "../protocols";
-import { AnswerRequest } from "./AnswerRequest";
 import { openCalls } from "./openCalls";
 import type { Platform, RequestRecord } from "./Platform";
 import { Refusal, refusalCode } from "./Refusal";
 import { BareReply, replyFormOf, undeclared } from "./replyForms";
+import { RequestContext } from "./RequestContext";
 import { findGatewayRoute, findRoute, isGateway, nameAt, valuesIn, type Route } from "./routes";
 
 export interface Reply {
@@ -51,7 +51,7 @@ async function answer(platform: Platform, message: Message, route: Route | undef
   const form = replyFormOf(call);
   try {
     const question = await protocols[call.transport].read(message, platform, call);
-    const request = new AnswerRequest(platform, origins, question);
+    const request = new RequestContext(platform, origins, question);
     if (!names.some((name) => openCalls.has(name))) request.expectApproved();
     const answerer = names.map((name) => answers[name]).find(Boolean);
     if (!answerer) {

@@ -3,7 +3,7 @@ import type { AnyCall } from "../platform/routes";
 import type { Session, Sessions } from "../platform/Sessions";
 
 /** What a question says once its envelope is opened and its signature checked. */
-export interface Question {
+export interface ParsedRequest {
   /** Who asks, unless nobody is signed in. */
   session?: Session;
   sent: Record<string, unknown>;
@@ -22,4 +22,4 @@ export interface Keeper {
 }
 
 /** Opens the message, or refuses it. */
-export type Protocol = (message: Message, keeper: Keeper, call: AnyCall) => Question | Promise<Question>;
+export type Protocol = (message: Message, keeper: Keeper, call: AnyCall) => ParsedRequest | Promise<ParsedRequest>;

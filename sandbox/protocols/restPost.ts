@@ -1,25 +1,25 @@
 import type { Message } from "../http/Message";
 import { formRecord } from "./formRecord";
 import type { Protocol } from "./Protocol";
-import { bearerOf, expectChannel, expectType, marketingPageOf, pageOf, recordOf } from "./reading";
+import { bearerOf, expectChannel, expectType, readMarketingPaging, readPaging, parseRecord } from "./reading";
 
 /** `v3`: a post to the marketing service. */
 export const marketingPost: Protocol = (message, { sessions }, call) => {
   expectChannel(message);
   const sent = bodyOf(message, call.options.dataType);
-  return { session: sessions.open(message.headers.token), sent, page: marketingPageOf(sent) };
+  return { session: sessions.authenticate(message.headers.token), sent, page: readMarketingPaging(sent) };
 };
 
 /** `v4`: a post to the insurance service. */
 export const insurancePost: Protocol = (message, { sessions }, call) => {
   const sent = bodyOf(message, call.options.dataType);
-  return { session: sessions.open(bearerOf(message.headers)), sent, page: pageOf(sent) };
+  return { session: sessions.authenticate(bearerOf(message.headers)), sent, page: readPaging(sent) };
 };
 
 /** What an address carries in its query counts too. */
 function bodyOf(message: Message, type: "form" | "json" = "form"): Record<string, unknown> {
   expectType(message, type);
   const text = message.body.toString();
-  const body = type === "json" ? recordOf(text) : formRecord(new URLSearchParams(text));
+  const body = type === "json" ? parseRecord(text) : formRecord(new URLSearchParams(text));
   return { ...formRecord(message.query), ...body };
 }

@@ -1,18 +1,18 @@
 import { openEnvelope } from "./formPost";
 import type { Protocol } from "./Protocol";
-import { bearerOf, malformed, recordOf } from "./reading";
+import { bearerOf, refuseMalformed, parseRecord } from "./reading";
 
 /** Files, and last a text part "data": the envelope of a form post, one without signature, or the bare record. */
 export const upload: Protocol = async ({ headers, body }, keeper, call) => {
   const type = headers["content-type"] ?? "";
-  if (!type.startsWith("multipart/form-data")) malformed();
-  const parts = [...(await new Response(new Uint8Array(body), { headers: { "Content-Type": type } }).formData().catch(malformed))];
+  if (!type.startsWith("multipart/form-data")) refuseMalformed();
+  const parts = [...(await new Response(new Uint8Array(body), { headers: { "Content-Type": type } }).formData().catch(refuseMalformed))];
   const [name, text] = parts.at(-1) ?? [];
-  if (name !== "data" || typeof text !== "string") malformed();
+  if (name !== "data" || typeof text !== "string") refuseMalformed();
 
   const files = parts.flatMap(([, part]) => (typeof part === "string" ? [] : [part]));
-  const session = keeper.sessions.open(bearerOf(headers));
-  const record = recordOf(text as string);
+  const session = keeper.sessions.authenticate(bearerOf(headers));
+  const record = parseRecord(text as string);
   if (call.options.signType === "v4") return { session, sent: record, files };
   if (call.options.signType === "none") return { session, sent: (record.param ?? {}) as Record<string, unknown>, files };
   return { ...openEnvelope(record, keeper), files };

@@ -5,7 +5,7 @@ import { courseLines } from "./courseLines";
 import { courseText } from "./courseText";
 import { firstId } from "./examples";
 import { personName } from "./names";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 import { recordingOf, type Recording } from "./recordings";
 
 const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
@@ -83,7 +83,7 @@ export function seedCourseShelves(): CourseShelf[] {
 }
 
 export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededCourse[] {
-  const random = randomOf("courses");
+  const random = seededRandom("courses");
   let lessonId = firstId.lesson;
   const lessonsOf = (type: number, names: readonly string[]) =>
     names.map((name): Lesson => ({ id: lessonId, name, recording: recordingFor(type, lessonId++)! }));

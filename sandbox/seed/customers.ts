@@ -5,7 +5,7 @@ import type { Adviser } from "./advisers";
 import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { isWomansName, personName } from "./names";
-import { randomOf, type Random } from "./random";
+import { seededRandom, type Random } from "./random";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
@@ -79,7 +79,7 @@ const cast: Record<number, Partial<Customer>> = {
 const BOOK = 47;
 
 export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
-  const random = randomOf("customers");
+  const random = seededRandom("customers");
   const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
   const own = Array.from({ length: BOOK }, (_, index) => {
     const id = firstId.customer + index;

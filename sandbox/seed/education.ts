@@ -2,7 +2,7 @@ import type { Calendar } from "./calendar";
 import { type EducationLine, lines, olderLines, partsOfTopics } from "./educationTexts";
 import { example, firstId } from "./examples";
 import { personName } from "./names";
-import { type Random, randomOf } from "./random";
+import { type Random, seededRandom } from "./random";
 import { type Recording, recordingOf } from "./recordings";
 
 /** Something that advisers pass on for their customers to learn from. */
@@ -70,7 +70,7 @@ const documents = { "家庭资产表（空白，可打印）.pdf": "kp20001", "�
 
 /** The newest first. */
 export function seedEducation(calendar: Calendar): EducationItem[] {
-  const random = randomOf("education");
+  const random = seededRandom("education");
   return lines.map((line, index) => {
     const days = index * 3;
     const item = itemOf(line, firstId.educationItem + index, calendar.daysAgo(days, 20), random);
@@ -92,7 +92,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
 
 /** Behind the others: some without a picture or a speaker, and one that lists leave out. */
 export function seedOlderEducation(calendar: Calendar): EducationItem[] {
-  const random = randomOf("older education");
+  const random = seededRandom("older education");
   return olderLines.map((line, index) => {
     const item = itemOf(line, firstId.educationItem + lines.length + index, calendar.daysAgo(35 + index * 11, 20), random);
     return {

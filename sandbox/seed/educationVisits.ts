@@ -1,7 +1,7 @@
 import type { Calendar } from "./calendar";
 import type { EducationItem } from "./education";
 import { example, firstId } from "./examples";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
@@ -23,7 +23,7 @@ const sent = [
  * looked at once before it was withdrawn.
  */
 export function seedEducationVisits(education: EducationItem[], earlier: { shares: Share[]; visits: Visit[] }, calendar: Calendar) {
-  const random = randomOf("visits of education");
+  const random = seededRandom("visits of education");
   const adviserId = example.adviser.id;
   const itemWith = (id: number) => education.find((item) => item.id === id)!;
   const shares = sent.map(([{ id }, days], index): Share => ({

@@ -4,7 +4,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { shelves } from "./postTexts";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 import type { Share } from "./shares";
 
 /** A text with pictures or an article, which advisers forward to their moments. */
@@ -49,7 +49,7 @@ export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
 
 /** Colleagues have forwarded most of them. The example's adviser has forwarded the second, a while ago. */
 export function seedPostShares(posts: Post[], advisers: Adviser[], calendar: Calendar): Share[] {
-  const random = randomOf("posts forwarded");
+  const random = seededRandom("posts forwarded");
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
   const shares = posts.flatMap((post, index) => {
     const forwarding = colleagues.filter(() => random.chance(((index + 3) % 5) / 10)).map(({ id }) => id);

@@ -2,7 +2,7 @@ import { dayOf } from "../dates";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example } from "./examples";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
@@ -19,7 +19,7 @@ const DAYS = 7;
 
 /** Of the last week: for the example's adviser enough for two pages, some for everybody else who had visitors. */
 export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[], calendar: Calendar): Praise[] {
-  const random = randomOf("praises");
+  const random = seededRandom("praises");
   const adviserOf = new Map(shares.map(({ id, adviserId }) => [id, adviserId]));
   const givers = advisers.filter(({ independent, id }) => !independent && id !== example.adviser.id).map(({ id }) => id);
 

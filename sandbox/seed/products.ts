@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { example, firstId } from "./examples";
-import { randomOf, type Random } from "./random";
+import { seededRandom, type Random } from "./random";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
@@ -227,7 +227,7 @@ const lines: Line[] = [
 const rareStates: Record<number, ProductState> = { 1: "sold out", 2: "withdrawn", 3: "hidden" };
 
 export function seedProducts(): Product[] {
-  const random = randomOf("products");
+  const random = seededRandom("products");
   return lines.flatMap((line) => Array.from({ length: line.count }, (_, index) => product(line, index, random)));
 }
 

@@ -8,7 +8,7 @@ export interface Random {
 }
 
 /** The same numbers at every start. Each kind of record draws from its own, so that a new kind changes no other. */
-export function randomOf(kind: string): Random {
+export function seededRandom(kind: string): Random {
   let seed = [...kind].reduce((hash, letter) => Math.imul(hash ^ letter.codePointAt(0)!, 16777619), 2166136261);
   const next = () => {
     seed = (seed + 0x6d2b79f5) | 0;

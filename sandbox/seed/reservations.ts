@@ -4,7 +4,7 @@ import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import type { Product } from "./products";
-import { randomOf, type Random } from "./random";
+import { seededRandom, type Random } from "./random";
 
 const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, REPAYING, ENDED, APPOINT_FAIL } = enumType.invest.statusEnum;
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -53,7 +53,7 @@ const LATER = 900;
 
 /** Chance draws from the first products; the later ones are reserved on purpose. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
-  const random = randomOf("reservations");
+  const random = seededRandom("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
   const wishes = customers.flatMap((customer) => {
     const suitable = onSale.filter((product) => suits(customer, product));

@@ -5,7 +5,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Headline } from "./headlines";
 import type { Product } from "./products";
-import { randomOf, type Random } from "./random";
+import { seededRandom, type Random } from "./random";
 import type { Visitor } from "./visitors";
 
 export interface Sending {
@@ -53,7 +53,7 @@ export function seedShares(
   headlines: Headline[],
   calendar: Calendar,
 ): Share[] {
-  const random = randomOf("shares");
+  const random = seededRandom("shares");
   const active = advisers.filter((adviser) => adviser.status === enumType.independentAdviserStatus.SUCCESS);
   const ownOf = (adviser: Adviser) => {
     const count = adviser.id === example.adviser.id ? 48 : random.int(0, 4);
@@ -87,7 +87,7 @@ export function productSubject({ family, no, outId, name }: Product): Subject & 
 
 /** Each morning some have sent the new paper on. The example's adviser has yet to do so today. */
 function papersPassedOn(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
-  const random = randomOf("papers passed on");
+  const random = seededRandom("papers passed on");
   return headlines.flatMap(({ id, title }, days) =>
     advisers
       .filter((adviser) => random.chance(0.3) && (days > 0 || adviser.id !== example.adviser.id))

@@ -3,7 +3,7 @@ import type { Activity } from "./activities";
 import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 
 /** A customer whom the adviser has announced for an activity. */
 export interface SignUp {
@@ -28,7 +28,7 @@ const notes: Readonly<Record<number, string>> = {
 };
 
 export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
-  const random = randomOf("sign-ups");
+  const random = seededRandom("sign-ups");
   const offered = activities.filter(({ isWithdrawn }) => !isWithdrawn);
   const signUps = customers
     .filter(({ id, former }) => id !== example.idleCustomer.id && !former)

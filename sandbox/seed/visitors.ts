@@ -1,7 +1,7 @@
 import { example, firstId } from "./examples";
 import { personName } from "./names";
 import { pictureOf } from "./pictureOf";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 
 /** Somebody who opened what an adviser shared. Known by many names: `wechatId`, `wechatInfoId`, a clue's `investorId`. */
 export interface Visitor {
@@ -40,7 +40,7 @@ export function newVisitor(id: number): Visitor {
 const COUNT = 72;
 
 export function seedVisitors(): Visitor[] {
-  const random = randomOf("visitors");
+  const random = seededRandom("visitors");
   return Array.from({ length: COUNT }, (_, index) => {
     const id = firstId.visitor + index;
     const nickName = nickNames[index] ?? personName(index + 200);

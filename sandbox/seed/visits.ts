@@ -1,6 +1,6 @@
 import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
-import { randomOf } from "./random";
+import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visitor } from "./visitors";
 
@@ -14,7 +14,7 @@ export interface Visit {
 }
 
 export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calendar): Visit[] {
-  const random = randomOf("visits");
+  const random = seededRandom("visits");
   const looks = shares.flatMap((share) =>
     Array.from({ length: random.int(1, 5) }, () => {
       // Half of them on the day itself, so that today has visitors too.
@@ -34,7 +34,7 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
 
 /** The example's customer looks at much that comes from the adviser: enough for two pages, on some days several times. */
 function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "viewId">[] {
-  const random = randomOf("visits of a customer");
+  const random = seededRandom("visits of a customer");
   return shares
     .filter(({ adviserId }) => adviserId === example.adviser.id && random.chance(0.5))
     .map(({ id: shareId, time }) => ({

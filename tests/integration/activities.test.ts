@@ -5,21 +5,21 @@ import {
   expectSameWhenReopened,
   fill,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 import { interceptRequests } from "./connection";
 
 const TOAST_MS = 3000;
 
-const pendingSignUp = () => stored().signUps.find(({ id }) => id === example.pendingSignUp.id)!;
+const pendingSignUp = () => sandboxState().signUps.find(({ id }) => id === example.pendingSignUp.id)!;
 
 async function save(): Promise<void> {
   await press("保存");
@@ -30,7 +30,7 @@ it("keeps both of two quick edits of a sign-up", async () => {
   await openScreen("discovery.activity.enrollment.info");
   await press("编辑");
   await fill("姓名", "袁太太");
-  const arrive = hold("activitySignUpInfo");
+  const arrive = holdReplies("activitySignUpInfo");
   await save();
   await press("编辑");
   await arrive();
@@ -46,7 +46,7 @@ it("no longer offers 编辑 once a sign-up has been approved meanwhile", async (
   await fill("姓名", "袁太太");
   pendingSignUp().status = "PASSED";
   await press("保存");
-  expect(message()).toBe("报名已审核，不能修改");
+  expect(messageText()).toBe("报名已审核，不能修改");
   expect(visibleText()).toContain("袁太太");
   await press("返回");
   expect(visibleText()).not.toContain("编辑");
@@ -58,9 +58,9 @@ it("lists a customer whose sign-up got no reply, before the adviser signs them u
   await press("立即报名");
   await press(/^客户/);
   await press(/李静/);
-  lose("activityApply");
+  loseNextReply("activityApply");
   await press("报名");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await press("返回");
   await press("查看报名");
   expect(visibleText()).toContain("李静");
@@ -69,23 +69,23 @@ it("lists a customer whose sign-up got no reply, before the adviser signs them u
 
 it("shows whether customers see the adviser's card with an article, also if no reply has come", async () => {
   await openScreen("discovery.content.detail");
-  lose("postOwnerConfig");
-  lose("getOwnerConfig");
+  loseNextReply("postOwnerConfig");
+  loseNextReply("getOwnerConfig");
   await press("隐藏模块");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await goOnline();
   expect(visibleText()).toContain("显示模块");
   await expectSameWhenReopened();
-  const arrive = hold("getOwnerConfig");
+  const arrive = holdReplies("getOwnerConfig");
   await press("显示模块");
   expect(visibleText()).toContain("隐藏模块");
   await arrive();
 });
 
 it("shows an article also if the setting of its card is refused", async () => {
-  refuse("getOwnerConfig", "服务繁忙");
+  refuseNextRequest("getOwnerConfig", "服务繁忙");
   await openScreen("discovery.content.detail");
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
   expect(visibleText()).toContain("隐藏模块");
 });
 
@@ -100,12 +100,12 @@ it("shows the sign-ups also if the platform leaves out that advisers from outsid
 });
 
 it("doesn't show that a view couldn't be counted once the adviser has gone on to the sign-up", async () => {
-  const arrive = hold("activityViewAdd");
-  lose("activityViewAdd");
+  const arrive = holdReplies("activityViewAdd");
+  loseNextReply("activityViewAdd");
   await openScreen("discovery.activity.detail");
   await press("立即报名");
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("lets nothing more be changed in a sign-up that has succeeded, and closes it", async () => {
@@ -114,7 +114,7 @@ it("lets nothing more be changed in a sign-up that has succeeded, and closes it"
   await press(/^客户/);
   await press(/李静/);
   await press("报名");
-  expect(message()).toBe("报名成功");
+  expect(messageText()).toBe("报名成功");
   expect(document.querySelector("#frame > .layer:not([inert]) [aria-busy=true]")).not.toBeNull();
   await passTime(TOAST_MS);
   expect(visibleText()).toContain("查看报名");

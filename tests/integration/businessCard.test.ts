@@ -5,19 +5,19 @@ import {
   expectSameWhenReopened,
   fill,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 
 const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
 
-const adviser = () => stored().advisers.find(({ id }) => id === example.adviser.id)!;
+const adviser = () => sandboxState().advisers.find(({ id }) => id === example.adviser.id)!;
 
 async function write(field: string, text: string): Promise<void> {
   await press(new RegExp(`^${field}`));
@@ -33,9 +33,9 @@ it("begins the next choice of services with those that were just added", async (
   await press("添加推荐服务");
   await press("固定收益");
   await press("天维安享家族信托一期");
-  const arrive = hold("getMarketingList");
+  const arrive = holdReplies("getMarketingList");
   await press("完成");
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   expect(services()).toBe(before);
   await press("添加推荐服务");
   await arrive();
@@ -47,14 +47,14 @@ it("begins the next choice of services with those that were just added", async (
 
 it("takes a service off the card at once, and asks the platform after a lost reply", async () => {
   await openScreen("leads.card");
-  const arrive = hold("getMarketingList");
+  const arrive = holdReplies("getMarketingList");
   await press("删除", { near: "启航混合策略私募基金" });
   expect(services()).not.toContain("启航混合策略私募基金");
   await arrive();
-  lose("archiveMarketingProduct");
-  lose("getMarketingList");
+  loseNextReply("archiveMarketingProduct");
+  loseNextReply("getMarketingList");
   await press("删除", { near: "稳盈季季鑫一号" });
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await goOnline();
   expect(services()).not.toContain("稳盈季季鑫一号");
   await expectSameWhenReopened();
@@ -64,9 +64,9 @@ it("keeps both of two quick edits of the card, and shows them on the screen bene
   await openScreen("studio.share");
   await press("编辑名片");
   await write("个人介绍", "从业十三年");
-  const arrive = hold("getMyInfo");
+  const arrive = holdReplies("getMyInfo");
   await press("保存");
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   await press("编辑名片");
   await arrive();
   await write("微信号", "lin_2027");
@@ -80,14 +80,14 @@ it("keeps the edits of a refused card, and shows those that were saved without a
   await openScreen("leads.card");
   await press("编辑名片");
   await write("微信号", "lin_2027");
-  refuse("updateMyCard", "服务繁忙");
+  refuseNextRequest("updateMyCard", "服务繁忙");
   await press("保存");
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
   expect(visibleText()).toContain("lin_2027");
-  lose("updateMyCard");
-  lose("getMyInfo");
+  loseNextReply("updateMyCard");
+  loseNextReply("getMyInfo");
   await press("保存");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await press("返回");
   await goOnline();
   await press("展开更多");
@@ -100,10 +100,10 @@ it("draws the card in a style that was saved without a reply", async () => {
   expect(visibleText()).toContain(company);
   await press("更换样式");
   await press("极简风格");
-  lose("updateCardStyle");
-  lose("getMyInfo");
+  loseNextReply("updateCardStyle");
+  loseNextReply("getMyInfo");
   await press("保存");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await press("返回");
   await goOnline();
   expect(visibleText()).not.toContain(company);
@@ -112,7 +112,7 @@ it("draws the card in a style that was saved without a reply", async () => {
 
 it("sends one request if 删除 is pressed again before the reply", async () => {
   await openScreen("leads.card");
-  const arrive = hold("archiveMarketingProduct");
+  const arrive = holdReplies("archiveMarketingProduct");
   await press("删除", { near: "启航混合策略私募基金" });
   await press("删除", { near: "启航混合策略私募基金" });
   await arrive();
@@ -122,7 +122,7 @@ it("sends one request if 删除 is pressed again before the reply", async () => 
 
 it("shows the card in the invitation once the network is back, if its code got lost", async () => {
   const hasCode = () => document.querySelector("[alt=我的二维码]") !== null;
-  lose("qrCodePic");
+  loseNextReply("qrCodePic");
   await openScreen("studio.share");
   await press("确定");
   expect(hasCode()).toBe(false);
@@ -134,36 +134,36 @@ it.each([
   ["leads.card", "更换样式"],
   ["leads.headline", "换一换"],
 ] as const)("doesn't show why the card of %s couldn't be loaded once the adviser has pressed %s", async (name, button) => {
-  const arrive = hold("getMyInfo");
-  lose("getMyInfo");
+  const arrive = holdReplies("getMyInfo");
+  loseNextReply("getMyInfo");
   await openScreen(name);
   await press(button);
   await arrive();
-  expect(message()).not.toContain("接口访问出错");
+  expect(messageText()).not.toContain("接口访问出错");
 });
 
 it("doesn't show why further articles couldn't be loaded over another screen", async () => {
   await openScreen("leads.card");
-  const arrive = hold("getMarketingList");
-  refuse("getMarketingList", "服务繁忙");
+  const arrive = holdReplies("getMarketingList");
+  refuseNextRequest("getMarketingList", "服务繁忙");
   await press("点击加载更多");
   await press("更换样式");
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("says at once that the card may have been saved, while its record is still loading", async () => {
   await openScreen("studio.share.edit");
-  const arrive = hold("getMyInfo");
-  lose("updateMyCard");
+  const arrive = holdReplies("getMyInfo");
+  loseNextReply("updateMyCard");
   await press("保存");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await arrive();
 });
 
 it("shows an article that is recommended by the id in its shared link", async () => {
-  const { title, outId: entityId } = stored().articles.find(({ outId }) => outId === "article-54")!;
-  const entry = stored().ownerEntries.findLast(({ position, entity }) => position === "LEADS" && entity.realm === "ARTICLE")!;
+  const { title, outId: entityId } = sandboxState().articles.find(({ outId }) => outId === "article-54")!;
+  const entry = sandboxState().ownerEntries.findLast(({ position, entity }) => position === "LEADS" && entity.realm === "ARTICLE")!;
   entry.entity = { realm: "ARTICLE", entityId };
   await openScreen("leads.card");
   expect(visibleText()).toContain(title);

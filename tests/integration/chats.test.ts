@@ -1,11 +1,22 @@
 import { expect, it } from "vitest";
-import { expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, refuse, visibleText } from "./app";
+import {
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  holdReplies,
+  loseNextReply,
+  messageText,
+  openScreen,
+  press,
+  refuseNextRequest,
+  visibleText,
+} from "./app";
 
 it("shows a group's new name at once, and offers it to the next change", async () => {
   await openScreen("im_conversation_group_setting");
   await press(/^群聊名称/);
   await fill("群聊名称", "年末沙龙");
-  const arrive = hold("chatgroupInfo");
+  const arrive = holdReplies("chatgroupInfo");
   await press("完成");
   expect(visibleText()).toContain("年末沙龙");
   await arrive();
@@ -19,14 +30,14 @@ it("keeps a new name that was refused, and shows one that was saved without a re
   await openScreen("im_conversation_group_setting");
   await press(/^群聊名称/);
   await fill("群聊名称", "年末沙龙");
-  refuse("updateChatGroup", "名称不合规");
+  refuseNextRequest("updateChatGroup", "名称不合规");
   await press("完成");
-  expect(message()).toBe("名称不合规");
+  expect(messageText()).toBe("名称不合规");
   expect(visibleText()).toContain("年末沙龙");
-  lose("updateChatGroup");
-  lose("chatgroupInfo");
+  loseNextReply("updateChatGroup");
+  loseNextReply("chatgroupInfo");
   await press("完成");
-  expect(message()).toBe("未收到结果，可能已提交成功，请先查看再重试");
+  expect(messageText()).toBe("未收到结果，可能已提交成功，请先查看再重试");
   await press("返回");
   await press(/^群聊名称/);
   expect(visibleText()).toContain("年末沙龙");
@@ -36,7 +47,7 @@ it("shows whom the adviser has invited, also without a reply", async () => {
   await openScreen("im_conversation_group_setting");
   await press("邀请专家");
   await press("顾临川");
-  lose("inviteChatGroup");
+  loseNextReply("inviteChatGroup");
   await press("完成");
   await press("返回");
   expect(visibleText()).toContain("顾临川");
@@ -44,7 +55,7 @@ it("shows whom the adviser has invited, also without a reply", async () => {
 });
 
 it("shows a chat whose messages got no reply once the network is back", async () => {
-  lose("getConversationDetail");
+  loseNextReply("getConversationDetail");
   await openScreen("im_conversation_detail");
   expect(visibleText()).toContain("点击重试");
   await goOnline();

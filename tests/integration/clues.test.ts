@@ -6,14 +6,14 @@ import {
   fill,
   goOffline,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 import { interceptRequests } from "./connection";
@@ -38,17 +38,17 @@ it.each([
   await press(tab);
   await press("添加沟通");
   await fill("沟通内容", talk);
-  refuse("addClueInvestorTracking", "服务繁忙");
+  refuseNextRequest("addClueInvestorTracking", "服务繁忙");
   await save();
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
 
-  lose("getTrackingList");
+  loseNextReply("getTrackingList");
   await save();
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   expect(visibleText()).not.toContain(talk);
   await goOnline();
   expect(visibleText()).toContain(talk);
-  expect(stored().communications.filter(({ content }) => content === talk)).toHaveLength(1);
+  expect(sandboxState().communications.filter(({ content }) => content === talk)).toHaveLength(1);
   await expectSameWhenReopened();
 });
 
@@ -57,9 +57,9 @@ it("shows a talk whose reply was lost, so that nobody writes it twice", async ()
   await press("跟进");
   await press("添加沟通");
   await fill("沟通内容", talk);
-  lose("addClueInvestorTracking");
+  loseNextReply("addClueInvestorTracking");
   await save();
-  expect(message()).toContain("可能已提交成功");
+  expect(messageText()).toContain("可能已提交成功");
   await press("返回");
   expect(visibleText()).toContain(talk);
 });
@@ -71,7 +71,7 @@ it("shows who has become a customer although the adviser has left the form befor
   await press("转化", { near: name });
   await press("合并至已有客户");
   await press(/何素珍/);
-  const arrive = hold("mergeMarketingClue");
+  const arrive = holdReplies("mergeMarketingClue");
   await press("合并");
   await press("确定");
   await press("返回");
@@ -91,7 +91,7 @@ it("counts a clue that has become a new customer, once the network is back", asy
   await fill(/^手机号码/, "13800138999");
   await press(/^客户来源/);
   await press("自有资源");
-  lose("getRelatedMarketClueList");
+  loseNextReply("getRelatedMarketClueList");
   await press("完成");
   await goOffline();
   await goOnline();
@@ -114,11 +114,11 @@ it("shows a new talk in the list of converted customers", async () => {
 });
 
 it("shows a visitor's new tags at once, and those whose reply was lost", async () => {
-  const taggings = () => stored().visitorTaggings.filter(({ visitorId }) => visitorId === visitor.wechatId).length;
+  const taggings = () => sandboxState().visitorTaggings.filter(({ visitorId }) => visitorId === visitor.wechatId).length;
   const before = taggings();
   await openScreen("leads.track.detail");
   await press("添加标签");
-  const arrive = hold("getInvestorTagList");
+  const arrive = holdReplies("getInvestorTagList");
   await press("养老规划");
   await press("稳健理财");
   await press("返回");
@@ -127,11 +127,11 @@ it("shows a visitor's new tags at once, and those whose reply was lost", async (
   await arrive();
 
   await press("添加标签");
-  lose("investorTagBind");
-  lose("getInvestorTagList");
-  lose("getInvestorTagCategoryList");
+  loseNextReply("investorTagBind");
+  loseNextReply("getInvestorTagList");
+  loseNextReply("getInvestorTagCategoryList");
   await press("海外配置");
-  expect(message()).toContain("可能已提交成功");
+  expect(messageText()).toContain("可能已提交成功");
   await goOnline();
   await press("海外配置");
   expect(taggings()).toBe(before);
@@ -144,7 +144,7 @@ it("shows no visitors in another order than the chosen one", async () => {
   await openScreen("leads.track.list");
   expect(visibleText()).toContain("互动次数");
   await press("按最近访问");
-  refuse("getInvestorList", "服务繁忙");
+  refuseNextRequest("getInvestorList", "服务繁忙");
   await press("按AI信任度");
   expect(visibleText()).toContain("服务繁忙");
   expect(visibleText()).not.toContain("互动次数");
@@ -153,8 +153,8 @@ it("shows no visitors in another order than the chosen one", async () => {
 });
 
 it("draws the curves of visits once the network is back", async () => {
-  lose("getStatisticTrendReceiver");
-  lose("getStatisticInVestor");
+  loseNextReply("getStatisticTrendReceiver");
+  loseNextReply("getStatisticInVestor");
   await openScreen("leads.marketing.clue.analysis");
   const curves = () => [...document.querySelectorAll("[role=img][aria-label*=访客人数]")].map((curve) => curve.getAttribute("aria-label"));
   const empty = expect.stringContaining("最高0");
@@ -164,15 +164,15 @@ it("draws the curves of visits once the network is back", async () => {
 });
 
 it("keeps an error and its 点击重试 in place while the next attempt is on its way", async () => {
-  lose("getMarketClueList");
+  loseNextReply("getMarketClueList");
   await openScreen("leads.marketing.clue.detail");
   const before = visibleText();
-  const arrive = hold("getMarketClueList");
-  lose("getMarketClueList");
+  const arrive = holdReplies("getMarketClueList");
+  loseNextReply("getMarketClueList");
   await goOnline();
   expect(visibleText()).toBe(before);
   await arrive();
-  const arriveAgain = hold("getMarketClueList");
+  const arriveAgain = holdReplies("getMarketClueList");
   await press("点击重试");
   expect(visibleText()).toContain("正在重试");
   await arriveAgain();
@@ -192,7 +192,7 @@ it("asks once for visits that the platform hasn't counted", async () => {
 it("says that a visitor's tag was refused, also if the platform gives no reason", async () => {
   await openScreen("leads.track.detail");
   await press("添加标签");
-  refuse("investorTagBind", "");
+  refuseNextRequest("investorTagBind", "");
   await press("养老规划");
-  expect(message()).toBe("服务器异常");
+  expect(messageText()).toBe("服务器异常");
 });

@@ -63,7 +63,7 @@ async function receive(response: Response): Promise<Response> {
 }
 
 /** Holds back the replies to a call, which the platform still receives. Returns a function that delivers them. */
-export function hold(name: CallName): () => Promise<void> {
+export function holdReplies(name: CallName): () => Promise<void> {
   let deliver = () => {};
   const promise = new Promise<void>((done) => (deliver = done));
   const entry = { promise, deliver };
@@ -76,10 +76,10 @@ export function hold(name: CallName): () => Promise<void> {
 }
 
 /** Loses the reply to the next request of a call, which the platform still receives. */
-export const lose = (name: CallName): void => void lost.add(name);
+export const loseNextReply = (name: CallName): void => void lost.add(name);
 
 /** Refuses the next request of a call, which the platform doesn't receive. */
-export const refuse = (name: CallName, msg = "服务繁忙"): void => void refused.set(name, msg);
+export const refuseNextRequest = (name: CallName, msg = "服务繁忙"): void => void refused.set(name, msg);
 
 /** Replaces the platform's replies until the test ends. */
 export const interceptRequests = (interceptor: Interceptor): void => void (intercept = interceptor);

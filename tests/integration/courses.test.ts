@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
-import { countSent, expectSameWhenReopened, hold, openScreen, press, visibleText } from "./app";
+import { countSent, expectSameWhenReopened, holdReplies, openScreen, press, visibleText } from "./app";
 
 it.each(["college.video.detail", "college.topic.detail", "college.plain.detail"] as const)(
   "%s: sends a like once while its reply is pending",
   async (name) => {
     await openScreen(name);
-    const arrive = hold("fabulous");
+    const arrive = holdReplies("fabulous");
     await press(/点赞|^\d+$/);
     await press(/点赞|^\d+$/);
     await arrive();
@@ -20,7 +20,7 @@ it("takes deleted courses out of 历史观看 at once, and fills up with those t
   await press("编辑");
   await press("全选");
   await press("删除");
-  const arrive = hold("selectPlayRecord");
+  const arrive = holdReplies("selectPlayRecord");
   await press("确定");
   expect(visibleText()).toBe("历史观看");
   await arrive();

@@ -1,9 +1,21 @@
 import { expect, it } from "vitest";
-import { expectSameWhenReopened, fill, hold, lose, message, openScreen, passTime, press, refuse, stored, visibleText } from "./app";
+import {
+  expectSameWhenReopened,
+  fill,
+  holdReplies,
+  loseNextReply,
+  messageText,
+  openScreen,
+  passTime,
+  press,
+  refuseNextRequest,
+  sandboxState,
+  visibleText,
+} from "./app";
 
 const talk = "下周三到访";
 
-const talks = () => stored().communications.filter(({ content }) => content === talk);
+const talks = () => sandboxState().communications.filter(({ content }) => content === talk);
 
 async function writeTalk(): Promise<void> {
   await openScreen("investor.detail");
@@ -19,9 +31,9 @@ async function save(): Promise<void> {
 
 it("keeps what was written when the platform refuses it, and shows it once it is saved", async () => {
   await writeTalk();
-  refuse("addCommunicationV2", "服务繁忙");
+  refuseNextRequest("addCommunicationV2", "服务繁忙");
   await save();
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
   expect(visibleText()).toContain(talk);
   await save();
   expect(talks()).toHaveLength(1);
@@ -31,25 +43,25 @@ it("keeps what was written when the platform refuses it, and shows it once it is
 
 it("says that a talk may have been saved when no reply comes", async () => {
   await writeTalk();
-  lose("addCommunicationV2");
+  loseNextReply("addCommunicationV2");
   await save();
-  expect(message()).toBe("未收到结果，可能已提交成功，请先查看再重试");
+  expect(messageText()).toBe("未收到结果，可能已提交成功，请先查看再重试");
   expect(talks()).toHaveLength(1);
 });
 
 it("says that a talk was refused, although the adviser has left the form", async () => {
   await writeTalk();
-  const arrive = hold("addCommunicationV2");
-  refuse("addCommunicationV2", "服务繁忙");
+  const arrive = holdReplies("addCommunicationV2");
+  refuseNextRequest("addCommunicationV2", "服务繁忙");
   await save();
   await press("返回");
   await arrive();
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
 });
 
 it("waits a minute longer for a slow reply", async () => {
   await writeTalk();
-  const arrive = hold("addCommunicationV2");
+  const arrive = holdReplies("addCommunicationV2");
   await save();
   await passTime(15_000);
   expect(visibleText()).toContain("网络较慢，正在确认结果");

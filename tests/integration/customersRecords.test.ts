@@ -1,5 +1,17 @@
 import { expect, it } from "vitest";
-import { countSent, expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, stored, visibleText } from "./app";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  holdReplies,
+  loseNextReply,
+  messageText,
+  openScreen,
+  press,
+  sandboxState,
+  visibleText,
+} from "./app";
 
 async function fillBankCard(): Promise<void> {
   await press("添加银行卡");
@@ -10,9 +22,9 @@ async function fillBankCard(): Promise<void> {
 it("lists a bank card whose saving got no reply, before the adviser saves it again", async () => {
   await openScreen("investor.bank.list");
   await fillBankCard();
-  lose("addBankCard");
+  loseNextReply("addBankCard");
   await press("保存");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await press("返回");
   expect(visibleText()).toContain("6210 0000 10");
   await expectSameWhenReopened();
@@ -21,12 +33,12 @@ it("lists a bank card whose saving got no reply, before the adviser saves it aga
 it("adds a bank card once, however often 保存 is pressed, and lists it as soon as the network is back", async () => {
   await openScreen("investor.bank.list");
   await fillBankCard();
-  const arrive = hold("addBankCard");
+  const arrive = holdReplies("addBankCard");
   await press("保存");
   await press("保存");
-  lose("getAdvisorBankCardList");
+  loseNextReply("getAdvisorBankCardList");
   await arrive();
-  expect([countSent("addBankCard"), message()]).toEqual([1, "保存成功"]);
+  expect([countSent("addBankCard"), messageText()]).toEqual([1, "保存成功"]);
   await goOnline();
   expect(visibleText()).toContain("6210 0000 10");
   await expectSameWhenReopened();
@@ -42,18 +54,18 @@ it("shows a new reminder on its day", async () => {
   await press(/^提醒时间/);
   await fill("内容", "带上报告");
   await press("完成");
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   expect(visibleText()).toContain("带上报告");
   await expectSameWhenReopened();
 });
 
 it("shows no error of the agenda over the form for a reminder", async () => {
-  const arrive = hold("readNewCalendars");
-  lose("readNewCalendars");
+  const arrive = holdReplies("readNewCalendars");
+  loseNextReply("readNewCalendars");
   await openScreen("calendar.list");
   await press("新建提醒");
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("lists a new talk among all of them", async () => {
@@ -65,6 +77,6 @@ it("lists a new talk among all of them", async () => {
   await press("保存");
   await press("确定");
   expect(visibleText()).toContain("下周三到访");
-  expect(stored().communications.filter(({ content }) => content === "下周三到访")).toHaveLength(1);
+  expect(sandboxState().communications.filter(({ content }) => content === "下周三到访")).toHaveLength(1);
   await expectSameWhenReopened();
 });

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { expectSameWhenReopened, goOnline, hold, lose, message, openScreen, press, visibleText } from "./app";
+import { expectSameWhenReopened, goOnline, holdReplies, loseNextReply, messageText, openScreen, press, visibleText } from "./app";
 
 const likes = () => Number(/(\d+)人/.exec(visibleText())![1]);
 
@@ -7,15 +7,15 @@ it("shows a like at once, and not on an item that has been opened since", async 
   await openScreen("education.topic.detail");
   await press(/^第一讲/);
   const before = likes();
-  const arrive = hold("investorEducationDetail");
+  const arrive = holdReplies("investorEducationDetail");
   await press(/^点赞/);
   expect(likes()).toBe(before + 1);
   await arrive();
 
-  const save = hold("investorEducationCancelFavor");
+  const save = holdReplies("investorEducationCancelFavor");
   await press(/赞/);
   await press("下一个");
-  hold("investorEducationDetail");
+  holdReplies("investorEducationDetail");
   const shown = likes();
   await save();
   expect(likes()).toBe(shown);
@@ -24,8 +24,8 @@ it("shows a like at once, and not on an item that has been opened since", async 
 it("shows a like whose reply was lost, so that the adviser doesn't take it back by pressing again", async () => {
   await openScreen("education.media.detail");
   const before = likes();
-  lose("investorEducationFavor");
-  lose("investorEducationDetail");
+  loseNextReply("investorEducationFavor");
+  loseNextReply("investorEducationDetail");
   await press(/^点赞/);
   expect(likes()).toBe(before);
   await goOnline();
@@ -36,9 +36,9 @@ it("shows a like whose reply was lost, so that the adviser doesn't take it back 
 it("stays with an item while the next one can't be loaded", async () => {
   await openScreen("education.topic.detail");
   await press(/^第一讲/);
-  lose("investorEducationDetail");
+  loseNextReply("investorEducationDetail");
   await press("下一个");
-  expect([visibleText(), message()]).toEqual([expect.stringMatching(/^第一讲/), "网络连接失败，请检查网络后重试"]);
+  expect([visibleText(), messageText()]).toEqual([expect.stringMatching(/^第一讲/), "网络连接失败，请检查网络后重试"]);
   await goOnline();
   expect(visibleText()).toMatch(/^第一讲/);
   await press("下一个");
@@ -46,14 +46,14 @@ it("stays with an item while the next one can't be loaded", async () => {
 });
 
 it("shows the attachments and categories of live shows once the network is back", async () => {
-  lose("liveShowDetailAttachment");
+  loseNextReply("liveShowDetailAttachment");
   await openScreen("live.show.detail");
   expect(visibleText()).not.toContain("产品说明书.pdf");
   await goOnline();
   await expectSameWhenReopened();
   expect(visibleText()).toContain("产品说明书.pdf");
 
-  lose("liveShowCategories");
+  loseNextReply("liveShowCategories");
   await openScreen("live.show.list");
   expect(visibleText()).toContain("家族信托答疑专场");
   await goOnline();
@@ -66,9 +66,9 @@ it("shows the product that was chosen for a short video, also if no reply has co
   await press("添加产品");
   await press("证券私募");
   await press("云帆价值成长");
-  lose("courseAddProduct");
+  loseNextReply("courseAddProduct");
   await press("完成");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await press("取消");
   expect(visibleText()).toContain("云帆价值成长");
   await expectSameWhenReopened();
@@ -79,7 +79,7 @@ it("begins the next choice for a short video with the product that was just adde
   await press("添加产品");
   await press("证券私募");
   await press("云帆价值成长");
-  const arrive = hold("getShortVideoDetail");
+  const arrive = holdReplies("getShortVideoDetail");
   await press("完成");
   await press("添加产品");
   await arrive();
@@ -90,8 +90,8 @@ it("begins the next choice for a short video with the product that was just adde
 it("opens no poster in place of WeChat if it isn't known how the list can be shared", async () => {
   await openScreen("education.list");
   await press("分享");
-  lose("weChatIsHaveSp");
+  loseNextReply("weChatIsHaveSp");
   await press("微信好友");
-  expect(message()).toContain("网络连接失败");
+  expect(messageText()).toContain("网络连接失败");
   expect(visibleText()).not.toContain("保存海报");
 });

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { expectSameWhenReopened, goOffline, goOnline, hold, openScreen, press, visibleText } from "./app";
+import { expectSameWhenReopened, goOffline, goOnline, holdReplies, openScreen, press, visibleText } from "./app";
 
 it("deletes the article that the question names, also while the list is loading", async () => {
   await openScreen("leads.helper.transmit.history");
@@ -10,7 +10,7 @@ it("deletes the article that the question names, also while the list is loading"
   ] as const;
   const times = (title: string) => visibleText().split(title).length - 1;
   const before = [first, second, third].map(times);
-  const arrive = hold("listMomentsHistoryArticle");
+  const arrive = holdReplies("listMomentsHistoryArticle");
   for (const title of [first, second]) {
     await press("删除");
     expect(visibleText()).toContain(title);

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { goOffline, goOnline, hold, lose, message, openScreen, press, visibleText } from "./app";
+import { goOffline, goOnline, holdReplies, loseNextReply, messageText, openScreen, press, visibleText } from "./app";
 
 it("lets an adviser invite others once the network is back", async () => {
-  lose("searchAdvistorAppConfig");
+  loseNextReply("searchAdvistorAppConfig");
   await openScreen("studio.invitations");
   await goOnline();
   await press("分享");
@@ -10,8 +10,8 @@ it("lets an adviser invite others once the network is back", async () => {
 });
 
 it("draws the graph of visitors and the adviser's influence once the network is back", async () => {
-  lose("getHighValueDayCount");
-  lose("getMarketingInvestorInfluenceScore");
+  loseNextReply("getHighValueDayCount");
+  loseNextReply("getMarketingInvestorInfluenceScore");
   await openScreen("leads.marketing.clue.atlas");
   expect(visibleText()).toContain("点击重试");
   await goOnline();
@@ -20,11 +20,11 @@ it("draws the graph of visitors and the adviser's influence once the network is 
 });
 
 it("shows no error of the inviting adviser's card over another screen", async () => {
-  const arrive = hold("getMyInfo");
+  const arrive = holdReplies("getMyInfo");
   await openScreen("studio.invitations");
   await press("合作咨询顾问");
   await press(/^周明远/);
   await goOffline();
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });

@@ -6,14 +6,14 @@ import {
   fill,
   goOffline,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   press,
   pullDown,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 import { interceptRequests } from "./connection";
@@ -21,7 +21,7 @@ import { interceptRequests } from "./connection";
 const isBellMarked = () => document.querySelector("[aria-label=有未读消息]") !== null;
 
 function sendReminder(memo: string): void {
-  const { messages } = stored();
+  const { messages } = sandboxState();
   messages.push({ ...messages.find(({ adviserId }) => adviserId === example.adviser.id)!, id: 79_001, memo, time: Date.now() });
 }
 
@@ -30,8 +30,8 @@ it("keeps its cards when it is pulled without a network, and shows what is new a
   const shown = visibleText();
   await goOffline();
   await pullDown();
-  expect(message()).toBe("网络连接失败，请检查网络后重试");
-  expect(visibleText()).toBe(`${shown}\n${message()}`);
+  expect(messageText()).toBe("网络连接失败，请检查网络后重试");
+  expect(visibleText()).toBe(`${shown}\n${messageText()}`);
   sendReminder("保单即将到期");
   await goOnline();
   expect(visibleText()).toContain("保单即将到期");
@@ -47,9 +47,9 @@ it("shows a reminder that was saved in the calendar, although the reply to the r
   await press(/李静/);
   await press(/^提醒时间/);
   await fill("内容", "带上报告");
-  const { reminders } = stored();
+  const { reminders } = sandboxState();
   const before = reminders.length;
-  lose("listLatestMessage");
+  loseNextReply("listLatestMessage");
   await press("完成");
   expect(reminders).toHaveLength(before + 1);
   await press("返回");
@@ -60,12 +60,12 @@ it("shows a reminder that was saved in the calendar, although the reply to the r
 it("shows why a card couldn't be loaded only as long as it is in front", async () => {
   await openScreen("home");
   for (const isInFront of [true, false]) {
-    const arrive = hold("investorEducationIndex");
-    refuse("investorEducationIndex", "服务繁忙");
+    const arrive = holdReplies("investorEducationIndex");
+    refuseNextRequest("investorEducationIndex", "服务繁忙");
     await pullDown();
     if (!isInFront) await press("活动");
     await arrive();
-    expect(message()).toBe(isInFront ? "服务繁忙" : "");
+    expect(messageText()).toBe(isInFront ? "服务繁忙" : "");
   }
 });
 
@@ -73,7 +73,7 @@ it("keeps a card's list if its reply is lost, and shows the newer other one", as
   await openScreen("college");
   const shown = visibleText();
   expect(shown).toContain("热门课程\n最新上架");
-  lose("getHotCourse");
+  loseNextReply("getHotCourse");
   await pullDown();
   expect(visibleText()).toBe(shown);
 });
@@ -82,7 +82,7 @@ it("takes the mark off the bell as soon as the last messages have been read", as
   const { MessageType } = enumType;
   for (const remindType of Object.values(MessageType)) {
     if (remindType !== MessageType.RESERVATION_REMIND)
-      stored().messageReadings.push({ adviserId: example.adviser.id, remindType, time: Date.now() });
+      sandboxState().messageReadings.push({ adviserId: example.adviser.id, remindType, time: Date.now() });
   }
   await openScreen("home");
   expect(isBellMarked()).toBe(true);
@@ -100,5 +100,5 @@ it("shows no message if an adviser has earned no fees yet", async () => {
     names.includes("getCommissionByAdvisor") ? Promise.resolve(Response.json({ code: 0, msg: "操作成功", value: null })) : undefined,
   );
   await openScreen("studio");
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });

@@ -5,7 +5,19 @@ import { shiftDay } from "@/components/Agenda/days";
 import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { example } from "@sandbox/seed/examples";
-import { countSent, fill, hold, lose, openScreen, passTime, press, pullDown, refuse, stored, visibleText } from "./app";
+import {
+  countSent,
+  fill,
+  holdReplies,
+  loseNextReply,
+  openScreen,
+  passTime,
+  press,
+  pullDown,
+  refuseNextRequest,
+  sandboxState,
+  visibleText,
+} from "./app";
 import { settle } from "./settle";
 
 const services = () => visibleText().split("推荐服务\n")[1]!.split("推荐事务")[0]!;
@@ -15,7 +27,7 @@ it("keeps a service that was added, if its reply comes after the picker was open
   await press("添加推荐服务");
   await press("固定收益");
   await press("天维安享家族信托一期");
-  const arrive = hold("marketingPageAddService");
+  const arrive = holdReplies("marketingPageAddService");
   await press("完成");
   await press("取消");
   await press("添加推荐服务");
@@ -26,7 +38,7 @@ it("keeps a service that was added, if its reply comes after the picker was open
 
 it("opens one picker for two presses on a slow connection", async () => {
   await openScreen("leads.card");
-  const arrive = hold("getMarketingList");
+  const arrive = holdReplies("getMarketingList");
   await press("删除", { near: "启航混合策略私募基金" });
   await press("添加推荐服务");
   await press("添加推荐服务");
@@ -38,11 +50,12 @@ it("opens one picker for two presses on a slow connection", async () => {
 });
 
 it("saves all changes of the notices, although the screen closes before the replies", async () => {
-  const setting = () => ({ ...stored().advisers.find(({ id }) => id === example.adviser.id)!.noticeSetting }) as Record<string, number>;
+  const setting = () =>
+    ({ ...sandboxState().advisers.find(({ id }) => id === example.adviser.id)!.noticeSetting }) as Record<string, number>;
   await openScreen("studio.user.profile");
   await press(/消息/);
   const before = setting();
-  const arrive = hold("saveMessageSetting");
+  const arrive = holdReplies("saveMessageSetting");
   for (const name of ["日常沟通", "震动提醒", "生日提醒"]) await press(name);
   await press("返回");
   await arrive();
@@ -53,7 +66,7 @@ it("saves all changes of the notices, although the screen closes before the repl
 it("keeps what was typed while a template was loading", async () => {
   await openScreen("strategy.add");
   await press(/基础资产配置方案模板/);
-  const arrive = hold("getAssetsDetail");
+  const arrive = holdReplies("getAssetsDetail");
   await press(/平衡增长方案/);
   await fill(/金额/, "100");
   await press("完成");
@@ -68,13 +81,13 @@ const isChoosing = () => visibleText().includes("选择全部");
 async function openAgenda(): Promise<void> {
   const time = new Date(`${day}T09:00:00`).getTime();
   const common = { adviserId: example.adviser.id, customerId: example.customer.id, type: 1, time };
-  stored().reminders.push({ ...common, id: 79_001, memo: "带上报告" }, { ...common, id: 79_002, memo: "带上合同" });
+  sandboxState().reminders.push({ ...common, id: 79_001, memo: "带上报告" }, { ...common, id: 79_002, memo: "带上合同" });
   await openScreen("calendar.list", { data: { selected: day } });
 }
 
 it("keeps the ticks that were set while a pull was under way", async () => {
   await openAgenda();
-  const arrive = hold("getCalendarMyReminder");
+  const arrive = holdReplies("getCalendarMyReminder");
   await pullDown();
   await press("批量删除提醒");
   await press(/带上报告/);
@@ -86,7 +99,7 @@ it("keeps the ticks that were set while a pull was under way", async () => {
 it("stays on the day that was chosen while a pull was under way", async () => {
   await openAgenda();
   const title = () => visibleText().split("\n")[0];
-  const arrive = hold("getCalendarMyReminder");
+  const arrive = holdReplies("getCalendarMyReminder");
   await pullDown();
   await press("回到今天");
   const chosen = title();
@@ -99,7 +112,7 @@ it("keeps the ticks that were set while others were being deleted", async () => 
   await openAgenda();
   await press("批量删除提醒");
   await press(/带上报告/);
-  const arrive = hold("deleteCalendarTips");
+  const arrive = holdReplies("deleteCalendarTips");
   await press("删除");
   await press(/带上合同/);
   await arrive();
@@ -116,7 +129,7 @@ it("keeps the day and the ticks if a new reminder's reply is late", async () => 
   await press(/李静/);
   await press(/^提醒时间/);
   await fill("内容", "带上护照");
-  const arrive = hold("addCalendar");
+  const arrive = holdReplies("addCalendar");
   await press("完成");
   await press("返回");
   await press("批量删除提醒");
@@ -130,7 +143,7 @@ it("keeps the ticks of the history that were set while others were being deleted
   await openScreen("college.history");
   await press("编辑");
   await press(/老顾问的一天/);
-  const arrive = hold("deletePlayRecord");
+  const arrive = holdReplies("deletePlayRecord");
   await press("删除");
   await press("确定");
   await press(/读懂一份信托计划/);
@@ -140,7 +153,7 @@ it("keeps the ticks of the history that were set while others were being deleted
 
 it("shares nothing over another screen", async () => {
   await openScreen("discovery.activity.detail");
-  const arrive = hold("getParentId");
+  const arrive = holdReplies("getParentId");
   await press("分享获客");
   await press("微信好友");
   await press("查看报名");
@@ -155,8 +168,8 @@ it.each([
   ["studio", [/^本月业绩/], "getCurrentStatisticMonth", true],
 ] as const)("shows nothing over another screen that a notification has opened: %s", async (screen, presses, call, isRefused) => {
   await openScreen(screen, { showShare: true });
-  const arrive = hold(call);
-  if (isRefused) refuse(call);
+  const arrive = holdReplies(call);
+  if (isRefused) refuseNextRequest(call);
   for (const name of presses) await press(name);
   navigation.showModal(screenToOpen(screenName.MESSAGELIST));
   await settle();
@@ -169,17 +182,17 @@ it.each([
   ["service.appoint", "getProductPage"],
   ["service.detail.basicinformation", "getServiceModule"],
 ] as const)("doesn't repeat by itself what the platform has refused: %s", async (screen, call) => {
-  refuse(call);
+  refuseNextRequest(call);
   await openScreen(screen);
   await passTime(6000);
   expect(countSent(call)).toBe(1);
 });
 
 it("leaves 点击重试 in its place during automatic retries", async () => {
-  lose("getTrackingList");
+  loseNextReply("getTrackingList");
   await openScreen("leads.marketing.clue.detail@unconverted");
   await press("沟通记录");
-  const arrive = hold("getTrackingList");
+  const arrive = holdReplies("getTrackingList");
   await passTime(6000);
   expect(visibleText()).toContain("点击重试");
   await arrive();

@@ -5,14 +5,14 @@ import {
   fill,
   goOffline,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 
@@ -21,14 +21,14 @@ const count = (text: string) => visibleText().split(text).length - 1;
 
 it("shows a block as hidden that was hidden without a reply, and leaves a refused one", async () => {
   await openScreen("leads.headline");
-  refuse("transformModuleHideState", "服务繁忙");
+  refuseNextRequest("transformModuleHideState", "服务繁忙");
   await press("隐藏模块", { near: "行业动态" });
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
   expect(count(HIDDEN)).toBe(0);
-  lose("transformModuleHideState");
-  lose("getHeadline");
+  loseNextReply("transformModuleHideState");
+  loseNextReply("getHeadline");
   await press("隐藏模块", { near: "行业动态" });
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   expect(count(HIDDEN)).toBe(0);
   await goOnline();
   expect(count(HIDDEN)).toBe(1);
@@ -39,8 +39,8 @@ it("begins the next comment with the one that was saved without a reply", async 
   await openScreen("leads.headline");
   await press("编辑观点");
   await fill("评论", "消费回暖");
-  lose("saveFinanceComment");
-  lose("getHeadline");
+  loseNextReply("saveFinanceComment");
+  loseNextReply("getHeadline");
   await press("保存");
   await press("返回");
   expect(visibleText()).not.toContain("消费回暖");
@@ -52,7 +52,7 @@ it("begins the next comment with the one that was saved without a reply", async 
 
 it("has the chosen headline at once, also on a slow connection", async () => {
   await openScreen("leads.headline");
-  const arrive = hold("getHeadline");
+  const arrive = holdReplies("getHeadline");
   await press("换一换");
   await press(/^存款利率再下调/);
   await press("保存");
@@ -63,7 +63,7 @@ it("has the chosen headline at once, also on a slow connection", async () => {
 });
 
 it("loads what is missing of the paper once the network is back", async () => {
-  lose("getStock");
+  loseNextReply("getStock");
   await openScreen("leads.headline");
   expect(visibleText()).toContain("宏观要闻");
   expect(visibleText()).not.toContain("市场行情");
@@ -79,9 +79,9 @@ it("shows the services that were just chosen, and begins the next choice with th
   await press(/^添加推荐服务/);
   await press("固定收益");
   await press("稳盈季季鑫一号");
-  const arrive = hold("getMarketingList");
+  const arrive = holdReplies("getMarketingList");
   await press("完成");
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   await press(/^添加推荐服务/);
   await arrive();
   await press("天维安享家族信托一期");
@@ -97,49 +97,49 @@ it("shows an attached service whose record got lost once the network is back, an
   await press("固定收益");
   await press("稳盈季季鑫一号");
   await press("完成");
-  lose("getProductPage");
+  loseNextReply("getProductPage");
   await openScreen("leads.headline");
-  expect(message()).toContain("网络连接失败");
+  expect(messageText()).toContain("网络连接失败");
   expect(visibleText()).not.toContain("添加推荐服务");
   await goOnline();
   expect(visibleText()).toContain("稳盈季季鑫一号");
 });
 
 it("begins one share for a poster whose code is refused", async () => {
-  refuse("getShortUrl", "短链服务繁忙");
+  refuseNextRequest("getShortUrl", "短链服务繁忙");
   await openScreen("leads.headline.share.poster");
-  expect(message()).toBe("短链服务繁忙");
+  expect(messageText()).toBe("短链服务繁忙");
   await passTime(60_000);
   expect(countSent("getParentId")).toBe(1);
 });
 
 it("tells only once that the poster's code is missing, and on no other screen", async () => {
-  lose("getParentId");
-  lose("authAddString");
+  loseNextReply("getParentId");
+  loseNextReply("authAddString");
   await openScreen("leads.headline");
   await press("换一换");
-  lose("getParentId");
-  lose("authAddString");
+  loseNextReply("getParentId");
+  loseNextReply("authAddString");
   await goOnline();
   expect(countSent("getParentId")).toBe(2);
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("keeps the paper that the adviser is reading when it is withdrawn", async () => {
   await openScreen("leads.headline");
-  for (const paper of stored().headlines) paper.isWithdrawn = true;
-  const arrive = hold("getHeadline");
+  for (const paper of sandboxState().headlines) paper.isWithdrawn = true;
+  const arrive = holdReplies("getHeadline");
   await press("隐藏模块");
   await press("添加推荐服务");
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
   await passTime(5000);
   await press("取消");
   expect(visibleText()).toContain("财经头条");
 });
 
 it("can be read while the code of its calendar is loading", async () => {
-  const arrive = hold("getParentId");
+  const arrive = holdReplies("getParentId");
   await openScreen("leads.headline");
   const isLoading = () => document.querySelector("[aria-label=加载中]") !== null;
   expect(isLoading()).toBe(false);

@@ -16,7 +16,7 @@ import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
 import { example } from "@sandbox/seed/examples";
-import { fill, hold, message, openScreen, press, stored, visibleText } from "./app";
+import { fill, holdReplies, messageText, openScreen, press, sandboxState, visibleText } from "./app";
 import { settle } from "./settle";
 
 const { IM_MESSAGE, PRODUCT_REMIND } = enumType.pushType;
@@ -76,7 +76,7 @@ it("returns from a chat to the form beneath, also after opening further screens 
 });
 
 async function reserve(): Promise<void> {
-  const { name } = stored().customers.find(({ id }) => id === example.boldCustomer.id)!;
+  const { name } = sandboxState().customers.find(({ id }) => id === example.boldCustomer.id)!;
   await press("立即预约");
   await press(/^姓名/);
   await press(new RegExp(name!));
@@ -112,11 +112,11 @@ it("returns from a reservation to the page that the product was searched from", 
 it("returns from a reservation of a notified product to the form beneath", async () => {
   await beginForm();
   await tapNotice({ noticeType: PRODUCT_REMIND, id: example.investmentProduct.id, newTemplate: 1 });
-  const arrive = hold("addReservation");
+  const arrive = holdReplies("addReservation");
   await reserve();
   await tapMessage();
   await arrive();
-  expect(message()).toBe("预约成功");
+  expect(messageText()).toBe("预约成功");
   expect(visibleText()).toMatch(/^海阔天空/);
   await press("返回");
   expect(visibleText()).toMatch(/^预约处理\n/);
@@ -151,7 +151,7 @@ it("opens no second chat when the message is tapped while the lock covers the fi
 
 it("marks a chat as read only once the adviser sees it", async () => {
   const markRead = vi.spyOn(ImModule, "setReadMessage");
-  const arrive = hold("getConversationDetail");
+  const arrive = holdReplies("getConversationDetail");
   await openScreen("im_conversation_detail@colleague");
   await tapMessage();
   await arrive();
@@ -186,7 +186,7 @@ it("closes a search, but not the courses beneath, which a link has opened", asyn
 
 it("opens nothing from a pop-up over a screen that has been opened since", async () => {
   await beginForm();
-  const arrive = hold("empsso");
+  const arrive = holdReplies("empsso");
   await tapPopUp("action://smallgift/detail");
   await tapMessage();
   await arrive();

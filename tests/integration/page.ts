@@ -42,10 +42,10 @@ export function linesOf(root: Element): string[] {
 }
 
 /** Returns the message that lies over everything, such as "保存成功". It stays until the next press. */
-export const message = (): string => document.querySelector("body > output")?.textContent ?? "";
+export const messageText = (): string => document.querySelector("body > output")?.textContent ?? "";
 
 /** Returns the texts of the screen or dialog in front, and the message, one per line. */
-export const visibleText = (): string => [...linesOf(front()), message()].join("\n").trim();
+export const visibleText = (): string => [...linesOf(front()), messageText()].join("\n").trim();
 
 interface Choice {
   /** A text beside the element, such as another one in its row. */

@@ -6,21 +6,21 @@ import {
   fill,
   goOffline,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 
 const remaining = () => Number(/剩余可预约 (\d+)/.exec(visibleText())![1]);
 
 async function fillReservation(): Promise<void> {
-  const { name } = stored().customers.find(({ id }) => id === example.boldCustomer.id)!;
+  const { name } = sandboxState().customers.find(({ id }) => id === example.boldCustomer.id)!;
   await press(/^姓名/);
   await press(new RegExp(name!));
   await fill("预约额度", "100");
@@ -37,10 +37,10 @@ it("shows what is left after a reservation whose reply was lost", async () => {
   await press("立即预约");
   const before = remaining();
   await fillReservation();
-  lose("addReservation");
-  lose("getQuota");
+  loseNextReply("addReservation");
+  loseNextReply("getQuota");
   await submit();
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await goOnline();
   expect(remaining()).toBe(before - 100);
   expect(countSent("addReservation")).toBe(1);
@@ -56,10 +56,10 @@ it.each([
   await press(button);
   await fillReservation();
   await fill("预约额度", "200");
-  stored().products.find(({ id }) => id === productId)!.quota -= remaining() - 150;
-  const arrive = hold(limit);
+  sandboxState().products.find(({ id }) => id === productId)!.quota -= remaining() - 150;
+  const arrive = holdReplies(limit);
   await submit();
-  expect(message()).toContain("不可大于剩余可预约金额");
+  expect(messageText()).toContain("不可大于剩余可预约金额");
   await press("提交预约");
   await arrive();
   expect(visibleText()).toContain("预约额度不可大于剩余可预约金额");
@@ -74,10 +74,10 @@ it("shows the new amounts of a product after a reservation, also if their reload
   const before = visibleText();
   await press("帮客户预约");
   await fillReservation();
-  lose("getAppProductDetailTogether");
-  lose("getServiceModule");
+  loseNextReply("getAppProductDetailTogether");
+  loseNextReply("getServiceModule");
   await submit();
-  expect(message()).toBe("预约成功");
+  expect(messageText()).toBe("预约成功");
   await press("返回");
   await goOnline();
   expect(visibleText()).not.toBe(before);
@@ -86,7 +86,7 @@ it("shows the new amounts of a product after a reservation, also if their reload
 
 it.each(["service.detail@fund", "service.v2.detail"] as const)("completes %s once the network is back", async (name) => {
   const optional = ["getHistoryNetValue", "getNetValue", "getRepayType", "getLayoutConfig", "getLayoutUi", "getAppProductDetail"] as const;
-  for (const call of optional) lose(call);
+  for (const call of optional) loseNextReply(call);
   await openScreen(name);
   for (const _ of optional) await goOnline();
   await expectSameWhenReopened();
@@ -95,20 +95,20 @@ it.each(["service.detail@fund", "service.v2.detail"] as const)("completes %s onc
 it("keeps both of two quick changes of the poster, although the first reply was lost", async () => {
   await openScreen("service.v2.poster");
   await press("设置");
-  lose("passportUpdatePosterSet");
-  const arrive = hold("getMyInfo");
+  loseNextReply("passportUpdatePosterSet");
+  const arrive = holdReplies("getMyInfo");
   await press("个人信息");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await press("产品详情码");
   await arrive();
-  expect(stored().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
+  expect(sandboxState().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
   await expectSameWhenReopened();
 });
 
 it("draws the poster with the saved options, also before they have been loaded again", async () => {
   await openScreen("service.v2.poster");
   await press("设置");
-  hold("getMyInfo");
+  holdReplies("getMyInfo");
   await press("个人信息");
   await press("返回");
   expect(visibleText()).toContain(example.adviser.mobile);
@@ -116,10 +116,10 @@ it("draws the poster with the saved options, also before they have been loaded a
 
 it("shows whether customers see the card after a lost reply", async () => {
   await openScreen("service.wealth.detail");
-  lose("postOwnerConfig");
-  lose("getOwnerConfig");
+  loseNextReply("postOwnerConfig");
+  loseNextReply("getOwnerConfig");
   await press("隐藏模块");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await goOnline();
   expect(visibleText()).toContain("分享后不展示该模块");
   await expectSameWhenReopened();
@@ -129,35 +129,35 @@ it("says that a reservation has succeeded, although the list that opens can't ma
   await openScreen("service.detail");
   await press("立即预约");
   await fillReservation();
-  lose("readNewReservations");
+  loseNextReply("readNewReservations");
   await submit();
-  expect(message()).toBe("预约成功");
+  expect(messageText()).toBe("预约成功");
 });
 
 it("says that a reservation has succeeded, although the adviser has left the form", async () => {
   await openScreen("service.detail");
   await press("立即预约");
   await fillReservation();
-  const arrive = hold("addReservation");
+  const arrive = holdReplies("addReservation");
   await submit();
   await press("返回");
   await arrive();
-  expect(message()).toBe("预约成功");
+  expect(messageText()).toBe("预约成功");
   expect(visibleText()).toContain("立即预约");
 });
 
 it("shows no error of the product over its reservation", async () => {
-  const arrive = hold("getServiceModule");
+  const arrive = holdReplies("getServiceModule");
   await openScreen("service.v2.detail");
   await press("帮客户预约");
   await goOffline();
   await arrive();
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("doesn't ask again for a product whose reservation the platform has refused", async () => {
   await openScreen("service.detail");
-  refuse("getProductPage", "产品已下架");
+  refuseNextRequest("getProductPage", "产品已下架");
   await press("立即预约");
   expect(visibleText()).toContain("产品已下架");
   const sent = countSent("getProductPage");

@@ -12,20 +12,20 @@ import {
   expectSameWhenReopened,
   fill,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  refuse,
-  stored,
+  refuseNextRequest,
+  sandboxState,
   visibleText,
 } from "./app";
 
 const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
 
-const adviser = () => stored().advisers.find(({ id }) => id === example.adviser.id)!;
+const adviser = () => sandboxState().advisers.find(({ id }) => id === example.adviser.id)!;
 
 /** Returns the code of the last SMS. */
 async function lastCode(): Promise<string> {
@@ -48,21 +48,21 @@ async function signInAsColleague(): Promise<void> {
 
 it("shows an e-mail address that was saved without a reply, once the network is back", async () => {
   await openScreen("studio.user.profile");
-  lose("updateEmail");
-  lose("getMyInfo");
+  loseNextReply("updateEmail");
+  loseNextReply("getMyInfo");
   await enterEmail("lin@tavix.example");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await goOnline();
   expect(visibleText()).toContain("lin@tavix.example");
   await expectSameWhenReopened();
 });
 
 it("changes an e-mail address although the record couldn't be loaded at first, and shows it at once", async () => {
-  lose("getMyInfo");
+  loseNextReply("getMyInfo");
   await openScreen("studio.user.profile");
   await press(/^邮箱/);
   await fill("邮箱", "lin@tavix.example");
-  const arrive = hold("getMyInfo");
+  const arrive = holdReplies("getMyInfo");
   await press("完成");
   expect(visibleText()).toContain("lin@tavix.example");
   await arrive();
@@ -77,9 +77,9 @@ it("begins the next change of the mobile number with the one that holds after a 
   await fill("请输入手机号", "13900139000");
   await press("发送验证码");
   await fill("请输入验证码", await lastCode());
-  lose("changeMobile");
+  loseNextReply("changeMobile");
   await press("确认修改");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   await press("返回");
   expect(visibleText()).toContain("13900139000");
   await press("返回");
@@ -95,7 +95,7 @@ it("leaves both steps of a change of the mobile number if another screen covers 
   await fill("请输入手机号", "13900139000");
   await press("发送验证码");
   await fill("请输入验证码", await lastCode());
-  const arrive = hold("changeMobile");
+  const arrive = holdReplies("changeMobile");
   await press("确认修改");
   navigation.showModal({ screen: screenName.USER_VERSION, props: { showType: "show-dismiss" } });
   await arrive();
@@ -108,7 +108,7 @@ const isOn = (name: string) => visibleText().includes(`${name}\n✓`);
 
 it("saves each of several quick changes of the notices, however slow the replies are", async () => {
   await openScreen("studio.user.message");
-  const arrive = hold("saveMessageSetting");
+  const arrive = holdReplies("saveMessageSetting");
   for (const name of ["日常沟通", "震动提醒", "日常沟通"]) await press(name);
   const shown = visibleText();
   await arrive();
@@ -119,18 +119,18 @@ it("saves each of several quick changes of the notices, however slow the replies
 
 it("doesn't save a waiting change of the notices for the adviser who signs in next", async () => {
   await openScreen("studio.user.message");
-  const arrive = hold("saveMessageSetting");
+  const arrive = holdReplies("saveMessageSetting");
   await press("声音提醒");
   await press("震动提醒");
   await signInAsColleague();
   await arrive();
-  const colleague = stored().advisers.find(({ id }) => id === example.colleague.id)!;
+  const colleague = sandboxState().advisers.find(({ id }) => id === example.colleague.id)!;
   expect(colleague.noticeSetting).toMatchObject({ sound: 1, vibrate: 1 });
 });
 
 it("opens a form at once, even if a save of the adviser who was signed in before is still pending", async () => {
   await openScreen("studio.user.profile");
-  hold("updateEmail");
+  holdReplies("updateEmail");
   await enterEmail("lin@tavix.example");
   await signInAsColleague();
   await openScreen("studio.user.profile");
@@ -140,9 +140,9 @@ it("opens a form at once, even if a save of the adviser who was signed in before
 
 it("leaves a switch as it was pressed last, while that change is still to be saved", async () => {
   await openScreen("studio.user.message");
-  const first = hold("saveMessageSetting");
+  const first = holdReplies("saveMessageSetting");
   for (const _ of ["off", "on"]) await press("日常沟通");
-  const second = hold("saveMessageSetting");
+  const second = holdReplies("saveMessageSetting");
   await first();
   expect(isOn("日常沟通")).toBe(true);
   await second();
@@ -151,29 +151,29 @@ it("leaves a switch as it was pressed last, while that change is still to be sav
 it("puts a switch back that was refused, and keeps one that was saved without a reply", async () => {
   await openScreen("studio.user.message");
   expect(isOn("日常沟通")).toBe(true);
-  refuse("saveMessageSetting", "服务繁忙");
+  refuseNextRequest("saveMessageSetting", "服务繁忙");
   await press("日常沟通");
-  expect(message()).toBe("服务繁忙");
+  expect(messageText()).toBe("服务繁忙");
   expect(isOn("日常沟通")).toBe(true);
-  lose("saveMessageSetting");
+  loseNextReply("saveMessageSetting");
   await press("日常沟通");
-  expect(message()).toBe(mayBeSaved);
+  expect(messageText()).toBe(mayBeSaved);
   expect(isOn("日常沟通")).toBe(false);
   expect(adviser().noticeSetting.communication).toBe(0);
 });
 
 it("says why a switch can't be changed, also if the platform gives no reason", async () => {
-  lose("getMessageSetting");
+  loseNextReply("getMessageSetting");
   await openScreen("studio.user.message");
-  refuse("getMessageSetting", "");
+  refuseNextRequest("getMessageSetting", "");
   await press("日常沟通");
-  expect(message()).toBe("服务器异常");
+  expect(messageText()).toBe("服务器异常");
   expect(countSent("saveMessageSetting")).toBe(0);
 });
 
 it("offers the registration and the insurances once the network is back", async () => {
-  lose("searchAdvistorAppConfig");
-  lose("openAvailable");
+  loseNextReply("searchAdvistorAppConfig");
+  loseNextReply("openAvailable");
   await openScreen("user.login");
   const links = /注册成为咨询顾问\n保险服务/;
   expect(visibleText()).not.toMatch(links);

@@ -20,7 +20,7 @@ sandbox.ports = ports;
 for (const server of servers) server.on("request", sandbox.listener);
 
 /** Returns the platform's current records, such as `stored().customers`. */
-export const stored = () => sandbox.platform.state;
+export const sandboxState = () => sandbox.platform.state;
 
 const records = seed();
 

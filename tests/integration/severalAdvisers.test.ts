@@ -8,7 +8,7 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { example } from "@sandbox/seed/examples";
 import { signIn } from "../look/signIn";
-import { countSent, fill, hold, message, openScreen, press, visibleText } from "./app";
+import { countSent, fill, holdReplies, messageText, openScreen, press, visibleText } from "./app";
 import { settle } from "./settle";
 
 /** The adviser signs out, and another one signs in on the same phone. */
@@ -23,7 +23,7 @@ it("doesn't send the second half of a save with the next adviser's token", async
   await fill("手机号码", "13800138001");
   await press(/^客户来源/);
   await press("自有资源");
-  const arrive = hold("addConsumerRequest");
+  const arrive = holdReplies("addConsumerRequest");
   await press("完成");
   expect(countSent("addConsumerRequest")).toBe(1);
   await handOverPhone();
@@ -36,24 +36,24 @@ it("shows no message of the last adviser's screen, which is still in sight for a
     ["leads.poster.produce", "getParentId"],
     ["studio.share", "qrCodePic"],
   ] as const) {
-    hold(call);
+    holdReplies(call);
     await openScreen(screen);
     await handOverPhone();
     await settle();
-    expect(message()).toBe("");
+    expect(messageText()).toBe("");
     expect(document.querySelector("[role=alertdialog]")).toBeNull();
   }
 });
 
 it("signs in over an adviser under review without an error about what the form still loads", async () => {
-  for (const name of ["checkVersion", "searchAdvistorAppConfig", "login"] as const) hold(name);
+  for (const name of ["checkVersion", "searchAdvistorAppConfig", "login"] as const) holdReplies(name);
   await openScreen("user.login");
   await fill("手机号", example.colleague.mobile);
   await fill("密码", example.password);
   await press(/已阅读并同意/);
   await press("登录");
   expect(countSent("login")).toBe(1);
-  expect(message()).toBe("");
+  expect(messageText()).toBe("");
 });
 
 it("leaves an enterprise, and an adviser who is signed in there, on the way to the next", async () => {

@@ -1,16 +1,27 @@
 import { expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
-import { expectSameWhenReopened, fill, hold, lose, message, openScreen, press, refuse, stored, visibleText } from "./app";
+import {
+  expectSameWhenReopened,
+  fill,
+  holdReplies,
+  loseNextReply,
+  messageText,
+  openScreen,
+  press,
+  refuseNextRequest,
+  sandboxState,
+  visibleText,
+} from "./app";
 
-const plan = () => stored().assetPlans.find(({ id }) => id === example.ownPlan.id)!;
+const plan = () => sandboxState().assetPlans.find(({ id }) => id === example.ownPlan.id)!;
 
 it("keeps both of two quick edits of a plan", async () => {
   await openScreen("strategy.detail");
   await press("编辑方案");
   await fill("资产配置方案名称", "第二版");
-  const arrive = hold("getAssetsDetail");
+  const arrive = holdReplies("getAssetsDetail");
   await press("保存");
-  expect(message()).toBe("保存成功");
+  expect(messageText()).toBe("保存成功");
   await press("编辑方案");
   await arrive();
   await fill("资产配置方案介绍", "一年看一次");
@@ -23,19 +34,19 @@ it("opens no editor with an outdated plan, and keeps what was typed after a refu
   await openScreen("strategy.detail");
   await press("编辑方案");
   await fill("资产配置方案名称", "第二版");
-  refuse("updateAssets", "服务繁忙");
+  refuseNextRequest("updateAssets", "服务繁忙");
   await press("保存");
-  expect(message()).toBe("服务繁忙");
-  lose("updateAssets");
-  lose("getAssetsDetail");
+  expect(messageText()).toBe("服务繁忙");
+  loseNextReply("updateAssets");
+  loseNextReply("getAssetsDetail");
   await press("保存");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   expect(visibleText()).toContain("第二版");
 
   await press("返回");
-  lose("getAssetsDetail");
+  loseNextReply("getAssetsDetail");
   await press("编辑方案");
-  expect(message()).toBe("网络连接失败，请检查网络后重试");
+  expect(messageText()).toBe("网络连接失败，请检查网络后重试");
   await press("编辑方案");
   await press("保存");
   expect(plan().name).toBe("第二版");
@@ -44,11 +55,11 @@ it("opens no editor with an outdated plan, and keeps what was typed after a refu
 
 it("opens no editor for a plan whose deletion got no reply", async () => {
   await openScreen("strategy.detail");
-  lose("deleteAssetsDetail");
+  loseNextReply("deleteAssetsDetail");
   await press("删除");
   await press("确定");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   expect(plan()).toBeUndefined();
   await press("编辑方案");
-  expect(message()).toContain("不存在");
+  expect(messageText()).toContain("不存在");
 });

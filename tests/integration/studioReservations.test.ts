@@ -6,13 +6,13 @@ import {
   expectSameWhenReopened,
   fill,
   goOnline,
-  hold,
-  lose,
-  message,
+  holdReplies,
+  loseNextReply,
+  messageText,
   openScreen,
   passTime,
   press,
-  stored,
+  sandboxState,
   visibleText,
 } from "./app";
 
@@ -20,7 +20,7 @@ const { PROCESSING, SIGNED } = enumType.invest.statusEnum;
 const { no: investment } = example.newReservation;
 const { no: order } = example.newAffairsOrder;
 
-const reservation = (no: string) => stored().reservations.find((one) => one.no === no)!;
+const reservation = (no: string) => sandboxState().reservations.find((one) => one.no === no)!;
 
 async function pressOn(no: string, name: string): Promise<void> {
   await press(name, { near: no });
@@ -35,10 +35,10 @@ async function reject(no: string): Promise<void> {
 
 it("rejects one reservation after the other before the list has loaded again", async () => {
   await openScreen("studio.appoint");
-  const arrive = hold("getMyReservation");
+  const arrive = holdReplies("getMyReservation");
   for (const no of [investment, order]) {
     await reject(no);
-    expect(message()).toBe("拒绝成功");
+    expect(messageText()).toBe("拒绝成功");
     expect(visibleText()).not.toContain(no);
   }
   await arrive();
@@ -48,7 +48,7 @@ it("rejects one reservation after the other before the list has loaded again", a
 it("deletes the reservations that the questions name, also while the list is loading", async () => {
   await openScreen("studio.appoint@refused");
   const listed = visibleText().match(/YY\d+/g)!;
-  const arrive = hold("getMyReservation");
+  const arrive = holdReplies("getMyReservation");
   for (const no of listed) {
     await press("删除");
     expect(visibleText()).toMatch(new RegExp(`^确认删除该预约单吗\\?\n.+ ${no}$`, "m"));
@@ -64,7 +64,7 @@ it("shows a reservation as accepted before the list has loaded again", async () 
   await openScreen("studio.appoint");
   const acceptable = () => visibleText().match(/^受理$/gm)!.length;
   const before = acceptable();
-  const arrive = hold("getMyReservation");
+  const arrive = holdReplies("getMyReservation");
   for (const no of [investment, order]) {
     await pressOn(no, "受理");
     await press("确定");
@@ -77,13 +77,13 @@ it("shows a reservation as accepted before the list has loaded again", async () 
 
 it("shows a reservation as accepted after a lost reply, also if the reload fails at first", async () => {
   await openScreen("studio.appoint");
-  lose("acceptBespeak");
-  lose("getMyReservation");
+  loseNextReply("acceptBespeak");
+  loseNextReply("getMyReservation");
   await pressOn(investment, "受理");
   await press("确定");
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await goOnline();
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   await expectSameWhenReopened();
   expect(countSent("acceptBespeak")).toBe(1);
 });
@@ -93,7 +93,7 @@ it("reloads the list if a reservation has been accepted elsewhere", async () => 
   reservation(investment).status = PROCESSING;
   await pressOn(investment, "受理");
   await press("确定");
-  expect(message()).toContain("不能受理");
+  expect(messageText()).toContain("不能受理");
   await expectSameWhenReopened();
 });
 
@@ -110,7 +110,7 @@ it("reloads the list if an insurance has been signed while its files were being 
   await pressOn(no, "上传资料");
   reservation(no).status = SIGNED;
   await press("保存");
-  expect(message()).toContain("不能上传资料");
+  expect(messageText()).toContain("不能上传资料");
   await press("返回");
   await expectSameWhenReopened();
 });
@@ -122,24 +122,24 @@ it("changes a remark as it is now, and no order that has moved on", async () => 
   expect(visibleText()).toContain("带孩子");
   await fill("备注", "带两个孩子");
   await press("保存&受理预约");
-  lose("getMyReservation");
+  loseNextReply("getMyReservation");
   await press("确定");
-  expect(message()).toBe("修改成功");
+  expect(messageText()).toBe("修改成功");
   await passTime(3000);
   expect(reservation(order)).toMatchObject({ memo: "带两个孩子", status: PROCESSING });
 
   reservation(investment).status = PROCESSING;
   await pressOn(investment, "修改");
-  expect(message()).toBe("该预约单的状态已变化，请查看后再操作");
+  expect(messageText()).toBe("该预约单的状态已变化，请查看后再操作");
   await expectSameWhenReopened();
 });
 
 it("no longer shows files whose deletion got no reply", async () => {
   await openScreen("studio.appoint.attachment");
   expect(visibleText()).toContain("签字页与证件");
-  lose("deleteReserveAttachment");
+  loseNextReply("deleteReserveAttachment");
   for (const name of ["更多操作", "删除附件", "确定"]) await press(name);
-  expect(message()).toContain("请先查看再重试");
+  expect(messageText()).toContain("请先查看再重试");
   expect(visibleText()).not.toContain("签字页与证件");
   await expectSameWhenReopened();
 });

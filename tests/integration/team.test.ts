@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { goOnline, hold, lose, openScreen, press, refuse, visibleText } from "./app";
+import { goOnline, holdReplies, loseNextReply, openScreen, press, refuseNextRequest, visibleText } from "./app";
 
 it("keeps the chosen department while the figures of another one are still on their way", async () => {
   await openScreen("team.new");
-  const arrive = hold("getMyTeamTargetComplete");
+  const arrive = holdReplies("getMyTeamTargetComplete");
   await press("切换团队");
   await press("杭州分公司");
   await press("切换团队");
@@ -17,7 +17,7 @@ it("keeps the chosen department while the figures of another one are still on th
 });
 
 it("loads the figures that got no reply once the network is back, and leaves the others in place", async () => {
-  lose("getMyTeamTargetComplete");
+  loseNextReply("getMyTeamTargetComplete");
   await openScreen("team.new");
   expect(visibleText()).toContain("团队客户情况");
   expect(visibleText()).toContain("点击重试");
@@ -27,7 +27,7 @@ it("loads the figures that got no reply once the network is back, and leaves the
 });
 
 it("asks again for a member's record that was refused", async () => {
-  refuse("getMyTeamDetailBusiness", "服务繁忙");
+  refuseNextRequest("getMyTeamDetailBusiness", "服务繁忙");
   await openScreen("team.memberInfo");
   expect(visibleText()).toContain("服务繁忙");
   await press(/点击重试/);

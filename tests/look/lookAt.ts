@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { App } from "../support/App";
-import { hardToHit } from "./hardToHit";
-import { untilRest } from "./untilRest";
+import { actUntilIdle } from "./actUntilIdle";
+import { findSmallTargets } from "./findSmallTargets";
 
 export interface Finding {
   name: string;
@@ -53,10 +53,10 @@ async function lookAt(page: Page, name: string, errors: string[]): Promise<Findi
   const toast = page.locator("body > output > *");
   if ((await toast.count()) > 0) await page.clock.runFor(5000);
   await toast.waitFor({ state: "detached" });
-  const isAtRest = await untilRest(page, () => page.evaluate((screen) => openScreen(screen), name));
+  const isAtRest = await actUntilIdle(page, () => page.evaluate((screen) => openScreen(screen), name));
   const problems = errors.splice(0).map((error) => `error: ${error.split("\n", 3).join(" ")}`);
   if (!isAtRest) problems.push("still busy");
-  return { name, problems: [...problems, ...(await page.evaluate(problemsInSight)), ...(await page.evaluate(hardToHit))] };
+  return { name, problems: [...problems, ...(await page.evaluate(problemsInSight)), ...(await page.evaluate(findSmallTargets))] };
 }
 
 /** Runs in the page. */

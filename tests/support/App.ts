@@ -4,7 +4,7 @@ import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
 import { errorsOf, phone, sharedBrowser } from "./browser";
-import { noteCourse } from "./course";
+import { startPageLog } from "./pageLog";
 
 /** An SMS or a picture captcha that went out. */
 interface Sent {
@@ -56,7 +56,7 @@ export class App {
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
     page.setDefaultTimeout(60_000);
-    noteCourse(page);
+    startPageLog(page);
     const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(lookBeforeTapping);
     await page.addInitScript(noteMessages);
@@ -139,7 +139,7 @@ export class App {
   }
 
   /** Waits for a message, and until it has gone: the next one may say the same. */
-  async says(text: string): Promise<void> {
+  async waitForMessage(text: string): Promise<void> {
     const note = this.page.locator("said-message").getByText(text, { exact: true }).first();
     await note.waitFor({ state: "attached" });
     await note.evaluate((element) => element.remove());
@@ -163,14 +163,14 @@ export class App {
   }
 
   /** From the first screen of somebody who isn't signed in into the app. */
-  async enter(...signIn: Parameters<App["signIn"]>): Promise<void> {
+  async signInAndWait(...signIn: Parameters<App["signIn"]>): Promise<void> {
     if (this.#isPlexa) await this.confirmEnterprise();
     await this.signIn(...signIn);
-    await this.untilInside();
+    await this.waitForMainScreen();
   }
 
   /** Until the main screen stands on its first tab, whatever the enterprise shows there. */
-  async untilInside(): Promise<void> {
+  async waitForMainScreen(): Promise<void> {
     await this.page.getByRole("tab", { name: "首页", selected: true }).waitFor();
   }
 
@@ -187,14 +187,14 @@ export class App {
   }
 
   /** Reads the picture captcha and types the SMS code that it brings. */
-  async proveMobile(mobile: string): Promise<void> {
+  async verifyMobile(mobile: string): Promise<void> {
     await this.button(/^图文验证码/)
       .locator("img")
       .waitFor();
     await this.field("手机号").fill(mobile);
     await this.field("图文验证码").fill((await this.lastSent()).captcha!);
     await this.button("发送验证码").click();
-    await this.says("短信验证码已发送至手机");
+    await this.waitForMessage("短信验证码已发送至手机");
     await this.field("短信验证码").fill((await this.lastSent()).code!);
   }
 
@@ -211,19 +211,19 @@ export class App {
   }
 
   /** The bodies of the calls that the platform has received under this name. */
-  async received(name: string): Promise<string[]> {
+  async receivedBodies(name: string): Promise<string[]> {
     const requests = await this.control<{ name: string; body: string }[]>("requests");
     return requests.filter((request) => request.name === name).map(({ body }) => body);
   }
 
   /** The ids of the shares that were recorded. */
   async recordedShares(): Promise<(string | null)[]> {
-    return (await this.received("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
+    return (await this.receivedBodies("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
   }
 
   /** The ids of the shares to which the codes of a mini-program's pages lead. */
   async sharesBehindCodes(): Promise<(string | undefined)[]> {
-    return (await this.received("webapi.auth.addstring")).map((body) => /parentId\W+([\w-]+)/.exec(decodeURIComponent(body))?.[1]);
+    return (await this.receivedBodies("webapi.auth.addstring")).map((body) => /parentId\W+([\w-]+)/.exec(decodeURIComponent(body))?.[1]);
   }
 
   /** Fails when anything went wrong in the page, whatever it showed. */

@@ -19,7 +19,7 @@ export async function addressInCode(app: App, name: string): Promise<string | un
 async function miniProgramCodes(app: App): Promise<Code[]> {
   const settings = await app.page.locator("#build-config").textContent();
   const { baseH5 } = JSON.parse(settings!).domain;
-  const codes = (await app.received("wechat.wxacode")).map(async (body) => {
+  const codes = (await app.receivedBodies("wechat.wxacode")).map(async (body) => {
     const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
     const address = `${baseH5}/mini-program/${page}?scene=${scene}`;
     return { address, drawn: `data:image/png;base64,${Buffer.from((await qrCode(address)).body).toString("base64")}` };

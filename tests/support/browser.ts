@@ -29,7 +29,7 @@ export async function closeSharedBrowser(): Promise<void> {
 }
 
 /** Waits until the phone has the whole build, with which it starts from then on. */
-export async function untilKept(page: Page): Promise<void> {
+export async function waitForStoredBuild(page: Page): Promise<void> {
   while (!(await page.evaluate(() => caches.has("start")))) await setTimeout(100);
 }
 

@@ -1,10 +1,10 @@
 import { afterAll, afterEach } from "vitest";
 import { closeSharedBrowser } from "./browser";
-import { takeCourse } from "./course";
+import { takePageLog } from "./pageLog";
 
 // A journey that failed on a busy machine may not fail again: so what happened is told with it.
 afterEach(({ task }) => {
-  const course = takeCourse();
+  const course = takePageLog();
   if (course && task.result?.state === "fail") console.log(course);
 });
 

@@ -25,7 +25,7 @@ export const adviser: User = {
 export const signIn = (special?: Partial<User>): Promise<void> => userStorage.saveUser({ ...adviser, ...special });
 
 /** Draws a screen, with what the first replies bring. */
-export const draw = (view: ReactNode): Promise<RenderResult> => act(async () => render(view));
+export const renderAsync = (view: ReactNode): Promise<RenderResult> => act(async () => render(view));
 
 /** Taps a button by its name, something of another role, or what is given, and waits for what comes of it. */
 export const press = (target: string | RegExp | Element, role = "button"): Promise<void> =>
@@ -34,7 +34,7 @@ export const press = (target: string | RegExp | Element, role = "button"): Promi
 let now = performance.now();
 
 /** Each tap comes a second after the last. Two quick ones would count as one. */
-export function tapUnhurried(): void {
+export function spaceOutTaps(): void {
   vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
 }
 

@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { MyInfo } from "@/net/calls/adviser";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { LeadsCard } from "./LeadsCard";
 import type { LeadsCardHandle } from "./LeadsCardProps";
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.spyOn(api, "getActivityWechatList").mockResolvedValue({ code: 0, success: true, param: { content: [{}], totalElements: 64 } });
 });
 
-const show = (props: Parameters<typeof LeadsCard>[0]) => draw(<LeadsCard toast={toast} {...props} />);
+const show = (props: Parameters<typeof LeadsCard>[0]) => renderAsync(<LeadsCard toast={toast} {...props} />);
 const text = () => document.body.textContent;
 const titles = () => dom.queryAllByRole("term").map(({ textContent }) => textContent);
 const toggle = () => dom.getByRole("button", { expanded: titles().length > 0 });

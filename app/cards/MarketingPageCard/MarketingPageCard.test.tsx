@@ -10,7 +10,7 @@ import type { MyInfo } from "@/net/calls/adviser";
 import { invalidate } from "@/net/liveData";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn } from "@tests/support/screens";
 import { cardInfoOf } from "./cardInfo";
 import { CardStore } from "./CardStore";
 import { MarketingPageCard } from "./MarketingPageCard";
@@ -26,7 +26,7 @@ const onFailure = vi.fn<() => void>();
 let answer: (reply: Awaited<ReturnType<typeof api.getMyInfo>>) => Promise<void>;
 
 const open = (props: Parameters<typeof MarketingPageCard>[0] = {}) =>
-  draw(<MarketingPageCard showMore={false} onFailure={onFailure} {...props} />);
+  renderAsync(<MarketingPageCard showMore={false} onFailure={onFailure} {...props} />);
 const text = () => document.body.textContent.replaceAll("\u00a0", "");
 
 beforeEach(async () => {
@@ -156,7 +156,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
 
 it("asks once for all the cards of a screen, and again when told to", async () => {
   const holder = new CardStore(onFailure);
-  await draw(
+  await renderAsync(
     <>
       <MarketingPageCard holder={holder} showMore={false} />
       <MarketingPageCard holder={holder} showMore={false} />

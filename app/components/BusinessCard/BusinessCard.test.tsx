@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { userStorage } from "@/storage/userStorage";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { BusinessCard } from "./BusinessCard";
 
 const adviser: MyInfo = {
@@ -23,7 +23,7 @@ const adviser: MyInfo = {
 let getMyInfo: MockInstance<typeof api.getMyInfo>;
 let qrCodePic: MockInstance<typeof api.qrCodePic>;
 
-const show = (props: ComponentProps<typeof BusinessCard>) => draw(<BusinessCard {...props} />);
+const show = (props: ComponentProps<typeof BusinessCard>) => renderAsync(<BusinessCard {...props} />);
 const code = () => dom.queryByAltText("我的二维码")?.getAttribute("src");
 
 beforeEach(() => {

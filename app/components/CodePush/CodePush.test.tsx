@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { hotUpdate } from "@/native/build/hotUpdate";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { CodePush } from "./CodePush";
 
 const report = (isConnected: boolean) =>
@@ -14,7 +14,7 @@ it("looks for a new build once, as soon as the phone is connected", async () => 
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const reports = { codePushStatusDidChange: vi.fn<() => void>(), codePushDownloadDidProgress: vi.fn<() => void>() };
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  const { unmount } = await draw(<CodePush {...reports} />);
+  const { unmount } = await renderAsync(<CodePush {...reports} />);
   await report(false);
   expect(sync).not.toHaveBeenCalled();
   await report(true);
@@ -26,7 +26,7 @@ it("looks for a new build once, as soon as the phone is connected", async () => 
 
   unmount();
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  const closedOffline = await draw(<CodePush {...reports} />);
+  const closedOffline = await renderAsync(<CodePush {...reports} />);
   closedOffline.unmount();
   await report(true);
   expect(sync).toHaveBeenCalledOnce();

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import { tapUnhurried } from "@tests/support/screens";
+import { spaceOutTaps } from "@tests/support/screens";
 import { LineTab } from "./LineTab";
 
 it("marks what was pressed last, whatever its owner says later, and tells each press", () => {
-  tapUnhurried();
+  spaceOutTaps();
   const options = [
     { value: 0, text: "访客人数" },
     { value: 1, text: "分享次数" },

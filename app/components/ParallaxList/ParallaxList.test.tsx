@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { expect, it, vi } from "vitest";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { ParallaxList, type ParallaxListHandle } from "./ParallaxList";
 
 interface Query {
@@ -142,14 +142,14 @@ it("loads all pages again when rows have moved to the next one, and shows those 
   const visitors = Array.from({ length: 22 }, (_, index) => `访客${index}`);
   let first = 1;
   const api = async ({ pageNo }: Query) => ({ success: true, data: visitors.slice(first + 20 * (pageNo - 1), first + 20 * pageNo) });
-  const { unmount } = await draw(<ParallaxList api={api} pageNo={1} renderItem={drawRow} />);
+  const { unmount } = await renderAsync(<ParallaxList api={api} pageNo={1} renderItem={drawRow} />);
   first = 0;
   await act(async () => void fireEvent.click(more()!));
   expect(rows()).toEqual(visitors);
   unmount();
 
   const all = async () => ({ success: true, data: visitors });
-  await draw(<ParallaxList api={all} pageNo={1} renderItem={drawRow} />);
+  await renderAsync(<ParallaxList api={all} pageNo={1} renderItem={drawRow} />);
   await act(async () => void fireEvent.click(more()!));
   expect(rows()).toEqual(visitors);
   expect(more()).toBeNull();
@@ -163,7 +163,7 @@ it("removes deleted rows at once and for good, and skips none of those that foll
   }));
   const list = createRef<ParallaxListHandle<number>>();
   const drawNumber = (row: number) => <li>{row}</li>;
-  await draw(<ParallaxList ref={list} api={api} pageNo={1} empty={{ title: "暂无跟进" }} renderItem={drawNumber} />);
+  await renderAsync(<ParallaxList ref={list} api={api} pageNo={1} empty={{ title: "暂无跟进" }} renderItem={drawNumber} />);
   stored = stored.slice(1);
   api.mockResolvedValueOnce({ success: false });
   await act(async () => list.current!.removeRows((row) => row === 0));
@@ -179,11 +179,11 @@ it("removes deleted rows at once and for good, and skips none of those that foll
 it("doesn't compile with calls that it can't read", async () => {
   const insurances = async () => ({ statusCode: 0, data: ["保险"] });
   // @ts-expect-error The insurance service has replies of its own.
-  await draw(<ParallaxList api={insurances} renderItem={drawRow} />);
+  await renderAsync(<ParallaxList api={insurances} renderItem={drawRow} />);
   expect(rows()).toEqual([]);
 
   const { api, queries } = server();
   // @ts-expect-error The gateway counts pages from 1.
-  await draw(<ParallaxList api={api} renderItem={drawRow} />);
+  await renderAsync(<ParallaxList api={api} renderItem={drawRow} />);
   expect(queries[0]!.pageNo).toBe(0);
 });

@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn } from "@tests/support/screens";
 import { AppointmentsList } from "./AppointmentsList";
 
 const user = { ...adviser, id: 7 };
@@ -10,7 +10,7 @@ const user = { ...adviser, id: 7 };
 async function open(remindType: number, params: Record<string, unknown> | undefined) {
   const message = { remindType, params, memo: "请提醒客户续费", remindDate: "2026-03-07 09:30:00", remindDateStr: "3-07" };
   vi.spyOn(api, "getMessageDetailList").mockResolvedValue({ success: true, data: [message] });
-  await draw(<AppointmentsList remindType={remindType} />);
+  await renderAsync(<AppointmentsList remindType={remindType} />);
 }
 
 beforeEach(() => signIn(user));

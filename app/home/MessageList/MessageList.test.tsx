@@ -4,7 +4,7 @@ import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MessageCategory } from "@/net/calls/messages";
 import { Query } from "@/net/Query";
-import { draw, mockCall, press } from "@tests/support/screens";
+import { renderAsync, mockCall, press } from "@tests/support/screens";
 import { MessageList } from "./MessageList";
 
 const load = vi.fn<typeof api.getMessageList>();
@@ -20,7 +20,7 @@ const answer = (count: number, ...list: MessageCategory[]) => ({ success: true, 
 
 const title = () => dom.getByRole("heading").textContent;
 const row = (name: string) => dom.getByRole("button", { name: new RegExp(name) });
-const open = () => draw(<MessageList title="消息通知" />);
+const open = () => renderAsync(<MessageList title="消息通知" />);
 
 beforeEach(() => {
   load.mockReset();

@@ -2,7 +2,7 @@ import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
 import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { loadLatestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
 
@@ -20,7 +20,7 @@ it("shows what has come, and says why the rest is missing", async () => {
   vi.spyOn(api, "investorEducationIndex").mockResolvedValue(refused);
   vi.spyOn(api, "recommendLiveShow").mockResolvedValue(refused);
   vi.spyOn(api, "getContentList").mockResolvedValue({ success: true, data: [{ id: 1, title: "四季度资产配置报告" }] });
-  await draw(<OlderHome />);
+  await renderAsync(<OlderHome />);
   await dom.findByText("四季度资产配置报告");
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["实时资讯"]);
   dom.getByRole("button", { name: "营销线索" });
@@ -38,7 +38,7 @@ it("marks a clue that wasn't met before, once", async () => {
 it("loads the latest clue as soon as the enterprise switches the marketing centre on", async () => {
   global.applyMicroMarketing = false;
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 6, description: "看了我的海报" } });
-  await draw(<OlderHome />);
+  await renderAsync(<OlderHome />);
   act(() => changeEnterpriseSettings(() => void (global.applyMicroMarketing = true)));
   await vi.waitFor(() => expect(api.getLatestMarketClue).toHaveBeenCalledOnce());
 });

@@ -5,7 +5,7 @@ import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 import { ignoreAccidentalTaps } from "@/native/accidentalTaps";
 import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { Screen } from "../Screen";
 import { Attachments } from "./Attachments";
 
@@ -42,7 +42,7 @@ it("takes as many pictures as there is room for, and says so", async () => {
   dom.getByText("图片超出上限，仅选用了其中3张");
   expect(canAdd()).toBe(false);
   await press("删除图片2");
-  tapUnhurried();
+  spaceOutTaps();
   await choose("5.jpg", "6.jpg");
   expect(stored()).toEqual(["stored 1.jpg", "stored 3.jpg", "stored 5.jpg"]);
 });

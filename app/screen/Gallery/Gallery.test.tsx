@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { savePictures } from "@/native/pictures/savePictures";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { Gallery } from "./Gallery";
 
 vi.mock("@/native/pictures/savePictures");
@@ -13,7 +13,7 @@ it.each([
     const type = String(address).endsWith("?x-oss-process=image/format,jpg") ? "jpeg" : stored;
     return new Response("picture", { headers: { "Content-Type": `image/${type}` } });
   });
-  await draw(<Gallery images={["https://pictures.example/poster"]} />);
+  await renderAsync(<Gallery images={["https://pictures.example/poster"]} />);
   await press("保存");
   const [picture] = vi.mocked(savePictures).mock.lastCall![0];
   expect(picture!.type).toBe(`image/${saved}`);

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { global } from "@/common/global";
 import { storage } from "@/storage/storage";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { WaterMark } from "./WaterMark";
 
 it.each([
@@ -11,7 +11,7 @@ it.each([
 ])("shows whose phone it is, with the mobile %s and the size %s", async (mobile, size, text, fontSize) => {
   await signIn({ mobile });
   await storage.save(global.WATER_MARK_FONT_SIZE, size);
-  const { container } = await draw(<WaterMark />);
+  const { container } = await renderAsync(<WaterMark />);
   expect(container.querySelector("span")?.textContent).toBe(text);
   expect(container.querySelector<HTMLElement>("[style*=font-size]")?.style.fontSize).toBe(fontSize);
 });

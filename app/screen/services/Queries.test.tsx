@@ -5,7 +5,7 @@ import { retryAll } from "@/common/retryAll";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
 import { noteSave } from "@/net/pendingSaves";
-import { draw, fakeNavigator } from "@tests/support/screens";
+import { renderAsync, fakeNavigator } from "@tests/support/screens";
 import { Screen } from "../Screen";
 
 type Load = () => Promise<ApiResult<string>>;
@@ -43,7 +43,7 @@ beforeEach(() => {
 
 it("shows an error in the body's place only while required data are missing", async () => {
   loadName.mockResolvedValueOnce(lost);
-  await draw(<Page ref={page} />);
+  await renderAsync(<Page ref={page} />);
   await act(async () => fireEvent.click(dom.getByRole("button", { name: /^网络连接失败，.*点击重试$/ })));
   expect(body()).toBe("陈静有3笔");
   loadName.mockResolvedValue(busy);
@@ -57,7 +57,7 @@ it("shows an error in the body's place only while required data are missing", as
 it("shows nothing in the body's place before the first reply, and no message beside its error", async () => {
   let refuse = () => {};
   loadName.mockReturnValueOnce(new Promise((reply) => (refuse = () => reply(busy))));
-  await draw(<Page />);
+  await renderAsync(<Page />);
   expect(body()).toBe("有3笔");
   await act(async () => refuse());
   expect([body(), message()]).toEqual(["服务繁忙点击重试", ""]);
@@ -65,7 +65,7 @@ it("shows nothing in the body's place before the first reply, and no message bes
 
 it("shows the error of the first request for further data, and repeats a lost one without a message", async () => {
   loadTotal.mockResolvedValueOnce({ ...lost, msg: "汇总加载失败" }).mockResolvedValueOnce({ ...lost, msg: "再次失败" });
-  await draw(<Page />);
+  await renderAsync(<Page />);
   expect([body(), message()]).toEqual(["陈静有-笔", "汇总加载失败"]);
   await act(async () => retryAll());
   expect(message()).toBe("汇总加载失败");
@@ -76,7 +76,7 @@ it("shows the error of the first request for further data, and repeats a lost on
 
 it("returns only current data for a form, and none once the adviser has gone on", async () => {
   const navigator = fakeNavigator();
-  await draw(<Page ref={page} navigator={navigator} />);
+  await renderAsync(<Page ref={page} navigator={navigator} />);
   const current = () => act(() => page.current!.currentData(page.current!.name));
   loadName.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await reload("getCustomerInfo");
@@ -87,7 +87,7 @@ it("returns only current data for a form, and none once the adviser has gone on"
 });
 
 it("waits with a form for the saves that change its data, and for no others", async () => {
-  await draw(<Page ref={page} />);
+  await renderAsync(<Page ref={page} />);
   const ends: (() => void)[] = [];
   for (const name of ["getReservationSummary", "getCustomerInfo"] as const) {
     void noteSave([name], new Promise<void>((end) => ends.push(end)));

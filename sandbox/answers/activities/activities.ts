@@ -2,9 +2,9 @@ import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
 import { dateTimeText } from "../../dates";
 import { listedActivities } from "../../figures/activities";
-import { inOrder, shownProducts } from "../../figures/recommendations";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { findEach, shownProducts } from "../../figures/recommendations";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Activity } from "../../seed/activities";
 import { answersFor } from "../answersFor";
@@ -21,10 +21,10 @@ export const activities = answersFor<typeof calls>({
 
   getActivityList({ typeId, name: text = "", shareCfg, acNos }, request) {
     const all = listedActivities(request.state);
-    const asked = acNos ? inOrder(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
+    const asked = acNos ? findEach(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
     const isWanted = (activity: Activity) =>
       activity.name.includes(text) && (!typeId || activity.typeId === Number(typeId)) && (!Number(shareCfg) || activity.mayBeShared);
-    return request.rows(asked.filter(isWanted).map((activity) => activityRecord(activity, request)));
+    return request.rowsPage(asked.filter(isWanted).map((activity) => activityRecord(activity, request)));
   },
 
   /** Also of a withdrawn one, whose record says so. */
@@ -44,7 +44,7 @@ const [OPEN, CLOSED] = [2, 3];
 /** Bits. */
 const [FRIENDS, MOMENTS] = [1, 2];
 
-export function activityRecord(activity: Activity, request: AnswerRequest): ActivityRecord {
+export function activityRecord(activity: Activity, request: RequestContext): ActivityRecord {
   const { no, name, summary, labels, province, city, address, picture, start, end, places = 0, mayBeShared, isWithdrawn } = activity;
   const isOver = end < Date.now();
   return {
@@ -70,7 +70,7 @@ export function activityRecord(activity: Activity, request: AnswerRequest): Acti
   };
 }
 
-function activityDetail(activity: Activity, request: AnswerRequest): ActivityRecord {
+function activityDetail(activity: Activity, request: RequestContext): ActivityRecord {
   const { content, documents, videos, products } = activity;
   const { pages } = request.origins;
   const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));

@@ -5,8 +5,8 @@ import { dateTimeText } from "../../dates";
 import { signUpFor } from "../../figures/activities";
 import { partnersOf } from "../../figures/partners";
 import { signed } from "../../figures/signings";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import { nextId } from "../../seed/nextId";
@@ -46,16 +46,16 @@ export const signUps = answersFor<typeof calls>({
     Object.assign(signUp, remarksIn(remarks));
   },
 
-  activitySignUpRecord: (query, request) => request.rows(rowsOf(query, request)),
-  signupRecordCustomerNew: (query, request) => request.rows(rowsOf(query, request, (signUp) => !hadContract(signUp, request.state))),
-  signupRecordCustomerOld: (query, request) => request.rows(rowsOf(query, request, (signUp) => hadContract(signUp, request.state))),
+  activitySignUpRecord: (query, request) => request.rowsPage(rowsOf(query, request)),
+  signupRecordCustomerNew: (query, request) => request.rowsPage(rowsOf(query, request, (signUp) => !hadContract(signUp, request.state))),
+  signupRecordCustomerOld: (query, request) => request.rowsPage(rowsOf(query, request, (signUp) => hadContract(signUp, request.state))),
 
   outsideadvisorIsExist: ({ acNo }, request) => partnersWithSignUps(acNo, request).length > 0,
   outsideadvisorCount: ({ acNo }, request) => ({
     outsideAdvisorAllCusCount: partnersWithSignUps(acNo, request).reduce((sum, { count }) => sum + count, 0),
   }),
   outsideadvisorList: ({ acNo }, request) =>
-    request.rows(
+    request.rowsPage(
       partnersWithSignUps(acNo, request).map(({ partner, count }) => ({
         outsideAdvisorId: partner.id,
         outsideAdvisorName: partner.name,
@@ -69,7 +69,7 @@ export const signUps = answersFor<typeof calls>({
   signupRecordMy({ customerId }, request) {
     const numbers = signUpsOf(customerId, request).map(({ activityNo }) => activityNo);
     const signedUpFor = numbers.flatMap((number) => request.state.activities.filter(({ no }) => no === number));
-    return request.rows(
+    return request.rowsPage(
       signedUpFor.map((activity) => {
         const { no, name, ...others } = activityRecord(activity, request);
         return { ...others, acNo: no, acName: name };
@@ -85,12 +85,12 @@ function remarksIn({ remarkName, remarkNumber, signUpDes }: Sent<EnrollmentRemar
   return { name: remarkName || undefined, number: Number.isNaN(number) ? undefined : number, note: signUpDes || undefined };
 }
 
-function signUpsOf(customerId: unknown, { state, adviser }: AnswerRequest): SignUp[] {
+function signUpsOf(customerId: unknown, { state, adviser }: RequestContext): SignUp[] {
   const { id } = ownCustomer(state, adviser.id, customerId);
   return state.signUps.filter((signUp) => signUp.customerId === id).toSorted((a, b) => b.time - a.time);
 }
 
-const ownSignUp = (id: unknown, { state, adviser }: AnswerRequest): SignUp =>
+const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
   state.signUps.find((signUp) => signUp.id === Number(id) && signUp.adviserId === adviser.id) ?? refuse("报名信息不存在");
 
 /** Whoever had no contract when signed up came as a new customer. */
@@ -100,13 +100,13 @@ const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
 const signUpsBy = ({ id }: Adviser, acNo: unknown, { signUps: all }: State): SignUp[] =>
   all.filter(({ adviserId, activityNo }) => adviserId === id && activityNo === acNo);
 
-const partnersWithSignUps = (acNo: unknown, request: AnswerRequest) =>
+const partnersWithSignUps = (acNo: unknown, request: RequestContext) =>
   partnersOf(request.state, request.adviser)
     .map((partner) => ({ partner, count: signUpsBy(partner, acNo, request.state).length }))
     .filter(({ count }) => count > 0);
 
 /** Those of the asking adviser, or of one who cooperates: the latest first. */
-function rowsOf(query: Sent<SignupQuery>, request: AnswerRequest, isWanted: (signUp: SignUp) => boolean = () => true): SignupRecord[] {
+function rowsOf(query: Sent<SignupQuery>, request: RequestContext, isWanted: (signUp: SignUp) => boolean = () => true): SignupRecord[] {
   const id = Number(query.innerAdvisorId ?? query.outSideAdvisorId ?? query.outsideAdvisorId);
   const adviser =
     [request.adviser, ...partnersOf(request.state, request.adviser)].find((one) => one.id === id) ?? refuse("该顾问未与您合作");
@@ -124,7 +124,7 @@ const states: Readonly<Record<string, [code: number, text: string]>> = {
   [UN_SIGN_UP]: [1, "已取消"],
 };
 
-function signUpRecord({ id, customerId, time, status }: SignUp, request: AnswerRequest): SignupRecord {
+function signUpRecord({ id, customerId, time, status }: SignUp, request: RequestContext): SignupRecord {
   const customer = request.state.customers.find((one) => one.id === customerId);
   const { name, mobile, pictureUrl } = customer ? customerRow(customer, request) : {};
   const [activityStatus, activityStatusStr] = states[status]!;

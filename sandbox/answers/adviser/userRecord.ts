@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
-import { bookOf } from "../../figures/customers";
+import { customersOf } from "../../figures/customers";
 import { departmentOf } from "../../figures/departments";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
 import { pictureOf } from "../../seed/pictureOf";
 
 /** The adviser as a sign-in and the profile tell it. */
-export function userRecord(adviser: Adviser, token: string, request: AnswerRequest): User {
+export function userRecord(adviser: Adviser, token: string, request: RequestContext): User {
   const { state, enterprise } = request;
   const { parentCompany } = enterprise;
   const departments = state.departments.filter(({ code }) => adviser.departments.includes(code));
@@ -37,7 +37,7 @@ export function userRecord(adviser: Adviser, token: string, request: AnswerReque
     deptCode: defaultDepartment?.code,
     positionName: adviser.position,
     positionDesc: adviser.position,
-    customerNum: bookOf(state, adviser.id).length,
+    customerNum: customersOf(state, adviser.id).length,
     ...adviser.card,
     empDeptVoList: departments.map(({ code, name }) => ({
       deptName: name,

@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
 import { queried } from "../../figures/customerQuery";
-import { bookOf, sentPlansOf } from "../../figures/customers";
+import { customersOf, sentPlansOf } from "../../figures/customers";
 import { isListed, productBy } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { AssetPlan } from "../../seed/assetPlans";
 import { nextId } from "../../seed/nextId";
 import { answersFor } from "../answersFor";
@@ -22,7 +22,7 @@ export const assetPlans = answersFor<typeof calls>({
     const { state, adviser } = request;
     const ofAuthor = (author?: number) => state.assetPlans.filter(({ adviserId }) => adviserId === author);
     const plans = Number(value) === BASE_PLANS ? ofAuthor() : ofAuthor(adviser.id).toSorted((a, b) => b.id - a.id);
-    return request.rows(plans.map((plan) => planRow(plan, state)));
+    return request.rowsPage(plans.map((plan) => planRow(plan, state)));
   },
 
   getAssetsDetail: ({ value }, request) => planDetail(knownPlan(value, request), request.state),
@@ -50,7 +50,7 @@ export const assetPlans = answersFor<typeof calls>({
 
   searchInvested: (query, request) => {
     const { state, adviser } = request;
-    return request.listed(queried(state, bookOf(state, adviser.id), query).map((customer) => customerRow(customer, request)));
+    return request.listPage(queried(state, customersOf(state, adviser.id), query).map((customer) => customerRow(customer, request)));
   },
 
   /** Goes to all of them or to none. */
@@ -58,7 +58,7 @@ export const assetPlans = answersFor<typeof calls>({
     const { state, adviser } = request;
     const plan = knownPlan(assetsTemplateId, request);
     const accounts = new Set(investors.map(Number));
-    const receivers = bookOf(state, adviser.id).filter(({ investorId }) => accounts.has(investorId));
+    const receivers = customersOf(state, adviser.id).filter(({ investorId }) => accounts.has(investorId));
     if (receivers.length === 0 || receivers.length < accounts.size) return refuse("部分客户已不在您的名下，请重新选择");
     const known = { adviserId: adviser.id, time: Date.now(), memo: customerMessage };
     for (const { id: customerId } of receivers)
@@ -71,12 +71,12 @@ export const assetPlans = answersFor<typeof calls>({
     const customer = ownInvestor(state, adviser.id, value);
     const sent = sentPlansOf(state, customer).filter(({ plan }) => plan.name.includes(name));
     const newestFirst = sent.toSorted((a, b) => b.time - a.time || b.id - a.id);
-    return request.rows(newestFirst.map(({ id, plan }) => ({ ...planRow(plan, state), id })));
+    return request.rowsPage(newestFirst.map(({ id, plan }) => ({ ...planRow(plan, state), id })));
   },
 
   getReservationAssetsDetail({ value }, { state, adviser }) {
     const sent = state.sentPlans.find(({ id }) => id === Number(value));
-    const isOwn = bookOf(state, adviser.id).some(({ id }) => id === sent?.customerId);
+    const isOwn = customersOf(state, adviser.id).some(({ id }) => id === sent?.customerId);
     return sent && isOwn ? { ...planDetail(sent.plan, state), id: sent.id } : refuse(gone);
   },
 });
@@ -84,12 +84,12 @@ export const assetPlans = answersFor<typeof calls>({
 const gone = "资产配置方案不存在或已删除";
 
 /** One of the enterprise's or the adviser's own. */
-function knownPlan(wanted: unknown, { state, adviser }: AnswerRequest): AssetPlan {
+function knownPlan(wanted: unknown, { state, adviser }: RequestContext): AssetPlan {
   const plan = state.assetPlans.find(({ id }) => id === Number(wanted));
   return plan && (plan.adviserId ?? adviser.id) === adviser.id ? plan : refuse(gone);
 }
 
-function ownPlan(wanted: unknown, request: AnswerRequest): AssetPlan {
+function ownPlan(wanted: unknown, request: RequestContext): AssetPlan {
   const plan = knownPlan(wanted, request);
   return plan.adviserId ? plan : refuse("基础资产配置不能修改或删除");
 }

@@ -4,8 +4,8 @@ import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "@/n
 import type { ClueMessage } from "@/net/records/Clue";
 import type { ContentReader, OwnerContent } from "@/net/records/OwnerContent";
 import type { Page } from "@/net/records/Page";
-import { noteForward } from "../../changes/noteForward";
-import { noteVisit } from "../../changes/noteVisit";
+import { recordForward } from "../../changes/recordForward";
+import { recordVisit } from "../../changes/recordVisit";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { forwardings } from "../moments/forwardings";
@@ -31,9 +31,9 @@ it("tells at once what becomes of something that has just been shared", () => {
   );
   expect(ownShares()[0]).toMatchObject({ shareId: "s1", receiverNumber: 0, header: { type: "SHARE_MOMENTS", title: "早报" } });
 
-  const client = noteVisit(state, "s1")!;
-  const { id: forwardId } = noteForward(state, client.viewId)!;
-  const wife = noteVisit(state, forwardId)!;
+  const client = recordVisit(state, "s1")!;
+  const { id: forwardId } = recordForward(state, client.viewId)!;
+  const wife = recordVisit(state, forwardId)!;
   const [clientId, wifeId] = [client, wife].map(({ visitorId }) => String(visitorId));
 
   expect(ownShares()[0]).toMatchObject({ shareId: "s1", receiverNumber: 2, totalDuration: 60, shareNumber: 1 });
@@ -60,8 +60,8 @@ it("tells of the same people as the home page and the forwarded article", () => 
   const article = { uri: { input: "https://mp.weixin.qq.com/s/daily-1", output: "/oss/a.html" }, title: "养老" };
   const { id } = forwardings.saveOwnerContent!(article, request) as OwnerContent;
   shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
-  const { viewId } = noteVisit(state, "s1")!;
-  noteVisit(state, noteForward(state, viewId)!.id);
+  const { viewId } = recordVisit(state, "s1")!;
+  recordVisit(state, recordForward(state, viewId)!.id);
 
   const readers = forwardings.listActivityReceiver!({ realm: "OWNER_CONTENT", entityId: id }, request) as Page<ContentReader>;
   const visitors = ownDetail("s1").shareDetailModels!.content!;

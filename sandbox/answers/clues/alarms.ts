@@ -2,11 +2,11 @@ import type { clues as calls } from "@/net/calls/clues";
 import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
 import { marketingTimeText } from "../../dates";
 import { reactionsOf } from "../../figures/reactions";
-import { friendsForwardsOf, ownSharesOf, sharesUnder } from "../../figures/shares";
+import { friendsForwardsOf, ownSharesOf, withForwards } from "../../figures/shares";
 import { visitorBy } from "../../figures/visitors";
-import { guestsOf, looksThrough, secondsOf, visitorsIn } from "../../figures/visits";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { groupByVisitor, visitsThrough, secondsOf, visitorIdsIn } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
@@ -16,7 +16,7 @@ import { headerOf } from "../visitors/headerOf";
 /** What became of the adviser's shares, newest first. */
 export const alarms = answersFor<typeof calls>({
   getAlarmView(_sent, request) {
-    const { content, ...page } = request.content(reactionsOf(request.state, request.adviser.id));
+    const { content, ...page } = request.contentPage(reactionsOf(request.state, request.adviser.id));
     const rows = content.map(({ type, time, share, visitor, visit }) => ({
       viewId: String(visit?.viewId ?? share.id),
       ...personOf(visitor, request),
@@ -28,14 +28,14 @@ export const alarms = answersFor<typeof calls>({
   },
 
   getAlarmShareSelf(_sent, request) {
-    const { content, ...page } = request.content(ownSharesOf(request.state, request.adviser.id));
+    const { content, ...page } = request.contentPage(ownSharesOf(request.state, request.adviser.id));
     const rows = content.map((share) => ({ ...shareRecord(share), ...totalsOf(share, request.state) }));
     return { ...page, content: rows };
   },
 
   getAlarmShareOther(_sent, request) {
     const { state, adviser } = request;
-    const { content, ...page } = request.content(friendsForwardsOf(state, adviser.id));
+    const { content, ...page } = request.contentPage(friendsForwardsOf(state, adviser.id));
     const rows = content.map((share) => ({
       ...shareRecord(share),
       ...personOf(visitorBy(state, share.visitorId)!, request),
@@ -52,33 +52,33 @@ export const alarms = answersFor<typeof calls>({
   },
 });
 
-const personOf = ({ nickName, picture }: Visitor, request: AnswerRequest) => ({ nickname: nickName, avatar: request.picture(picture) });
+const personOf = ({ nickName, picture }: Visitor, request: RequestContext) => ({ nickname: nickName, avatar: request.picture(picture) });
 
 const shareRecord = (share: Share) => ({ shareId: share.id, time: marketingTimeText(share.time), header: headerOf(share, share.channel) });
 
 /** What friends have passed on of it. */
-const forwardsUnder = (share: Share, state: State): Share[] => sharesUnder(state, share).slice(1);
+const forwardsUnder = (share: Share, state: State): Share[] => withForwards(state, share).slice(1);
 
 function totalsOf(share: Share, state: State) {
-  const looks = looksThrough(state, share);
+  const looks = visitsThrough(state, share);
   return {
-    receiverNumber: visitorsIn(looks).length,
+    receiverNumber: visitorIdsIn(looks).length,
     totalDuration: secondsOf(looks),
     shareNumber: forwardsUnder(share, state).length,
   };
 }
 
-function detailOf(shareId: unknown, request: AnswerRequest): ShareAlarmDetail {
+function detailOf(shareId: unknown, request: RequestContext): ShareAlarmDetail {
   const { state, adviser } = request;
   const share = state.shares.find(({ id, adviserId }) => id === shareId && adviserId === adviser.id) ?? refuse("分享不存在");
-  return { ...totalsOf(share, state), shareDetailModels: request.content(visitorsOf(share, request)) };
+  return { ...totalsOf(share, state), shareDetailModels: request.contentPage(visitorsOf(share, request)) };
 }
 
 /** Whoever looked last comes first. */
-function visitorsOf(share: Share, request: AnswerRequest): ShareVisitor[] {
+function visitorsOf(share: Share, request: RequestContext): ShareVisitor[] {
   const { state } = request;
   const forwards = forwardsUnder(share, state);
-  return guestsOf(state, looksThrough(state, share)).map(({ visitor, looks }) => ({
+  return groupByVisitor(state, visitsThrough(state, share)).map(({ visitor, looks }) => ({
     ...personOf(visitor, request),
     unionid: visitor.unionid,
     wechatInfoId: String(visitor.id),

@@ -2,7 +2,7 @@
 import { expect, it } from "vitest";
 import type { BrowseRecord } from "@/net/records/BrowseRecord";
 import type { Page } from "@/net/records/Page";
-import { noteVisit } from "../../changes/noteVisit";
+import { recordVisit } from "../../changes/recordVisit";
 import { requestBy } from "../../platform/requestBy";
 import { shares } from "../shares";
 import { browseRecords } from "./browseRecords";
@@ -21,7 +21,7 @@ it("counts how often somebody has opened the same paper, also by way of the mome
   for (const id of [today, yesterday]) {
     shares.momentForward!({ id: `paper${id}`, type: "SHARE_CHAT", "respondent.realm": "HEADLINE", "respondent.entityId": id }, request);
   }
-  const look = noteVisit(state, "moment")!;
+  const look = recordVisit(state, "moment")!;
   for (const [index, id] of [today, yesterday].entries()) {
     state.visits.push({ ...look, viewId: look.viewId + 1 + index, shareId: `paper${id}`, time: look.time + 1 + index });
   }

@@ -3,7 +3,7 @@ import { dayOf, marketingTimeText } from "../../dates";
 import { visitorsBehind } from "../../figures/conversions";
 import { type Reaction, reactionsOf } from "../../figures/reactions";
 import { subjectBehind } from "../../figures/shares";
-import { looksThrough, visitorsIn } from "../../figures/visits";
+import { visitsThrough, visitorIdsIn } from "../../figures/visits";
 import { answersFor } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
 import { reactionText } from "../visitors/reactionText";
@@ -18,7 +18,7 @@ export const browseRecords = answersFor<typeof calls>({
     const reactions = reactionsOf(state, adviser.id).filter(({ visitor }) => whose.includes(visitor.id));
     const days = reactions.map(({ time }) => dayOf(time));
     const openings = countOpenings(reactions);
-    return request.content(
+    return request.contentPage(
       reactions.map((reaction, index) => {
         const { type, time, share, visit } = reaction;
         return {
@@ -29,7 +29,7 @@ export const browseRecords = answersFor<typeof calls>({
           accessTime: marketingTimeText(time),
           ...(visit
             ? { duration: visit.seconds, accessCount: openings.get(thingIn(reaction)) }
-            : { accessUserCount: visitorsIn(looksThrough(state, share)).length }),
+            : { accessUserCount: visitorIdsIn(visitsThrough(state, share)).length }),
           timeline: days[index - 1] === days[index] ? undefined : days[index],
           last: days[index + 1] !== days[index],
         };

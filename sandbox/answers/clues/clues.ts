@@ -3,7 +3,7 @@ import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
 import { reactionsOf } from "../../figures/reactions";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 
 /** As many as the home page has room for. */
@@ -15,7 +15,7 @@ export const clues = answersFor<typeof calls>({
 });
 
 /** The looks as the alarms list them, to which the home page leads. */
-const latestLooks = (request: AnswerRequest, count: number): ClueMessage[] =>
+const latestLooks = (request: RequestContext, count: number): ClueMessage[] =>
   reactionsOf(request.state, request.adviser.id)
     .filter(({ type }) => type === "VIEW")
     .slice(0, count)

@@ -4,8 +4,8 @@ import type { Clue } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
 import { clueStandingOf, conversionOf } from "../../figures/conversions";
 import { allVisitorsOf, visitorsNamed, type VisitorFigures } from "../../figures/visitors";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { isTrue } from "../../platform/isTrue";
+import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor, type Sent } from "../answersFor";
 
 const conversionWays: Readonly<Record<number, string>> = {
@@ -18,11 +18,11 @@ export const marketingClues = answersFor<typeof calls>({
   getRelatedMarketClueList(query, request) {
     const { state, adviser } = request;
     const clues = visitorsNamed(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
-    return request.content(clues.map((figures) => clueRecord(figures, request)));
+    return request.contentPage(clues.map((figures) => clueRecord(figures, request)));
   },
 });
 
-function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, adviser }: AnswerRequest): boolean {
+function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, adviser }: RequestContext): boolean {
   const { registerId, investorStatus, register } = query;
   const standing = clueStandingOf(state, adviser.id, figures);
   return (
@@ -32,7 +32,7 @@ function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, advi
   );
 }
 
-function clueRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Clue {
+function clueRecord({ visitor, looks }: VisitorFigures, request: RequestContext): Clue {
   const { id, unionid, nickName, picture } = visitor;
   const conversion = conversionOf(request.state, request.adviser.id, id);
   return {

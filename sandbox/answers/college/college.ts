@@ -19,7 +19,7 @@ export const college = answersFor<typeof calls>({
         (!secondaryCategory || partId === Number(secondaryCategory)) &&
         (Number(isRecommend) !== 1 || isRecommended),
     );
-    return request.rows(newestFirst(courses).map((course) => courseRow(course, request)));
+    return request.rowsPage(newestFirst(courses).map((course) => courseRow(course, request)));
   },
   getHotCourse: (_, request) =>
     request.state.courses

@@ -1,11 +1,11 @@
 import type { Course, TopicCourse } from "@/net/records/Course";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { SeededCourse } from "../../seed/courses";
 import { firstId } from "../../seed/examples";
 import { courseRow } from "./courseRow";
 
 /** A course with all that it consists of. */
-export function courseDetail(course: SeededCourse, request: AnswerRequest): Course {
+export function courseDetail(course: SeededCourse, request: RequestContext): Course {
   const { id, title, text, recording, sections, documents, maySave, likes, likedBy } = course;
   const { pages } = request.origins;
   const row = courseRow(course, request);
@@ -34,7 +34,7 @@ export function courseDetail(course: SeededCourse, request: AnswerRequest): Cour
   };
 }
 
-function membersOf({ members, hasPlainMembers }: SeededCourse, request: AnswerRequest): TopicCourse[] {
+function membersOf({ members, hasPlainMembers }: SeededCourse, request: RequestContext): TopicCourse[] {
   return members.map((memberId, index) => {
     const member = request.state.courses.find(({ id }) => id === memberId)!;
     const { id, ...row } = courseRow(member, request);

@@ -1,9 +1,9 @@
 import type { Course } from "@/net/records/Course";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { SeededCourse } from "../../seed/courses";
 import { pictureOf } from "../../seed/pictureOf";
 
-export function courseRow(course: SeededCourse, request: AnswerRequest): Course {
+export function courseRow(course: SeededCourse, request: RequestContext): Course {
   const { id, type, title, summary, author, hasPicture, reads } = course;
   const pictureUrl = hasPicture ? request.picture(pictureOf("course", title)) : "";
   return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: secondsOf(course, request.state.courses) };

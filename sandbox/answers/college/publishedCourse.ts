@@ -1,8 +1,8 @@
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Lesson, SeededCourse } from "../../seed/courses";
 
-export const publishedCourse = (wanted: unknown, { state }: AnswerRequest): SeededCourse =>
+export const publishedCourse = (wanted: unknown, { state }: RequestContext): SeededCourse =>
   state.courses.find(({ id }) => id === Number(wanted)) ?? refuse("课程已下架");
 
 /** In the order in which they play. */

@@ -1,16 +1,16 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { requestBy } from "../../platform/requestBy";
+import type { RequestContext } from "../../platform/RequestContext";
 import { example } from "../../seed/examples";
 import { watchHistory } from "./watchHistory";
 
 const { videoCourse, shortCourse, adviser, independentAdviser } = example;
 const [first, second] = videoCourse.lessons;
 
-const historyOf = (request: AnswerRequest) => (watchHistory.selectPlayRecord!({}, request) as { list: WatchedCourse[] }).list;
-const play = (request: AnswerRequest, courseId: number, relationId: number | undefined, playSeconds: number | null) =>
+const historyOf = (request: RequestContext) => (watchHistory.selectPlayRecord!({}, request) as { list: WatchedCourse[] }).list;
+const play = (request: RequestContext, courseId: number, relationId: number | undefined, playSeconds: number | null) =>
   watchHistory.addPlayRecord!({ courseId, relationId, playSeconds }, request);
 
 it("keeps one place for each lesson, the newest first", () => {

@@ -1,6 +1,6 @@
 import type { college as calls } from "@/net/calls/college";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { nextId } from "../../seed/nextId";
 import type { PlayRecord } from "../../seed/playRecords";
 import { answersFor } from "../answersFor";
@@ -9,7 +9,7 @@ import { lessonsIn, publishedCourse } from "./publishedCourse";
 
 /** What an adviser has begun to play. */
 export const watchHistory = answersFor<typeof calls>({
-  selectPlayRecord: (_sent, request) => request.listed(ownRecords(request).map((record) => watchedCourse(record, request))),
+  selectPlayRecord: (_sent, request) => request.listPage(ownRecords(request).map((record) => watchedCourse(record, request))),
 
   /** Each lesson has one record. What has played to its end tells no place and keeps the one that is known. */
   addPlayRecord({ courseId, relationId, playSeconds }, request) {
@@ -29,10 +29,10 @@ export const watchHistory = answersFor<typeof calls>({
   },
 });
 
-const ownRecords = ({ state, adviser }: AnswerRequest): PlayRecord[] =>
+const ownRecords = ({ state, adviser }: RequestContext): PlayRecord[] =>
   state.playRecords.filter(({ adviserId }) => adviserId === adviser.id);
 
-function watchedCourse({ id, courseId, lessonId, place }: PlayRecord, request: AnswerRequest): WatchedCourse {
+function watchedCourse({ id, courseId, lessonId, place }: PlayRecord, request: RequestContext): WatchedCourse {
   const course = publishedCourse(courseId, request);
   const lessons = lessonsIn(course);
   const index = lessons.findIndex((lesson) => lesson.id === lessonId);

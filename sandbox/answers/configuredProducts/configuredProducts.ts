@@ -15,7 +15,7 @@ export const configuredProducts = answersFor<typeof calls>({
   getLayoutConfig: ({ layoutId }, request) => layoutModels(layoutId, request),
 
   getNewProductList: ({ categoryId }, request) =>
-    request.rows(
+    request.rowsPage(
       listedProducts(request.state, enumType.productFirstProperty.INVEST_SERVICE_NEW, categoryId).map((product) => ({
         no: product.no!,
         objContent: configuredValues(product, request.state),

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { LayoutField } from "@/net/records/LayoutField";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import { abstractFields, listFields } from "./configuredRecord";
 
@@ -34,7 +34,7 @@ const moduleModels: LayoutModel[] = moduleCodes.map((code, index) => ({
 }));
 
 /** The modules that a product's page shows as tabs, or as buttons above them. */
-export function layoutModels(layoutId: unknown, request: AnswerRequest): LayoutModel[] {
+export function layoutModels(layoutId: unknown, request: RequestContext): LayoutModel[] {
   const code = codes[Number(layoutId) - 1];
   if (code === DETAIL_PAGE_DETAIL_AREA) return moduleModels;
   if (code !== DETAIL_PAGE_OPERATE_AREA) return [];

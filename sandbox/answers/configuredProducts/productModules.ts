@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ProductFile, ProductSection, ProductSectionContent, SectionField } from "@/net/records/ProductSection";
 import { kindOf, netValuesOf } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
 import { marketingCopyOf, raiseAccountsOf, sectionOf } from "../../seed/productTexts";
@@ -15,7 +15,7 @@ const { pdf, txt } = enumType.fileType;
 /** Stands before "-APPDETAIL" when the app asks which fields the basic facts have. */
 const FACTS = "PRD";
 
-type Contents = (product: Product, request: AnswerRequest) => ProductSectionContent[];
+type Contents = (product: Product, request: RequestContext) => ProductSectionContent[];
 
 const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
   receive: (product, request) => [
@@ -37,21 +37,21 @@ const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
 };
 
 /** One page of it, where a page was asked for. */
-export function productModule(product: Product, moduleTypeId: unknown, request: AnswerRequest): ProductSection {
+export function productModule(product: Product, moduleTypeId: unknown, request: RequestContext): ProductSection {
   const code = moduleCodes[Number(moduleTypeId) - 1];
-  return { moduleObjNo: FACTS, moduleContent: code && request.rows(contents[code](product, request)).rows };
+  return { moduleObjNo: FACTS, moduleContent: code && request.rowsPage(contents[code](product, request)).rows };
 }
 
 const { INTRODUCTION, REDEEM_RULE, RISK_INFO } = enumType.productTailType;
 
 const introductionOf = (product: Product) => [INTRODUCTION, REDEEM_RULE, RISK_INFO].map(({ value }) => sectionOf(product, value)).join("");
 
-const postersOf = ({ name, annualReturn, term }: Product, request: AnswerRequest) =>
+const postersOf = ({ name, annualReturn, term }: Product, request: RequestContext) =>
   [name, `业绩基准${annualReturn}%`, `${term}个月 从容以待`, "穿越周期的力量", "本周开放预约"].map((title) =>
     request.picture(pictureOf("poster", title)),
   );
 
-const filesOf = (product: Product, request: AnswerRequest): ProductFile[] =>
+const filesOf = (product: Product, request: RequestContext): ProductFile[] =>
   productFiles(product, request).map(({ fileUrl: url, fileName, fileType, snapFile }) => ({
     fileType,
     fileName,
@@ -60,10 +60,10 @@ const filesOf = (product: Product, request: AnswerRequest): ProductFile[] =>
     snapFile,
   }));
 
-const brochureOf = ({ outId }: Product, { origins: { pages } }: AnswerRequest) => `${pages}/media/product/${outId}.pdf`;
+const brochureOf = ({ outId }: Product, { origins: { pages } }: RequestContext) => `${pages}/media/product/${outId}.pdf`;
 
 /** Of the last seven months, newest first. */
-const reportsOf = (product: Product, request: AnswerRequest): ProductFile[] =>
+const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>
   Array.from({ length: 7 }, (_, index) => {
     const fileName = `${dayjs()
       .startOf("month")
@@ -73,7 +73,7 @@ const reportsOf = (product: Product, request: AnswerRequest): ProductFile[] =>
   });
 
 /** The name of the second is as long as names get. */
-const internalFilesOf = (product: Product, request: AnswerRequest): ProductFile[] => [
+const internalFilesOf = (product: Product, request: RequestContext): ProductFile[] => [
   { fileType: txt, name: "常见问题与话术", url: brochureOf(product, request) },
   {
     fileType: pdf,

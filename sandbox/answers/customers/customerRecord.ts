@@ -4,7 +4,7 @@ import type { Customer as CustomerRecord, CustomerTexts } from "@/net/records/Cu
 import { registrationOf } from "../../figures/conversions";
 import { customerFigures } from "../../figures/customers";
 import { subjectBehind } from "../../figures/shares";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
 import { pictureOf } from "../../seed/pictureOf";
@@ -22,7 +22,7 @@ export const riskNames: Readonly<Record<number, string>> = {
 };
 
 /** A customer as lists, pickers and the search show one. */
-export function customerRow(customer: Customer, request: AnswerRequest): CustomerRecord {
+export function customerRow(customer: Customer, request: RequestContext): CustomerRecord {
   const { id, investorId, name, mobile, riskValue, authStatus, createTime } = customer;
   const { signNum, signAmount, lastCommunicationTime } = customerFigures(request.state, customer);
   return {

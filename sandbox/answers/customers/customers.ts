@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
 import { queried, type CustomerQuery } from "../../figures/customerQuery";
-import { bookOf, customerFigures } from "../../figures/customers";
+import { customersOf, customerFigures } from "../../figures/customers";
 import { allVisitorsOf } from "../../figures/visitors";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Customer } from "../../seed/customers";
 import { firstId } from "../../seed/examples";
 import { nextId } from "../../seed/nextId";
@@ -14,17 +14,17 @@ import { customerDetail, customerRow, riskNames } from "./customerRecord";
 import { ownCustomer } from "./ownCustomer";
 
 export const customers = answersFor<typeof calls>({
-  getAllCustomer: (query, request) => request.listed(rowsOf(ownBook(request), query, request)),
-  getIncastCustomer: (query, request) => request.listed(rowsOf(invested(request), query, request)),
-  getOnceCustomer: (query, request) => request.rows(rowsOf(former(request), query, request)),
-  searchMarketClue: (query, request) => request.listed(rowsOf(converted(request), query, request)),
-  listInvestor: (query, request) => request.listed(rowsOf(ownBook(request), query, request)),
+  getAllCustomer: (query, request) => request.listPage(rowsOf(ownBook(request), query, request)),
+  getIncastCustomer: (query, request) => request.listPage(rowsOf(invested(request), query, request)),
+  getOnceCustomer: (query, request) => request.rowsPage(rowsOf(former(request), query, request)),
+  searchMarketClue: (query, request) => request.listPage(rowsOf(converted(request), query, request)),
+  listInvestor: (query, request) => request.listPage(rowsOf(ownBook(request), query, request)),
   /** Whoever is verified may reserve, evaluated or not. Only customers of type 2 may buy whatever the risk. */
   getMyIdentifiedInvestor: (query, request) =>
-    request.rows(rowsOf(ownBook(request).filter(isVerified), query, request).map((row) => ({ ...row, type: 1, status: 1 }))),
+    request.rowsPage(rowsOf(ownBook(request).filter(isVerified), query, request).map((row) => ({ ...row, type: 1, status: 1 }))),
 
   getCustomerInfo: ({ value }, { state, adviser }) => customerDetail(ownCustomer(state, adviser.id, value), state),
-  checkOnceCustomer: ({ value }, { state, adviser }) => !bookOf(state, adviser.id).some(({ id }) => id === Number(value)),
+  checkOnceCustomer: ({ value }, { state, adviser }) => !customersOf(state, adviser.id).some(({ id }) => id === Number(value)),
 
   addConsumerRequest(form, request) {
     const { mobile, ...fields } = formFields(form);
@@ -70,7 +70,7 @@ export const customers = answersFor<typeof calls>({
 
   getCustomerChannel: (_sent, { state }) => state.customerSources,
   getCustomerChannelList: ({ name = "" }, request) =>
-    request.rows(
+    request.rowsPage(
       request.state.customerSources.filter((source) => source.name.includes(name)).map(({ id, name: text }) => ({ id, name: text })),
     ),
   riskValue: () => Object.entries(riskNames).map(([id, memo]) => ({ id: Number(id), memo })),
@@ -81,21 +81,21 @@ const OWN_RESOURCE = 6;
 
 const isVerified = ({ authStatus }: Customer) => authStatus === enumType.customerAuthStatus.VERIFIED;
 
-const ownBook = ({ state, adviser }: AnswerRequest) => bookOf(state, adviser.id);
+const ownBook = ({ state, adviser }: RequestContext) => customersOf(state, adviser.id);
 
-const invested = (request: AnswerRequest) => ownBook(request).filter((customer) => customerFigures(request.state, customer).signNum > 0);
+const invested = (request: RequestContext) => ownBook(request).filter((customer) => customerFigures(request.state, customer).signNum > 0);
 
-const converted = (request: AnswerRequest) => ownBook(request).filter((customer) => customerFigures(request.state, customer).clueNum > 0);
+const converted = (request: RequestContext) => ownBook(request).filter((customer) => customerFigures(request.state, customer).clueNum > 0);
 
-const former = ({ state, adviser }: AnswerRequest) =>
+const former = ({ state, adviser }: RequestContext) =>
   state.customers.filter((customer) => customer.former && customer.adviserId === adviser.id);
 
-const rowsOf = (book: Customer[], query: CustomerQuery, request: AnswerRequest) =>
+const rowsOf = (book: Customer[], query: CustomerQuery, request: RequestContext) =>
   queried(request.state, book, query).map((customer) => customerRow(customer, request));
 
-const isKnown = (request: AnswerRequest, mobile: unknown) => ownBook(request).some((customer) => customer.mobile === mobile);
+const isKnown = (request: RequestContext, mobile: unknown) => ownBook(request).some((customer) => customer.mobile === mobile);
 
-function addCustomer(request: AnswerRequest, fields: Partial<Customer>, mobile: string): Customer {
+function addCustomer(request: RequestContext, fields: Partial<Customer>, mobile: string): Customer {
   const { state, adviser } = request;
   if (!/^1\d{10}$/.test(mobile)) refuse("手机号码不正确");
   if (isKnown(request, mobile)) refuse(`手机号 ${mobile} 已是您的客户`);

@@ -1,4 +1,4 @@
-import { bookOf } from "../../figures/customers";
+import { customersOf } from "../../figures/customers";
 import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
@@ -11,5 +11,5 @@ export const ownInvestor = (state: State, adviserId: number, investorId: unknown
   own(state, adviserId, "investorId", investorId);
 
 function own(state: State, adviserId: number, key: "id" | "investorId", value: unknown): Customer {
-  return bookOf(state, adviserId).find((customer) => customer[key] === Number(value)) ?? refuse("客户不存在或已不在您的名下");
+  return customersOf(state, adviserId).find((customer) => customer[key] === Number(value)) ?? refuse("客户不存在或已不在您的名下");
 }

@@ -1,15 +1,15 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
-import { noteVisit } from "../../changes/noteVisit";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { recordVisit } from "../../changes/recordVisit";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
+import type { RequestContext } from "../../platform/RequestContext";
 import { example } from "../../seed/examples";
 import { shares } from "../shares";
 import { education } from "./education";
 
-let request: AnswerRequest;
+let request: RequestContext;
 
 beforeEach(() => void (request = requestBy()));
 
@@ -58,7 +58,7 @@ it("tells of everybody who opened what the adviser has shared", () => {
   expect(visits().rows).toContainEqual(expect.objectContaining({ investorName: example.customer.name }));
 
   shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "TEACH", "respondent.entityId": id }, request);
-  noteVisit(request.state, "s1");
+  recordVisit(request.state, "s1");
   expect(visits().results).toBe(46);
   expect(detailOf(id).visitCounts).toBe(visitCounts! + 1);
 });

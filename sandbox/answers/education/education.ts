@@ -4,8 +4,8 @@ import { dateTimeText } from "../../dates";
 import { conversionOf } from "../../figures/conversions";
 import { educationItem, listedEducation, visitsToItem } from "../../figures/education";
 import { visitorBy } from "../../figures/visitors";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Visit } from "../../seed/visits";
@@ -23,7 +23,7 @@ export const education = answersFor<typeof calls>({
   /** The newest first, or the most watched. */
   investorEducationList({ title, field }, request) {
     const rows = educationTitled(title, request);
-    return request.rows(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
+    return request.rowsPage(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
   },
 
   investorEducationDetail: ({ id }, request) => educationCourse(published(id, request), request),
@@ -38,7 +38,7 @@ export const education = answersFor<typeof calls>({
   investorEducationRecord({ entCourseId }, request) {
     const { state, adviser } = request;
     const visits = visitsToItem(state, published(entCourseId, request), adviser.id);
-    return request.rows(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
+    return request.rowsPage(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
   },
 
   getEducationShareConfig: (_sent, request) => ({
@@ -49,32 +49,32 @@ export const education = answersFor<typeof calls>({
 });
 
 /** The home page says what comes first in each; a single recording consists of itself. */
-function homeRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+function homeRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, type, summary, items } = item;
   const parts = items.map((part) => educationRow(part, request));
   return { ...educationRow(item, request), entCourseVos: parts.length > 0 ? parts : [{ id, type, title: summary }] };
 }
 
-const published = (wanted: unknown, { state }: AnswerRequest, key?: "id" | "courseId"): EducationItem =>
+const published = (wanted: unknown, { state }: RequestContext, key?: "id" | "courseId"): EducationItem =>
   educationItem(state, wanted, key) ?? refuse("内容已下架");
 
-export const educationTitled = (title = "", request: AnswerRequest) =>
+export const educationTitled = (title = "", request: RequestContext) =>
   listedEducation(request.state)
     .filter((item) => item.title.includes(title))
     .map((item) => educationRow(item, request));
 
 /** Once for each adviser, however often it is sent. */
-function favour(sent: { entCourseId?: unknown }, request: AnswerRequest): void {
+function favour(sent: { entCourseId?: unknown }, request: RequestContext): void {
   const { id: itemId } = published(sent.entCourseId, request);
   cancelFavour(sent, request);
   request.state.favours.push({ itemId, adviserId: request.adviser.id });
 }
 
-function cancelFavour({ entCourseId }: { entCourseId?: unknown }, { state, adviser }: AnswerRequest): void {
+function cancelFavour({ entCourseId }: { entCourseId?: unknown }, { state, adviser }: RequestContext): void {
   state.favours = state.favours.filter(({ itemId, adviserId }) => itemId !== Number(entCourseId) || adviserId !== adviser.id);
 }
 
-function visitRecord({ visitorId, time, seconds }: Visit, request: AnswerRequest): EducationVisitRecord {
+function visitRecord({ visitorId, time, seconds }: Visit, request: RequestContext): EducationVisitRecord {
   const { state, adviser } = request;
   const { nickName, picture } = visitorBy(state, visitorId)!;
   const customerId = conversionOf(state, adviser.id, visitorId)?.customerId;

@@ -1,12 +1,12 @@
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { dateTimeText } from "../../dates";
 import { favoursOf, visitsToItem } from "../../figures/education";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
 
 /** As lists have it, and topics their parts. */
-export function educationRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+export function educationRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
   const { state, session } = request;
   const picture = item.hasPicture ? request.picture(pictureOf("course", title)) : undefined;
@@ -34,7 +34,7 @@ export function educationRow(item: EducationItem, request: AnswerRequest): Educa
 }
 
 /** With what the item's own page shows besides. */
-export function educationCourse(item: EducationItem, request: AnswerRequest): EducationCourse {
+export function educationCourse(item: EducationItem, request: RequestContext): EducationCourse {
   const { type, title, introduction, documents = {}, items, topicId, recording, hasPoster } = item;
   const { state, origins } = request;
   const media = recording && [{ fullUrl: origins.pages + recording.path }];

@@ -2,8 +2,8 @@ import { enumType } from "@/common/enumType";
 import type { education as calls } from "@/net/calls/education";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { categoryOf, isListed, productBy } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { ShortVideo } from "../../seed/shortVideos";
 import { answersFor } from "../answersFor";
 import { paymentOf } from "../insurance/insurance";
@@ -21,10 +21,10 @@ export const shortVideos = answersFor<typeof calls>({
   },
 });
 
-const videoWith = (wanted: unknown, { state }: AnswerRequest): ShortVideo =>
+const videoWith = (wanted: unknown, { state }: RequestContext): ShortVideo =>
   state.shortVideos.find(({ id }) => id === Number(wanted)) ?? refuse("视频已下架");
 
-const videoRow = ({ id, title, cover, recording }: ShortVideo, request: AnswerRequest): VideoRecord => ({
+const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestContext): VideoRecord => ({
   id,
   title,
   verticalPicUrl: request.picture(cover),
@@ -32,7 +32,7 @@ const videoRow = ({ id, title, cover, recording }: ShortVideo, request: AnswerRe
 });
 
 /** All by which the app opens the product, whatever its family. */
-function productBelow({ product: chosen }: ShortVideo, request: AnswerRequest): Partial<VideoRecord> {
+function productBelow({ product: chosen }: ShortVideo, request: RequestContext): Partial<VideoRecord> {
   const { state } = request;
   const product = chosen && productBy(state, chosen.id);
   if (!product) return {};

@@ -3,7 +3,7 @@ import { beforeEach, expect, it } from "vitest";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import type { Page } from "@/net/records/Page";
 import { dayOf } from "../../dates";
-import { visitorsOf } from "../../figures/visits";
+import { visitorIdsOf } from "../../figures/visits";
 import { Platform } from "../../platform/Platform";
 import type { BareReply } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
@@ -33,7 +33,7 @@ function look(shareId: string, visitorId: number, time = Date.now()) {
 it("counts today's visitors like the talent board, all others by their last look, and lists as many", () => {
   const { state } = platform;
   const { 1: today, 7: week, "-1": all } = counts();
-  expect([today, all]).toEqual([visitorsOf(state, id, dayOf(Date.now())).length, visitorsOf(state, id).length]);
+  expect([today, all]).toEqual([visitorIdsOf(state, id, dayOf(Date.now())).length, visitorIdsOf(state, id).length]);
   const pages = Array.from({ length: Math.ceil(week! / 20) }, (_, index) => within(7, index + 1));
   expect(new Set(pages.flat().map(({ nodeId }) => nodeId)).size).toBe(week);
 

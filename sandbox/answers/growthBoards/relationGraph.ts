@@ -3,10 +3,10 @@ import { enumType } from "@/common/enumType";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import { dateTimeText } from "../../dates";
-import { type Guest, guestsOf, looksAt, visitorsIn, visitsOf } from "../../figures/visits";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { type VisitorWithVisits, groupByVisitor, visitsTo, visitorIdsIn, visitsOf } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
 import { BareReply } from "../../platform/replyForms";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "../visitors/ownVisitor";
@@ -22,7 +22,7 @@ export const relationGraph = answersFor<typeof calls>({
   getHighValueDay({ advisorId, day }, request) {
     const { state, adviser } = ownGraph(advisorId, request);
     const investors = guestsWithin(state, adviser.id, Number(day)).map((guest) => investorOf(guest, request));
-    return request.content(investors.toSorted((a, b) => b.touchNum - a.touchNum));
+    return request.contentPage(investors.toSorted((a, b) => b.touchNum - a.touchNum));
   },
 
   getMarketingExpandSubGraphZvkg({ advisorId, nodeId }, request) {
@@ -59,10 +59,10 @@ export const relationGraph = answersFor<typeof calls>({
   }),
 });
 
-const ownGraph = (advisorId: unknown, request: AnswerRequest): AnswerRequest =>
+const ownGraph = (advisorId: unknown, request: RequestContext): RequestContext =>
   advisorId === request.adviser.outId ? request : refuse("您没有查看该图谱的权限");
 
-const investorOf = ({ visitor }: Guest, request: AnswerRequest) =>
+const investorOf = ({ visitor }: VisitorWithVisits, request: RequestContext) =>
   ({
     nodeId: String(visitor.id),
     avatar: request.picture(visitor.picture),
@@ -70,23 +70,23 @@ const investorOf = ({ visitor }: Guest, request: AnswerRequest) =>
   }) satisfies GraphInvestor;
 
 /** Who has looked within so many days, today's included, or ever: -1. Whoever looked last comes first. */
-function guestsWithin(state: State, adviserId: number, days: number): Guest[] {
+function guestsWithin(state: State, adviserId: number, days: number): VisitorWithVisits[] {
   const today = dayjs().startOf("day");
   const start = days < 0 ? 0 : today.subtract(days - 1, "day").valueOf();
   const looks = visitsOf(state, adviserId).filter(({ time }) => time >= start);
-  return guestsOf(state, looks);
+  return groupByVisitor(state, looks);
 }
 
 /** Who has looked at what a visitor passed on of the adviser's. */
-function friendsOf(state: State, adviserId: number, visitorId: number): Guest[] {
+function friendsOf(state: State, adviserId: number, visitorId: number): VisitorWithVisits[] {
   const passedOn = state.shares.filter((share) => share.adviserId === adviserId && share.visitorId === visitorId);
-  return guestsOf(state, looksAt(state, passedOn)).filter(({ visitor }) => visitor.id !== visitorId);
+  return groupByVisitor(state, visitsTo(state, passedOn)).filter(({ visitor }) => visitor.id !== visitorId);
 }
 
 /** Everybody who comes adds to an adviser's influence, and so does every look. */
 function influenceOf(state: State, adviserId: number): number {
   const looks = visitsOf(state, adviserId);
-  return visitorsIn(looks).length + looks.length;
+  return visitorIdsIn(looks).length + looks.length;
 }
 
 /** How many percent of the colleagues have less influence. Only who is ahead of them all gets 100. */

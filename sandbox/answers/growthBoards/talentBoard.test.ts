@@ -2,7 +2,7 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import type { TalentRank } from "@/net/records/TalentRank";
-import { noteVisit } from "../../changes/noteVisit";
+import { recordVisit } from "../../changes/recordVisit";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { talentBoard } from "./talentBoard";
@@ -28,7 +28,7 @@ it("ranks the day's advisers and tells each how many visitors the rank above has
 it("counts a new visitor on the day's board and in the total", () => {
   const figures = () => [boardFor().num, talentBoard.getRankTotal!({}, request) as number] as const;
   const [today, ever] = figures();
-  noteVisit(state, example.share.id);
+  recordVisit(state, example.share.id);
   expect(figures()).toEqual([today + 1, ever + 1]);
 });
 

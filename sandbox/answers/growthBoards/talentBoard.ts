@@ -1,5 +1,5 @@
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
-import { rankOf, visitorsOf } from "../../figures/visits";
+import { rankOf, visitorIdsOf } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
 import { answersFor } from "../answersFor";
 
@@ -26,7 +26,7 @@ export const talentBoard = answersFor<typeof calls>({
     return { ranks, ordinal, num, interval: above ? above.num - num : 0 };
   },
 
-  getRankTotal: (_sent, { state, adviser }) => visitorsOf(state, adviser.id).length,
+  getRankTotal: (_sent, { state, adviser }) => visitorIdsOf(state, adviser.id).length,
 
   /** Praising again changes nothing: the first reply may have been lost on its way. */
   setRankPraise({ day = "", receiverId }, { state, adviser }) {

@@ -1,9 +1,9 @@
 import { asArray } from "@/common/asArray";
 import type { im as calls } from "@/net/calls/im";
-import { notice } from "../../changes/chats";
-import { lastLineId, personBehind } from "../../figures/chats";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { sendNotice } from "../../changes/chats";
+import { lastLineId, personByAccount } from "../../figures/chats";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import type { Chat } from "../../seed/Chat";
 import { firstId } from "../../seed/examples";
@@ -42,7 +42,7 @@ export const chatGroups = answersFor<typeof calls>({
 
   chatgroupMember: (sent, request) =>
     groupOf(sent, request).members.map((identifier) => {
-      const { name: nick, picture } = personBehind(request.state, identifier)!;
+      const { name: nick, picture } = personByAccount(request.state, identifier)!;
       return { id: identifier, identifier, nick, image: request.picture(picture) };
     }),
 
@@ -52,24 +52,24 @@ export const chatGroups = answersFor<typeof calls>({
     if (typeof name !== "string" || !name.trim()) return refuse("群名称不能为空");
     if (name.length > LONGEST_NAME) refuse(`群名称不能超过${LONGEST_NAME}字`);
     chat.group = { name };
-    notice(request.platform, chat, `${request.adviser.name}将群名称修改为“${name}”`);
+    sendNotice(request.platform, chat, `${request.adviser.name}将群名称修改为“${name}”`);
   },
 
   chatgroupDelete(sent, request) {
     const chat = groupOf(sent, request);
     // Told first, so that the phone of who leaves asks as well, and finds the group gone.
-    notice(request.platform, chat, `${request.adviser.name}退出了群聊`);
+    sendNotice(request.platform, chat, `${request.adviser.name}退出了群聊`);
     chat.members = chat.members.filter((member) => member !== accountOf(request.adviser));
   },
 });
 
 /** The group that a call is about, for its members alone. */
-function groupOf({ groupId, userId }: SentGroup, request: AnswerRequest): Chat {
+function groupOf({ groupId, userId }: SentGroup, request: RequestContext): Chat {
   checkCaller(request, userId);
   return chatOf(request, { groupId });
 }
 
-const accountsOf = (invited: Invited | undefined, { state }: AnswerRequest): string[] =>
+const accountsOf = (invited: Invited | undefined, { state }: RequestContext): string[] =>
   asArray(invited).map(({ userId }) => {
     const adviser = state.advisers.find(({ id }) => id === Number(userId));
     if (adviser) return accountOf(adviser);
@@ -77,11 +77,11 @@ const accountsOf = (invited: Invited | undefined, { state }: AnswerRequest): str
   });
 
 /** Whoever is named twice, or is in already, is one member. Newcomers have nothing to catch up on. */
-function join(chat: Chat, accounts: string[], { platform, adviser }: AnswerRequest): void {
+function join(chat: Chat, accounts: string[], { platform, adviser }: RequestContext): void {
   const newcomers = [...new Set(accounts)].filter((account) => !chat.members.includes(account));
   if (newcomers.length === 0) return;
   for (const account of newcomers) chat.readings[account] = lastLineId(platform.state);
   chat.members.push(...newcomers);
-  const names = newcomers.map((account) => personBehind(platform.state, account)?.name);
-  notice(platform, chat, `${adviser.name}邀请${names.join("、")}加入了群聊`);
+  const names = newcomers.map((account) => personByAccount(platform.state, account)?.name);
+  sendNotice(platform, chat, `${adviser.name}邀请${names.join("、")}加入了群聊`);
 }

@@ -1,16 +1,16 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { ChatMessage } from "@/net/records/ChatMessage";
-import { AnswerRequest } from "../../platform/AnswerRequest";
 import { Platform } from "../../platform/Platform";
 import { requestBy } from "../../platform/requestBy";
+import { RequestContext } from "../../platform/RequestContext";
 import { example } from "../../seed/examples";
 import { chats } from "./chats";
 
 const { adviser, colleague, visitor, visitorWithoutChat } = example;
 const toIdentifier = example.visitorsChat.sender;
 
-const pageBefore = (request: AnswerRequest, id?: string) =>
+const pageBefore = (request: RequestContext, id?: string) =>
   chats.getConversationDetail!({ fromUserId: adviser.id, toIdentifier, start: 9, limit: 20, id }, request) as ChatMessage[];
 
 it("brings the twenty messages before one, whatever page was asked for", () => {
@@ -32,7 +32,7 @@ it("gives a picture's address to each reader as they reach it", () => {
   const picture = (host: string) => `[!http://${host}:2/oss/tavix/im/1.png]`;
   chats.sendMessage!({ fromIdentifier: "im101", toIdentifier, msgText: picture("localhost") }, request);
   const origins = { app: "http://phone:1", pages: "http://phone:2", asked: "http://phone:1" };
-  const elsewhere = new AnswerRequest(request.platform, origins, { session: request.session, sent: {} });
+  const elsewhere = new RequestContext(request.platform, origins, { session: request.session, sent: {} });
   expect(pageBefore(elsewhere).at(-1)!.msgText).toBe(picture("phone"));
 });
 

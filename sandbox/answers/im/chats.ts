@@ -1,10 +1,10 @@
 import { safeParse } from "@/common/safeParse";
 import type { im as calls } from "@/net/calls/im";
 import type { ChatMessage } from "@/net/records/ChatMessage";
-import { chatWith, say } from "../../changes/chats";
-import { personBehind, randomOfLine, storedText, textFor } from "../../figures/chats";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { chatWith, sendLines } from "../../changes/chats";
+import { personByAccount, randomOfLine, storedText, textFor } from "../../figures/chats";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import type { ChatLine } from "../../seed/Chat";
 import { answersFor } from "../answersFor";
@@ -32,7 +32,7 @@ export const chats = answersFor<typeof calls>({
     if (fromIdentifier !== from) refuse("只能以自己的身份发送消息");
     if (typeof msgText !== "string" || !msgText.trim()) return refuse("请输入消息内容");
     const text = storedText(msgText, request.origins.pages);
-    return { random: randomOfLine(say(request.platform, chatOf(request, partner), { from, text })) };
+    return { random: randomOfLine(sendLines(request.platform, chatOf(request, partner), { from, text })) };
   },
 
   clueDetailImAddChat({ userId, wechatId }, request) {
@@ -44,9 +44,9 @@ export const chats = answersFor<typeof calls>({
   },
 });
 
-function messageOf(line: ChatLine, request: AnswerRequest): ChatMessage {
+function messageOf(line: ChatLine, request: RequestContext): ChatMessage {
   const { id, from, time, picture } = line;
-  const writer = from ? personBehind(request.state, from) : undefined;
+  const writer = from ? personByAccount(request.state, from) : undefined;
   return {
     id: String(id),
     systemNotify: from ? "normal" : "system",

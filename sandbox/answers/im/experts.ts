@@ -1,7 +1,7 @@
 import type { im as calls } from "@/net/calls/im";
 import type { ImExpert } from "@/net/records/ImExpert";
-import { personBehind, type ChatPerson } from "../../figures/chats";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { personByAccount, type ChatPerson } from "../../figures/chats";
+import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import { answersFor } from "../answersFor";
 
@@ -23,14 +23,14 @@ export const experts = answersFor<typeof calls>({
 });
 
 /** Nobody is offered to himself. */
-const othersBehind = (accounts: string[], request: AnswerRequest): ImExpert[] =>
+const othersBehind = (accounts: string[], request: RequestContext): ImExpert[] =>
   accounts
     .filter((account) => account !== accountOf(request.adviser))
-    .map((account) => personBehind(request.state, account))
+    .map((account) => personByAccount(request.state, account))
     .filter((person) => person !== undefined)
     .map((person) => expertRecord(person, request));
 
-const expertRecord = ({ account, name, picture, employeeId, entId }: ChatPerson, request: AnswerRequest): ImExpert => ({
+const expertRecord = ({ account, name, picture, employeeId, entId }: ChatPerson, request: RequestContext): ImExpert => ({
   identifier: account,
   expertName: name,
   employeeName: name,

@@ -4,12 +4,12 @@ import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { accept, reject, remove } from "../../changes/reservations";
 import { inYuan } from "../../figures/amounts";
-import { mostWanted } from "../../figures/mostWanted";
+import { mostReserved } from "../../figures/mostReserved";
 import { listedProducts } from "../../figures/products";
 import { shownProducts } from "../../figures/recommendations";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { isTrue } from "../../platform/isTrue";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { insuranceKindOf } from "../../seed/insuranceKinds";
 import { pictureOf } from "../../seed/pictureOf";
@@ -26,21 +26,21 @@ export const insurance = answersFor<typeof calls>({
 
   hotInsurance: (_sent, request) =>
     request
-      .content(mostWanted(request.state, ({ family }) => family === INS_SERVICE))
+      .contentPage(mostReserved(request.state, ({ family }) => family === INS_SERVICE))
       .content.map((product) => insuranceProduct(product, request)),
 
   productAvailable: ({ categoryId }, request) =>
-    request.content(listedProducts(request.state, INS_SERVICE, categoryId).map((product) => insuranceProduct(product, request))),
+    request.contentPage(listedProducts(request.state, INS_SERVICE, categoryId).map((product) => insuranceProduct(product, request))),
 
   searchProductAvailable: ({ productName = "" }, request) =>
-    request.content(
+    request.contentPage(
       listedProducts(request.state, INS_SERVICE)
         .filter(({ name }) => name.includes(productName))
         .map((product) => insuranceProduct(product, request)),
     ),
 
   openAvailable: (_sent, request) =>
-    request.content(
+    request.contentPage(
       request.state.products
         .filter(({ family, state }) => family === INS_SERVICE && state === "on sale")
         .map((product) => insuranceProduct(product, request)),
@@ -99,12 +99,12 @@ const maxRate = (id: number) => 12 + (id % 9) * 2.5;
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
 
 /** Every third is paid online, on a page that reads from the end of its address who recommends it. */
-export const paymentOf = (id: number, { origins }: Pick<AnswerRequest, "origins">) =>
+export const paymentOf = (id: number, { origins }: Pick<RequestContext, "origins">) =>
   id % 3 === 0
     ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }
     : { actionType: ACTION_TYPE_ONLINE_ORDER };
 
-export function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
+export function insuranceProduct({ id, name, price }: Product, request: RequestContext): InsuranceProduct {
   const { lights } = insuranceKindOf(name);
   return {
     productId: id,

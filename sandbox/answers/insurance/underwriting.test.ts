@@ -2,7 +2,7 @@
 import { expect, it } from "vitest";
 import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { statesOf } from "../../figures/reservationStates";
-import { requestBy, sending } from "../../platform/requestBy";
+import { requestBy, withFiles } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { underwriting } from "./underwriting";
 
@@ -15,7 +15,7 @@ it("passes an insurance once what was missing is there, and forgets what the adv
   const before = held();
   const [first, second] = before.fileAddressVOMap!.healthReport!;
   const file = new File(["正面"], "正面.jpg", { type: "image/jpeg" });
-  const stored = await underwriting.insUploadFile!({}, sending(request, file));
+  const stored = await underwriting.insUploadFile!({}, withFiles(request, file));
   const [[fileName, fileAddress]] = Object.entries(stored as Record<string, string>) as [[string, string]];
   const added = { ...first!, id: "", fileAttribute: "cards", fileName, fileAddress };
   const stateOf = () => statesOf(request.state.reservations.find((one) => one.no === no)!).policyState;

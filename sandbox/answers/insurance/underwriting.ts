@@ -4,9 +4,9 @@ import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingF
 import { passUnderwriting } from "../../changes/reservations";
 import { policyIdOf, reservationIdIn } from "../../figures/policies";
 import { ownReservation } from "../../figures/reservations";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { isTrue } from "../../platform/isTrue";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import { nextId } from "../../seed/nextId";
 import type { Reservation } from "../../seed/reservations";
 import type { UnderwritingFile } from "../../seed/underwritingFiles";
@@ -46,7 +46,7 @@ export const underwriting = answersFor<typeof calls>({
   },
 });
 
-const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation: Reservation, request: AnswerRequest): FileRecord => ({
+const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation: Reservation, request: RequestContext): FileRecord => ({
   id: String(id),
   fileAddress: request.picture(path),
   fileAttribute: category,
@@ -58,7 +58,7 @@ const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation:
 });
 
 /** What saving a file comes to, unless something speaks against it. Only its policy tells which reservation it belongs to. */
-function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
+function changeBy(file: Sent<FileRecord>, request: RequestContext): () => void {
   const { state, origins } = request;
   const { id, resourceId = "", fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
   const reservation = reservationToHandle(request, "上传资料", INSURANCE, reservationIdIn(resourceId));

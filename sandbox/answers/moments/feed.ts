@@ -2,7 +2,7 @@ import type { moments as calls } from "@/net/calls/moments";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { marketingTimeText } from "../../dates";
 import { forwardsOf, lastTimeOf } from "../../figures/shares";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { FeedEntry } from "../../seed/feed";
 import { pictureOf } from "../../seed/pictureOf";
 import { answersFor } from "../answersFor";
@@ -14,12 +14,12 @@ export const feed = answersFor<typeof calls>({
   getV2ContentList({ categoryId }, request) {
     const { feed: all } = request.state;
     const wanted = categoryId ? all.filter((entry) => entry.categoryId === Number(categoryId)) : all;
-    const { content, ...page } = request.content(wanted.toSorted((a, b) => b.time - a.time));
+    const { content, ...page } = request.contentPage(wanted.toSorted((a, b) => b.time - a.time));
     return { ...page, content: content.map((entry) => feedItem(entry, request)) };
   },
 
   getFeedBannerList: (_sent, request) =>
-    request.content(
+    request.contentPage(
       request.state.feedBanners.map(({ slogan, promotionForm, path }) => ({
         picture: request.picture(pictureOf("strip", slogan)),
         promotionForm,
@@ -28,7 +28,7 @@ export const feed = answersFor<typeof calls>({
     ),
 });
 
-function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {
+function feedItem(entry: FeedEntry, request: RequestContext): FeedItem {
   const { id, media, mediaId, title, comment, pictures, page, author, time } = entry;
   return {
     id,
@@ -44,7 +44,7 @@ function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {
   };
 }
 
-function lastForwardOf({ id }: FeedEntry, { state }: AnswerRequest): Pick<FeedItem, "userName" | "timeShared"> {
+function lastForwardOf({ id }: FeedEntry, { state }: RequestContext): Pick<FeedItem, "userName" | "timeShared"> {
   const last = forwardsOf(state, "CONTENT", id)
     .toSorted((a, b) => lastTimeOf(a) - lastTimeOf(b))
     .at(-1);

@@ -3,7 +3,7 @@ import { beforeEach, expect, it } from "vitest";
 import type { ContentReader, OwnerContent } from "@/net/records/OwnerContent";
 import type { Page } from "@/net/records/Page";
 import type { WechatArticle } from "@/net/records/WechatArticle";
-import { noteVisit } from "../../changes/noteVisit";
+import { recordVisit } from "../../changes/recordVisit";
 import { forwardedPage } from "../../pages/forwardedPage";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
@@ -33,7 +33,7 @@ it("has one figure for an article's readers, and counts whoever comes next", () 
   const { id } = save();
   expect(history()[0]).toMatchObject({ id, viewNumber: 0, timeShared: undefined });
   shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
-  const { visitorId } = noteVisit(request.state, "s1")!;
+  const { visitorId } = recordVisit(request.state, "s1")!;
   expect(history()[0]).toMatchObject({ id, viewNumber: 1, timeShared: expect.any(String) });
   expect(readers(id).content).toMatchObject([{ wechat: { id: String(visitorId) } }]);
 });

@@ -2,7 +2,7 @@ import type { moments as calls } from "@/net/calls/moments";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { marketingTimeText } from "../../dates";
 import { forwardsOf, lastTimeOf } from "../../figures/shares";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Post } from "../../seed/posts";
 import { answersFor } from "../answersFor";
@@ -19,13 +19,13 @@ export const posts = answersFor<typeof calls>({
 
 const ofCategory = (wanted: unknown) => (post: Post) => post.categoryId === Number(wanted);
 
-function pageOf(request: AnswerRequest, isWanted: (post: Post) => boolean) {
+function pageOf(request: RequestContext, isWanted: (post: Post) => boolean) {
   const wanted = request.state.posts.filter(isWanted).toSorted((a, b) => b.time - a.time);
-  const { content, ...page } = request.content(wanted);
+  const { content, ...page } = request.contentPage(wanted);
   return { ...page, content: content.map((post) => momentsPost(post, request)) };
 }
 
-function momentsPost({ id, comment, pictures, article }: Post, request: AnswerRequest): MomentsPost {
+function momentsPost({ id, comment, pictures, article }: Post, request: RequestContext): MomentsPost {
   const { state, adviser, origins } = request;
   const forwards = forwardsOf(state, "CONTENT", id);
   const own = forwards.filter(({ adviserId }) => adviserId === adviser.id).map(lastTimeOf);

@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { FileRecord } from "@/net/records/FileRecord";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Product } from "../../seed/products";
 
 const { img, pdf, video, audio } = enumType.fileType;
 
 /** A product's documents and recordings, one of each kind. */
-export function productFiles({ outId, name }: Product, { origins: { pages } }: AnswerRequest): Required<FileRecord>[] {
+export function productFiles({ outId, name }: Product, { origins: { pages } }: RequestContext): Required<FileRecord>[] {
   const snapFile = pages + pictureOf("cover", name);
   const file = (fileName: string, fileType: number, path: string) => ({
     fileName,
@@ -25,7 +25,7 @@ export function productFiles({ outId, name }: Product, { origins: { pages } }: A
 }
 
 /** Its document tells about the product. */
-export const announcementsOf = (product: Product, request: AnswerRequest): Required<FileRecord>[] =>
+export const announcementsOf = (product: Product, request: RequestContext): Required<FileRecord>[] =>
   productFiles(product, request)
     .filter(({ fileType }) => fileType === pdf)
     .map((file) => ({ ...file, fileName: `${product.name}成立公告` }));

@@ -2,10 +2,10 @@ import { enumType } from "@/common/enumType";
 import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
-import { mostWanted } from "../../figures/mostWanted";
+import { mostReserved } from "../../figures/mostReserved";
 import { categoryOf, isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Product as SeededProduct } from "../../seed/products";
 import { repayWayOf, sectionOf } from "../../seed/productTexts";
 import { answersFor } from "../answersFor";
@@ -29,7 +29,7 @@ const familyNames: Record<number, string> = {
 
 export const products = answersFor<typeof calls>({
   categoryList: (_sent, request) =>
-    request.listed(
+    request.listPage(
       request.state.categories.map((category) => ({
         ...category,
         propertyName: `${familyNames[category.firstProperty]}/${category.name}`,
@@ -41,7 +41,7 @@ export const products = answersFor<typeof calls>({
   }),
 
   getProductList: ({ categoryId, productName = "" }, request) =>
-    request.rows(
+    request.rowsPage(
       listedProducts(request.state, INVEST_SERVICE, categoryId)
         .filter(({ name }) => name.includes(productName))
         .map((product) => ({ ...investmentRow(product, request), productCategoryName: categoryOf(request.state, product).name })),
@@ -76,28 +76,28 @@ export const products = answersFor<typeof calls>({
   },
   getTailLinkDes: ({ productId, type }, request) => sectionOf(classicProduct(productId, request), type ?? ""),
   getProductAttach: ({ productId }, request) => ({ attachList: productFiles(classicProduct(productId, request), request) }),
-  getProductAnnouncement: ({ value }, request) => request.rows(announcementsOf(classicProduct(value, request), request)),
+  getProductAnnouncement: ({ value }, request) => request.rowsPage(announcementsOf(classicProduct(value, request), request)),
 
   getQuota: ({ value }, request) => remainingAmount(request.state, classicProduct(value, request)),
   calcuIncome: ({ productId, signAmount }, request) => expectedIncome(classicProduct(productId, request), Number(signAmount)),
   calcuRepay: ({ productId, signAmount, payDate }, request) =>
-    request.rows(repaymentsOf(classicProduct(productId, request), Number(signAmount), payDate ?? "")),
+    request.rowsPage(repaymentsOf(classicProduct(productId, request), Number(signAmount), payDate ?? "")),
 });
 
 /** The most wanted investment of each category. */
-export function recommendedProducts(request: AnswerRequest): Product[] {
+export function recommendedProducts(request: RequestContext): Product[] {
   const { state } = request;
   const investments = state.categories.filter(
     ({ firstProperty }) => firstProperty === INVEST_SERVICE || firstProperty === INVEST_SERVICE_NEW,
   );
   return investments.flatMap((category) =>
-    mostWanted(state, ({ categoryId }) => categoryId === category.id)
+    mostReserved(state, ({ categoryId }) => categoryId === category.id)
       .slice(0, 1)
       .map((product) => investmentRow(product, request)),
   );
 }
 
-function classicProduct(wanted: unknown, { state }: AnswerRequest): SeededProduct {
+function classicProduct(wanted: unknown, { state }: RequestContext): SeededProduct {
   const product = productBy(state, wanted);
   return product?.family === INVEST_SERVICE ? product : refuse("产品不存在");
 }

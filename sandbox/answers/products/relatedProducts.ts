@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { RelatedProducts } from "@/net/records/RelatedProducts";
 import { shownProducts } from "../../figures/recommendations";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { affairsKindOf } from "../../seed/affairsKinds";
 import { affairsRow } from "../affairs";
 import { insuranceProduct } from "../insurance/insurance";
@@ -10,7 +10,7 @@ import { investmentRow } from "./investmentRecord";
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 /** What is recommended beside an activity, by family. Every record has the name and the id of its own family only under others. */
-export function relatedProducts(wanted: readonly { prdId?: unknown }[], request: AnswerRequest): RelatedProducts {
+export function relatedProducts(wanted: readonly { prdId?: unknown }[], request: RequestContext): RelatedProducts {
   const named = wanted.map(({ prdId }) => prdId);
   const ofFamily = (...families: number[]) => shownProducts(request.state, named, ...families);
   return {

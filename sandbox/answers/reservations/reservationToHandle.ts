@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { ownReservation } from "../../figures/reservations";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Reservation } from "../../seed/reservations";
 
 const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL } = enumType.invest.statusEnum;
@@ -18,7 +18,7 @@ const steps: Readonly<Record<"受理" | "修改" | "拒绝" | "删除" | "上传
 
 /** One of the adviser's own, by the name that its service gives it, if the step can be taken now. */
 export function reservationToHandle(
-  { state, adviser }: AnswerRequest,
+  { state, adviser }: RequestContext,
   step: keyof typeof steps,
   category: number,
   name: unknown,

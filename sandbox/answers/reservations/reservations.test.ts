@@ -10,8 +10,8 @@ import { messagesOf } from "../../figures/agenda";
 import { contractsOf, customerFigures } from "../../figures/customers";
 import { monthResult } from "../../figures/performance";
 import { isOpenForReservations, productBy, remainingAmount } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { requestBy } from "../../platform/requestBy";
+import type { RequestContext } from "../../platform/RequestContext";
 import { example } from "../../seed/examples";
 import { cooperation } from "../cooperation";
 import { insurance } from "../insurance/insurance";
@@ -164,7 +164,7 @@ it("tells a product with a layout of its own from the others, and counts it amon
 });
 
 const rowsOf = (answer: unknown) => (answer as { rows: Reservation[] }).rows;
-const listed = (query: ReservationQuery, request: AnswerRequest) => rowsOf(reservations.getMyReservation!(query, request));
+const listed = (query: ReservationQuery, request: RequestContext) => rowsOf(reservations.getMyReservation!(query, request));
 const statesOf = ({ no, status, businessStatus, businessStatusName }: Reservation) => [no, status, businessStatus, businessStatusName];
 
 it("tells the state of a reservation in the words of its service, and lists it with all that are like it", () => {

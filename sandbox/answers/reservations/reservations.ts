@@ -8,9 +8,9 @@ import { overallStatusOf } from "../../figures/reservationStates";
 import type { State } from "../../seed";
 import type { Reservation } from "../../seed/reservations";
 import { answersFor, type Sent } from "../answersFor";
+import { readReservationForm } from "./readReservationForm";
 import { reservationRecord } from "./reservationRecord";
 import { reservationToHandle } from "./reservationToHandle";
-import { wishOf } from "./wishOf";
 
 const { KRO, BUSINESS } = enumType.reservationType.reservationCategory;
 const { PROCESSING } = enumType.invest.statusEnum;
@@ -20,17 +20,17 @@ export const reservations = answersFor<typeof calls>({
     const { state, adviser } = request;
     const own = state.reservations.filter(({ adviserId, deleted }) => adviserId === adviser.id && !deleted);
     const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
-    return request.rows(newestFirst.map((reservation) => reservationRecord(reservation, state)));
+    return request.rowsPage(newestFirst.map((reservation) => reservationRecord(reservation, state)));
   },
 
   addReservation(form, request) {
-    addReservation(request.state, { ...wishOf(form, request), category: KRO, adviserId: request.adviser.id });
+    addReservation(request.state, { ...readReservationForm(form, request), category: KRO, adviserId: request.adviser.id });
   },
 
   /** Whoever changes a reservation accepts it, too. */
   updateBespeak({ id, ...form }, request) {
     const reservation = reservationToHandle(request, "修改", KRO, id);
-    Object.assign(reservation, wishOf(form, request, reservation), { status: PROCESSING });
+    Object.assign(reservation, readReservationForm(form, request, reservation), { status: PROCESSING });
   },
   modifyBusinessAppoint({ no, comments }, request) {
     Object.assign(reservationToHandle(request, "修改", BUSINESS, no), { memo: comments || undefined, status: PROCESSING });

@@ -8,8 +8,8 @@ import { contractsOf } from "../../figures/customers";
 import { kindOf } from "../../figures/products";
 import { customerOf, productOf } from "../../figures/reservations";
 import { byService, signed, signTotal } from "../../figures/signings";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { unitOf } from "../../seed/productTexts";
 import type { Reservation } from "../../seed/reservations";
@@ -41,7 +41,7 @@ export const signRecords = answersFor<typeof calls>({
     const all = contractsFor(request, customerId).investments;
     const newestFirst = onSide(all, isOver).toSorted((a, b) => b.signDate! - a.signDate!);
     return {
-      reservations: request.rows(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
+      reservations: request.rowsPage(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
       totalAmount: signTotal(all).signAmount,
     };
   },
@@ -54,7 +54,7 @@ export const signRecords = answersFor<typeof calls>({
     );
     const ordered = onSide(ofCategory, isOver).toSorted(orderOf(orderBy, state));
     return {
-      reservationList: request.rows(ordered).rows.map((reservation) => ({
+      reservationList: request.rowsPage(ordered).rows.map((reservation) => ({
         ...investment(reservation, state),
         ...ownerOf(reservation, state),
       })),
@@ -63,7 +63,7 @@ export const signRecords = answersFor<typeof calls>({
   },
 });
 
-function contractsFor({ state, adviser }: AnswerRequest, customerId?: unknown) {
+function contractsFor({ state, adviser }: RequestContext, customerId?: unknown) {
   return customerId === undefined
     ? byService(signed(state, { adviserId: adviser.id }))
     : contractsOf(state, ownCustomer(state, adviser.id, customerId));

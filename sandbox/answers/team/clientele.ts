@@ -1,5 +1,5 @@
 import { monthOf } from "../../dates";
-import { bookOf } from "../../figures/customers";
+import { customersOf } from "../../figures/customers";
 import { signed } from "../../figures/signings";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
@@ -11,7 +11,7 @@ export function clienteleOf(state: State, advisers: Adviser[]) {
   const contracts = signed(state);
   const now = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) === month));
   const before = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) < month));
-  const all = advisers.flatMap(({ id }) => bookOf(state, id));
+  const all = advisers.flatMap(({ id }) => customersOf(state, id));
   return {
     registered: all.length,
     signed: all.filter(({ id }) => before.has(id) || now.has(id)).length,

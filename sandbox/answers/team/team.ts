@@ -67,11 +67,11 @@ export const team = answersFor<typeof calls>({
     const { code } = managedDepartment(request, deptCode);
     const below = state.departments.filter(({ parent }) => parent === code);
     return {
-      deptList: request.listed(below).list.map((department) => {
+      deptList: request.listPage(below).list.map((department) => {
         const members = membersOf(state, department.code);
         return { deptCode: department.code, members: members.length, ...salesRow(state, department.name, members) };
       }),
-      empList: request.listed(membersOf(state, code)).list.map((member) => salesRow(state, member.name, [member])),
+      empList: request.listPage(membersOf(state, code)).list.map((member) => salesRow(state, member.name, [member])),
     };
   },
 });

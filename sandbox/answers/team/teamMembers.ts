@@ -3,7 +3,7 @@ import type { TeamMember } from "@/net/records/TeamMember";
 import { amountText, percentOf } from "../../figures/amounts";
 import { departmentOf, joinedThisMonth, membersOf } from "../../figures/departments";
 import { monthResult } from "../../figures/performance";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
 import { answersFor } from "../answersFor";
 import { clienteleOf } from "./clientele";
@@ -14,13 +14,13 @@ export const teamMembers = answersFor<typeof calls>({
     const members = membersIn(deptCode, request).filter(
       (member) => fits(memberScope, joinedThisMonth(member) ? 0 : 1) && fits(useApp, member.usesApp ? 1 : 0),
     );
-    return request.rows(members.map((member) => memberRow(member, request)));
+    return request.rowsPage(members.map((member) => memberRow(member, request)));
   },
 
   /** Without a name it finds them all. */
   searchTeamMember({ name = "", deptCode }, request) {
     const found = membersIn(deptCode, request).filter((member) => member.name.includes(name.trim()));
-    return request.rows(found.map((member) => memberRow(member, request)));
+    return request.rowsPage(found.map((member) => memberRow(member, request)));
   },
 
   getMyTeamDetail({ id }, request) {
@@ -57,12 +57,12 @@ export const teamMembers = answersFor<typeof calls>({
   },
 });
 
-const membersIn = (deptCode: unknown, request: AnswerRequest) => membersOf(request.state, managedDepartment(request, deptCode).code);
+const membersIn = (deptCode: unknown, request: RequestContext) => membersOf(request.state, managedDepartment(request, deptCode).code);
 
 /** Whether a filter lets a member through. One that isn't sent does. */
 const fits = (wanted: number | string | undefined, own: number) => wanted === undefined || Number(wanted) === own;
 
-function memberRow(member: Adviser, request: AnswerRequest): TeamMember {
+function memberRow(member: Adviser, request: RequestContext): TeamMember {
   const { signAmount, signTarget } = monthResult(request.state, [member]);
   return {
     id: member.id,

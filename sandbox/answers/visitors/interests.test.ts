@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { VisitorPreference } from "@/net/records/Visitor";
-import { noteVisit } from "../../changes/noteVisit";
+import { recordVisit } from "../../changes/recordVisit";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import type { Share } from "../../seed/shares";
@@ -23,7 +23,7 @@ it("tells what somebody likes from the third look on", () => {
   const likers = (topic: string) => common().find(({ name }) => name === topic)?.weight ?? 0;
   const before = Number(likers("养老规划"));
 
-  const { visitorId } = noteVisit(state, "s0")!;
+  const { visitorId } = recordVisit(state, "s0")!;
   const unionId = state.visitors.find(({ id }) => id === visitorId)!.unionid;
   const told = () => ({
     ...interests.getUserPrefer!({ unionId }, request),

@@ -1,6 +1,6 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 import { commonInterests, interestsOf, likedProducts } from "./interestsOf";
 
@@ -34,5 +34,5 @@ export const interests = answersFor<typeof calls>({
   }),
 });
 
-const visitorOf = ({ state, adviser }: AnswerRequest, unionId?: string): VisitorFigures | undefined =>
+const visitorOf = ({ state, adviser }: RequestContext, unionId?: string): VisitorFigures | undefined =>
   allVisitorsOf(state, adviser.id).find(({ visitor }) => visitor.unionid === unionId);

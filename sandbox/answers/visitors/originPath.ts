@@ -3,8 +3,8 @@ import type { visitors as calls } from "@/net/calls/visitors";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { marketingTimeText } from "../../dates";
 import { visitorBy, visitorFiguresOf } from "../../figures/visitors";
-import { roadOf } from "../../figures/visits";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { sharePathTo } from "../../figures/visits";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 import { answersFor } from "../answersFor";
@@ -16,7 +16,7 @@ export const originPath = answersFor<typeof calls>({
 
   getNewAddPath({ wechatInfoId }, request) {
     const { visitor, looks, seconds } = ownVisitor(request, wechatInfoId);
-    const [share] = roadOf(request.state, request.adviser.id, visitor.id);
+    const [share] = sharePathTo(request.state, request.adviser.id, visitor.id);
     return {
       nickname: visitor.nickName,
       avatar: request.picture(visitor.picture),
@@ -29,7 +29,7 @@ export const originPath = answersFor<typeof calls>({
 });
 
 /** How a visitor came to the adviser, one step for each person: the adviser's share, the friends' forwards, the visitor's look. */
-function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
+function stepsTo(visitorId: number, request: RequestContext): RelayStep[] {
   const { state, adviser } = request;
   const figures = visitorFiguresOf(state, adviser.id, visitorId);
   if (!figures) return [];
@@ -44,7 +44,7 @@ function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
       : friend(visitorBy(state, id)!);
   const contentOf = ({ realm, title }: Share) => ({ realm, title: title || enumType.TrackType[realm] });
 
-  const road = roadOf(state, adviser.id, visitorId);
+  const road = sharePathTo(state, adviser.id, visitorId);
   const { time, seconds } = figures.looks[0]!;
   return [
     ...road.map((share) => ({ ...senderOf(share), ...contentOf(share), type: share.channel, time: marketingTimeText(share.time) })),

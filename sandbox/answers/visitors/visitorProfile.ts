@@ -1,8 +1,8 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { VisitorTagCategory } from "@/net/records/VisitorTag";
 import { marketingTimeText } from "../../dates";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "./ownVisitor";
 
@@ -48,10 +48,10 @@ export const visitorProfile = answersFor<typeof calls>({
   },
 });
 
-const tagOf = (id: unknown, { state }: AnswerRequest) =>
+const tagOf = (id: unknown, { state }: RequestContext) =>
   state.visitorTagCategories.flatMap(({ tags }) => tags).find((tag) => tag.id === Number(id)) ?? refuse("标签不存在");
 
-function taggedCategories(wechatInfoId: unknown, request: AnswerRequest): VisitorTagCategory[] {
+function taggedCategories(wechatInfoId: unknown, request: RequestContext): VisitorTagCategory[] {
   const { state, adviser } = request;
   const { visitor } = ownVisitor(request, wechatInfoId);
   const taggings = state.visitorTaggings.filter(({ adviserId, visitorId }) => adviserId === adviser.id && visitorId === visitor.id);
@@ -63,7 +63,7 @@ function taggedCategories(wechatInfoId: unknown, request: AnswerRequest): Visito
 }
 
 /** In the order of the categories. */
-const givenTags = (wechatInfoId: unknown, request: AnswerRequest) =>
+const givenTags = (wechatInfoId: unknown, request: RequestContext) =>
   taggedCategories(wechatInfoId, request)
     .flatMap(({ tags = [] }) => tags)
     .filter(({ highlight }) => highlight);

@@ -13,7 +13,7 @@ export const visitorTalks = answersFor<typeof calls>({
   getTrackingList({ investorId }, request) {
     const { state, adviser } = request;
     const talks = state.communications.filter((talk) => talk.adviserId === adviser.id && talk.visitorId === Number(investorId));
-    return request.content(
+    return request.contentPage(
       talks.toReversed().map(({ content, noted, remindTime }) => ({
         description: content,
         timeCreated: marketingTimeText(noted),

@@ -3,8 +3,8 @@ import type { Visitor } from "@/net/records/Visitor";
 import { dayOf, marketingTimeText } from "../../dates";
 import { reactionsOf } from "../../figures/reactions";
 import { allVisitorsOf, visitorsNamed, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
-import { roadOf } from "../../figures/visits";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { sharePathTo } from "../../figures/visits";
+import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 import { headerOf } from "./headerOf";
 import { reactionText } from "./reactionText";
@@ -22,7 +22,7 @@ export const visitors = answersFor<typeof calls>({
     const { state, adviser } = request;
     const measure = measures[sortBy] ?? measures.latestAccess!;
     const found = visitorsNamed(allVisitorsOf(state, adviser.id), wechatName).toSorted((a, b) => measure(b) - measure(a));
-    const { content, ...page } = request.content(found);
+    const { content, ...page } = request.contentPage(found);
     const reactions = reactionsOf(state, adviser.id);
     const listed = content.map((figures) => {
       const { type, share } = reactions.find(({ visitor }) => visitor === figures.visitor)!;
@@ -40,9 +40,9 @@ export const visitors = answersFor<typeof calls>({
 
   getTodayNew({ wechatName }, request) {
     const { state, adviser } = request;
-    const { content, ...page } = request.content(visitorsNamed(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
+    const { content, ...page } = request.contentPage(visitorsNamed(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
     const listed = content.map((figures) => {
-      const share = roadOf(state, adviser.id, figures.visitor.id).at(-1)!;
+      const share = sharePathTo(state, adviser.id, figures.visitor.id).at(-1)!;
       const sender = visitorBy(state, share.visitorId);
       return {
         ...visitorRecord(figures, request),
@@ -57,7 +57,7 @@ export const visitors = answersFor<typeof calls>({
 });
 
 /** What both lists tell of somebody. Each has the id under a name of its own. */
-function visitorRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Visitor {
+function visitorRecord({ visitor, looks }: VisitorFigures, request: RequestContext): Visitor {
   const { unionid, nickName, picture } = visitor;
   return { unionid, nickName, avatar: request.picture(picture), timeLastInteracted: marketingTimeText(looks.at(-1)!.time) };
 }

@@ -4,7 +4,7 @@
  * address, so that each window can be somebody else.
  */
 (() => {
-  /** @typedef {import("./lookAtChats").SeenChats} SeenChats */
+  /** @typedef {import("./chatPageData").SeenChats} SeenChats */
 
   const ASK_EVERY_MS = 1000;
   const LOST = "连接中断，正在重试";

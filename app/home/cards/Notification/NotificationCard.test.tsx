@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import type { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall } from "@tests/support/screens";
+import { renderAsync, mockCall } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import type { CardPage } from "../../engine/CardPage";
@@ -21,7 +21,7 @@ it("leads to the day of its first reminder, shows changes, and keeps its reminde
   load.mockResolvedValueOnce({ success: true, data: [reminder("陈静 的\n生日", "2026-05-05 08:00:00"), reminder("续费", "")] });
   const Card = NotificationCard(config, { open } as Partial<CardPage> as CardPage);
   const card = createRef<CardHandle>();
-  await draw(<Card ref={card} />);
+  await renderAsync(<Card ref={card} />);
   expect(load).toHaveBeenCalledExactlyOnceWith({ start: 1, limit: 2 });
   dom.getByText("陈静的生日");
   fireEvent.click(dom.getByRole("button", { name: "最新通知更多" }));

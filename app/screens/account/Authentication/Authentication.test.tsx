@@ -1,13 +1,13 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { Authentication } from "./Authentication";
 
 it("sends an identity card for the adviser who has opened the form, whoever signs in on another tab meanwhile", async () => {
   const authenticate = vi.spyOn(api, "idAuth").mockResolvedValue({ success: false });
   await signIn({ token: "own" });
-  await draw(<Authentication />);
+  await renderAsync(<Authentication />);
   await signIn({ id: 102, token: "other" });
   fireEvent.change(dom.getByPlaceholderText("请输入真实姓名"), { target: { value: "王建国" } });
   fireEvent.change(dom.getByPlaceholderText("请输入身份证号"), { target: { value: "11010519491231002X" } });

@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { invalidate } from "@/net/liveData";
-import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn } from "@tests/support/screens";
 import { ConfirmMobile } from "./ConfirmMobile";
 
 const changed = "13900139000";
@@ -17,7 +17,7 @@ it("sends the code to the number that holds now, also while it is still loading"
     () =>
       new Promise((reply) => arrivals.push((mobile) => act(async () => reply({ success: true, data: { ...adviser, mobile } as MyInfo })))),
   );
-  await draw(<ConfirmMobile user={adviser} />);
+  await renderAsync(<ConfirmMobile user={adviser} />);
   dom.getByText(adviser.mobile);
   await arrivals[0]!(adviser.mobile);
 

@@ -4,7 +4,7 @@ import type { User } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
 import type { MessageSetting } from "@/net/calls/messages";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { MessageSettings } from "./MessageSettings";
 
 /** `product` has no switch. */
@@ -15,7 +15,7 @@ const save = vi.fn<typeof api.saveMessageSetting>();
 
 const isOn = (name: string) => dom.getByRole("switch", { name }).getAttribute("aria-checked") === "true";
 const flip = (...names: string[]) => act(async () => names.forEach((name) => fireEvent.click(dom.getByRole("switch", { name }))));
-const open = (user: Partial<User> = {}) => draw(<MessageSettings user={user as User} />);
+const open = (user: Partial<User> = {}) => renderAsync(<MessageSettings user={user as User} />);
 
 beforeEach(() => {
   stored = record;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { api, enumType } from "@/common";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { MobileProofRows, noProof } from "./MobileProofRows";
 
 const screen = { showToast() {} };
@@ -22,11 +22,11 @@ function Form() {
 
 it("asks for a new captcha before each further SMS code, and empties its field", async () => {
   vi.useFakeTimers();
-  tapUnhurried();
+  spaceOutTaps();
   let captchas = 0;
   vi.spyOn(api, "captchaByUuid").mockImplementation(async () => ({ success: true, data: { uuid: `c${++captchas}`, captcha: "AAAA" } }));
   const send = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });
-  await draw(<Form />);
+  await renderAsync(<Form />);
   const field = dom.getByPlaceholderText<HTMLInputElement>("图文验证码");
   fireEvent.change(dom.getByPlaceholderText("手机号"), { target: { value: "13900139000" } });
   for (const [code, uuid] of [
@@ -48,12 +48,12 @@ it("asks for a new captcha before each further SMS code, and empties its field",
 });
 
 it("keeps a new captcha that is there before the one it replaces is refused", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   let captchas = 0;
   vi.spyOn(api, "captchaByUuid").mockImplementation(async () => ({ success: true, data: { uuid: `c${++captchas}`, captcha: "AAAA" } }));
   let refuse = () => {};
   vi.spyOn(api, "sendCheckCode").mockReturnValue(new Promise((resolve) => (refuse = () => resolve({ success: false, msg: "请求超时" }))));
-  await draw(<Form />);
+  await renderAsync(<Form />);
   const field = dom.getByPlaceholderText<HTMLInputElement>("图文验证码");
   fireEvent.change(dom.getByPlaceholderText("手机号"), { target: { value: "13900139000" } });
   fireEvent.change(field, { target: { value: "1234" } });

@@ -9,7 +9,7 @@ import type { EditorParams } from "@/screen/Editor/Editor";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { CardEditor } from "./CardEditor";
 
 const user = { ...adviser, honors: "年度最佳" };
@@ -28,7 +28,7 @@ const config = vi.fn<typeof api.searchCardConfig>();
 const save = vi.fn<typeof api.updateMyCard>();
 const push = vi.fn<(...opening: unknown[]) => void>();
 
-const open = () => draw(<CardEditor source="Card" />);
+const open = () => renderAsync(<CardEditor source="Card" />);
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const rows = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 
@@ -47,7 +47,7 @@ beforeEach(async () => {
   vi.spyOn(api, "searchCardConfig").mockImplementation(config.mockResolvedValue({ success: true, data: {} }));
   vi.spyOn(api, "updateMyCard").mockImplementation(save.mockResolvedValue({ success: true }));
   vi.spyOn(CardEditor.prototype, "pushModal").mockImplementation(push);
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("sends the whole card with the edits over it, and keeps what was saved beside what has changed elsewhere", async () => {

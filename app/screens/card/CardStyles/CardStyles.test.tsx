@@ -5,7 +5,7 @@ import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { CardStyles } from "./CardStyles";
 
 const save = vi.fn<typeof api.updateCardStyle>();
@@ -13,7 +13,7 @@ const save = vi.fn<typeof api.updateCardStyle>();
 async function open(cardCfg: string | undefined, style?: User["style"]): Promise<void> {
   await signIn({ style });
   vi.spyOn(api, "searchCardConfig").mockResolvedValue({ success: true, data: { cardCfg } });
-  await draw(<CardStyles />);
+  await renderAsync(<CardStyles />);
 }
 const names = (checked?: boolean) => dom.queryAllByRole("radio", { checked }).map(({ textContent }) => textContent);
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: false });
   vi.spyOn(api, "updateCardStyle").mockImplementation(save.mockReset().mockResolvedValue({ success: true }));
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it.each([

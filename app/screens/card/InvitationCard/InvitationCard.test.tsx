@@ -8,7 +8,7 @@ import type { SignInData } from "@/net/calls/account";
 import type { MyInfo } from "@/net/calls/adviser";
 import { invalidate } from "@/net/liveData";
 import { storage } from "@/storage/storage";
-import { adviser, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { InvitationCard } from "./InvitationCard";
 
 const user = { ...adviser, name1: "a2V5", enterpirseName: "天维财富", honors: "年度最佳" };
@@ -32,7 +32,7 @@ beforeEach(async () => {
   vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "AAAA" });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(ShareUtil, "share").mockImplementation(share);
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("shows what the adviser has told, again after a save, and the customers only when they may be named", async () => {

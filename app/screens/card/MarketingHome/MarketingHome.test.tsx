@@ -5,7 +5,7 @@ import { invalidate } from "@/net/liveData";
 import type { ArticleSummary } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { updateStoredUser } from "@/store/updateStoredUser";
-import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { MarketingHome } from "./MarketingHome";
 
 const user = { ...adviser, name1: "a2V5" };
@@ -31,7 +31,7 @@ let services: OwnerEntry[];
 const opened = vi.fn<(screen: string, params: object) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   opened.mockReset();
   vi.spyOn(MarketingHome.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(MarketingHome.prototype, "pushModal").mockImplementation(opened);
@@ -55,7 +55,7 @@ beforeEach(async () => {
   vi.spyOn(api, "informationDetailList").mockResolvedValue({ success: true, data: [article] });
 });
 
-const open = () => draw(<MarketingHome />);
+const open = () => renderAsync(<MarketingHome />);
 
 it("opens each service on the screen of its family, and offers to add one once there are less than three", async () => {
   await open();

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, env, screenName } from "@/common";
 import { invalidate } from "@/net/liveData";
 import type { Id } from "@/net/records/Id";
-import { adviser, draw, mockCall, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, signIn, spaceOutTaps } from "@tests/support/screens";
 import { SmartCard } from "./SmartCard";
 
 const user = { ...adviser, shortBy: "天维财富" };
@@ -30,7 +30,7 @@ const entries: typeof api.getMarketingList = async ({ realm }) => {
 };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   opened.mockReset();
   vi.spyOn(SmartCard.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(SmartCard.prototype, "pushModal").mockImplementation(opened);
@@ -43,7 +43,7 @@ beforeEach(async () => {
 });
 afterEach(() => void (env.isPlexa = false));
 
-const open = () => draw(<SmartCard />);
+const open = () => renderAsync(<SmartCard />);
 const section = (title: string) => within(dom.getByRole("region", { name: title }));
 const press = (name: string | RegExp, place = section("推荐服务")) =>
   act(async () => void fireEvent.click(place.getAllByRole("button", { name })[0]!));

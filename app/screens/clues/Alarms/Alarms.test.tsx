@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { VisitAlarm } from "@/net/records/Alarm";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { Alarms } from "./Alarms";
 
 const page = <Row,>(...content: Row[]) => ({ success: true, param: { content } });
@@ -20,7 +20,7 @@ it("opens the visitor, the share and the forward that are pressed, and nobody wh
   const known = { nickname: "陈立群", header: { ...header, unionId: "union7", wechatId: "7", wechatInfoId: "7" } };
   vi.spyOn(api, "getAlarmView").mockResolvedValue(page<VisitAlarm>({ nickname: "没有来源" }, known));
   const open = vi.spyOn(Alarms.prototype, "pushModal").mockReturnValue();
-  await draw(<Alarms />);
+  await renderAsync(<Alarms />);
   fireEvent.click(dom.getByText("没有来源"));
   expect(open).not.toHaveBeenCalled();
 
@@ -37,7 +37,7 @@ it("opens the visitor, the share and the forward that are pressed, and nobody wh
 it("shows each list as soon as it is there, whatever becomes of the others", async () => {
   vi.spyOn(api, "getAlarmView").mockResolvedValue({ success: false, msg: "服务繁忙" });
   vi.spyOn(api, "getAlarmShareSelf").mockReturnValue(new Promise(() => {}));
-  await draw(<Alarms />);
+  await renderAsync(<Alarms />);
   dom.getByText("周雅琴");
   dom.getByText("服务繁忙");
   dom.getByText("点击重试");
@@ -51,7 +51,7 @@ it("has today's numbers, too, once another try has brought the rows", async () =
   vi.mocked(api.getStatisticToday)
     .mockResolvedValueOnce({ success: false })
     .mockResolvedValue({ success: true, param: { receiverNumber: 37 } });
-  await draw(<Alarms />);
+  await renderAsync(<Alarms />);
   await press(dom.getByText("点击重试"));
   dom.getByText("陈立群");
   expect(dom.getByText("访客人数").nextSibling?.textContent).toBe("37");

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
-import { draw, mockCall, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, spaceOutTaps } from "@tests/support/screens";
 import { ClueDetail } from "./ClueDetail";
 
 const clue: Clue = { wechatInfoId: "900001", investorId: 900001, nickName: "", wechat: { nickname: "海阔天空" } };
@@ -14,12 +14,12 @@ const talksAre = (...content: ClueTracking[]) => mockCall("getTrackingList", asy
 const loadCustomer = vi.fn<typeof api.getCustomerInfo>();
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "getMarketClueList").mockResolvedValue({ success: true, param: { content: [] } });
   vi.spyOn(api, "getCustomerInfo").mockImplementation(loadCustomer.mockReset());
 });
 
-const open = (data: Clue) => draw(<ClueDetail data={data} />);
+const open = (data: Clue) => renderAsync(<ClueDetail data={data} />);
 const facts = () => dom.getAllByRole("definition").map(({ textContent }) => textContent);
 
 it("shows a new talk first, and when it was", async () => {

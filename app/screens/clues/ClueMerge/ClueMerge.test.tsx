@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { ClueMerge } from "./ClueMerge";
 
 const merge = vi.fn<typeof api.mergeMarketingClue>();
@@ -9,7 +9,7 @@ const back = vi.fn<() => void>();
 const toast = vi.fn<(text?: string) => void>();
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   const list = [{ id: 1001, name: "王建国" }];
   vi.spyOn(api, "listInvestor").mockResolvedValue({ success: true, data: { list, totalCount: 1 } });
   vi.spyOn(api, "mergeMarketingClue").mockImplementation(merge.mockReset().mockResolvedValue({ success: true }));
@@ -19,7 +19,7 @@ beforeEach(() => {
 
 it("asks whom the clue has become, and keeps the choice when the server refuses", async () => {
   merge.mockResolvedValueOnce({ success: false, msg: "请选择客户" });
-  await draw(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} />);
+  await renderAsync(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} />);
   await press("合并");
   dom.getByText("确认将线索“海阔天空”转化到客户“未实名”吗？");
   await press("确定");

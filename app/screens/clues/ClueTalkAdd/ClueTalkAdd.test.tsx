@@ -1,7 +1,7 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { ClueTalkAdd } from "./ClueTalkAdd";
 
 /** The question lies over the form, which may have a button of the same name. */
@@ -14,7 +14,7 @@ it("sends the reminder in China's time, keeps what was refused, and says when a 
   vi.stubEnv("TZ", "Asia/Tokyo");
   onTestFinished(() => void vi.unstubAllEnvs());
   vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });
-  tapUnhurried();
+  spaceOutTaps();
   const add = vi
     .spyOn(api, "addClueInvestorTracking")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })

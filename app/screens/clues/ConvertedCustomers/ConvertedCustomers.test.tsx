@@ -2,14 +2,14 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import type { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall } from "@tests/support/screens";
+import { renderAsync, mockCall } from "@tests/support/screens";
 import { ConvertedCustomers } from "./ConvertedCustomers";
 
 it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
   const list = vi.fn<typeof api.searchMarketClue>().mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
   mockCall("searchMarketClue", list);
   const follow = vi.spyOn(ConvertedCustomers.prototype, "openTarget").mockReturnValue();
-  await draw(<ConvertedCustomers />);
+  await renderAsync(<ConvertedCustomers />);
   dom.getByText("暂无已转化客户");
 
   list.mockResolvedValue({ success: true, data: { list: [{ id: 1006, name: "沈雨桐" }], totalCount: 1 } });

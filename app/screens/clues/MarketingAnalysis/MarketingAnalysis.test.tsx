@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { DailyCounts, Period } from "@/net/records/MarketingStatistics";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -17,7 +17,7 @@ function countDays({ startDate, endDate }: Period) {
 
 beforeEach(async () => {
   await signIn();
-  tapUnhurried();
+  spaceOutTaps();
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 9), toFake: ["Date"] });
   vi.spyOn(api, "getStatisticToday").mockResolvedValue(busy);
   vi.spyOn(api, "getStatisticClue").mockResolvedValue(busy);
@@ -27,7 +27,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getStatisticInVestor").mockImplementation(async (period) => countDays(period));
 });
 
-const open = () => draw(<MarketingAnalysis />);
+const open = () => renderAsync(<MarketingAnalysis />);
 const block = (name: string) => within(dom.getByRole("region", { name }));
 const choose = async (name: string, period: string) => {
   await press(block(name).getByRole("button", { name: /^近|^自/ }));

@@ -5,7 +5,7 @@ import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import type { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall, press } from "@tests/support/screens";
+import { renderAsync, mockCall, press } from "@tests/support/screens";
 import { MarketingClues } from "./MarketingClues";
 
 const clue = { wechatInfoId: "900001", nickName: "海阔天空", accessTimes: 3 };
@@ -16,7 +16,7 @@ const count = vi.fn<typeof api.searchMarketClue>();
 const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<MarketingClues>();
 
-const open = () => draw(<MarketingClues ref={screen} />);
+const open = () => renderAsync(<MarketingClues ref={screen} />);
 const tell = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: { title: "" } }));
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;

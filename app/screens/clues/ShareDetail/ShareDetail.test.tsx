@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { ForwardDetail } from "../ForwardDetail/ForwardDetail";
 import { ShareDetail } from "./ShareDetail";
 
@@ -13,7 +13,7 @@ it("shows the share's figures as they are now, and opens who has come by it", as
   const ask = vi.spyOn(api, "getAlarmShareSelfDetail");
   ask.mockResolvedValue({ success: true, param: { receiverNumber: 2, shareNumber: 3, shareDetailModels: { content: [visitor] } } });
   const open = vi.spyOn(ShareDetail.prototype, "pushModal").mockReturnValue();
-  await draw(<ShareDetail item={item} />);
+  await renderAsync(<ShareDetail item={item} />);
   expect(ask.mock.calls).toMatchObject([[{ shareId: "s1", page: 0, pageSize: 20 }]]);
   dom.getByText("访客人数：2");
   dom.getByText("转发次数：3");
@@ -26,7 +26,7 @@ it("shows the share's figures as they are now, and opens who has come by it", as
 
 it("keeps what is known of a forward until a reply says better, and asks again when 暂无转发信息 is pressed", async () => {
   const ask = vi.spyOn(api, "getAlarmShareOtherDetail").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await draw(<ForwardDetail item={item} />);
+  await renderAsync(<ForwardDetail item={item} />);
   dom.getByText("访客人数：1");
   ask.mockResolvedValue({ success: true, param: { receiverNumber: 0, shareDetailModels: { content: [] } } });
   await press(dom.getByText("点击重试"));

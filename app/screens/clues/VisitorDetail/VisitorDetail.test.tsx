@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { VisitorDetail } from "./VisitorDetail";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -12,7 +12,7 @@ const push = vi.fn<(screen: string, params: object) => void>();
 const toast = vi.fn<(text?: string) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appUserConfig = {};
   await signIn();
   vi.spyOn(api, "getInvestorDetail").mockResolvedValue(busy);
@@ -22,7 +22,7 @@ beforeEach(async () => {
   vi.spyOn(VisitorDetail.prototype, "showToast").mockImplementation(toast.mockReset());
 });
 
-const open = (visitor = customer) => draw(<VisitorDetail customer={visitor} />);
+const open = (visitor = customer) => renderAsync(<VisitorDetail customer={visitor} />);
 const tags = () => dom.getAllByRole("listitem").map(({ textContent }) => textContent);
 
 it.each<[VisitorProfile, string[]]>([
@@ -79,7 +79,7 @@ it("opens no chat over what the adviser has gone on to", async () => {
     new Promise((resolve) => (answer = () => resolve({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } }))),
   );
   const isInFront = vi.fn<() => boolean>().mockReturnValue(true);
-  await draw(<VisitorDetail customer={customer} navigator={fakeNavigator({ isInFront })} />);
+  await renderAsync(<VisitorDetail customer={customer} navigator={fakeNavigator({ isInFront })} />);
   await press("发起聊天");
   isInFront.mockReturnValue(false);
   await act(async () => answer());

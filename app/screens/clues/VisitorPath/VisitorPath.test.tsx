@@ -2,7 +2,7 @@ import { cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { RelayPath } from "@/net/records/RelayPath";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { VisitorPath } from "./VisitorPath";
 
 const item = { wechatInfoId: "900073", unionid: "u73", nickName: "米粒妈妈" };
@@ -15,7 +15,7 @@ beforeEach(async () => {
 
 const open = (param?: RelayPath) => {
   vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: true, param });
-  return draw(<VisitorPath item={item} />);
+  return renderAsync(<VisitorPath item={item} />);
 };
 const steps = () => [...document.querySelectorAll("section p")].slice(1).map(({ textContent }) => textContent?.replace("- ", ""));
 
@@ -35,7 +35,7 @@ it("tells each step as it was taken, the adviser's under the name that they have
 
 it("opens the visitor also when nothing is known of the path, and offers to ask for that again", async () => {
   vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: false, msg: "服务繁忙" });
-  await draw(<VisitorPath item={item} />);
+  await renderAsync(<VisitorPath item={item} />);
   await press(/米粒妈妈/);
   vi.mocked(api.getNewAddPath).mockResolvedValue({ success: true, param: { viewPaths: [{ type: "SHARE", nickname: "Leo" }] } });
   await press(/服务繁忙.*点击重试/);

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Visitor } from "@/net/records/Visitor";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { VisitorSearch } from "./VisitorSearch";
 
 type Reply = Awaited<ReturnType<typeof api.getInvestorList>>;
@@ -11,7 +11,7 @@ type Reply = Awaited<ReturnType<typeof api.getInvestorList>>;
 const push = vi.fn<(screen: string, params: object) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appUserConfig = {};
   await signIn();
   vi.spyOn(VisitorSearch.prototype, "pushModal").mockImplementation(push.mockReset());

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
-import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/screens";
 import { withBinding } from "./tagBinding";
 import { VisitorTags } from "./VisitorTags";
 
@@ -26,7 +26,7 @@ const toast = vi.fn<(text?: string) => void>();
 const tagsChange = vi.fn<(tags: VisitorTag[]) => void>();
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   mockCall("getInvestorTagCategoryList", load.mockReset());
   vi.spyOn(api, "investorTagBind").mockImplementation(bind.mockReset().mockResolvedValue(done));
   vi.spyOn(api, "investorTagUnbind").mockImplementation(unbind.mockReset().mockResolvedValue(done));
@@ -36,7 +36,7 @@ beforeEach(() => {
 
 async function open(count: number) {
   load.mockResolvedValue({ success: true, param: tagged(count) });
-  await draw(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />);
+  await renderAsync(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />);
 }
 const tag = (id: number) => dom.getByRole("button", { name: `标签${id}` });
 const isBound = (id: number) => tag(id).getAttribute("aria-pressed") === "true";

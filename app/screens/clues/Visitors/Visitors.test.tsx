@@ -3,13 +3,13 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
 import { saveSeenNewVisitors } from "@/storage/seenNewVisitors";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { Visitors } from "./Visitors";
 
 const push = vi.fn<(screen: string) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appUserConfig = {};
   await signIn();
   vi.spyOn(Visitors.prototype, "pushModal").mockImplementation(push.mockReset());
@@ -17,7 +17,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getTodayNew").mockResolvedValue({ success: true, param: { content: [], totalElements: 6 } });
 });
 
-const open = () => draw(<Visitors />);
+const open = () => renderAsync(<Visitors />);
 const entrance = () => dom.getByRole("button", { name: /今日新增/ }).textContent;
 
 it("counts today's new visitors until the adviser has been shown them", async () => {

@@ -2,7 +2,7 @@ import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
 import type { Course } from "@/net/records/Course";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ArticleCourse } from "./ArticleCourse";
 
 const article: Course = { id: 5, type: 1, title: "合规展业十问", isFabulous: 0, fabulousNum: 8 };
@@ -14,14 +14,14 @@ const visit = vi.fn<typeof api.addVisitRecord>();
 const navigator = fakeNavigator();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "fabulous").mockImplementation(like.mockReset());
   vi.spyOn(api, "addVisitRecord").mockImplementation(visit.mockReset().mockResolvedValue(busy));
 });
 
-const open = () => draw(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />);
+const open = () => renderAsync(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />);
 const likes = () => {
   const button = dom.getByRole("button", { name: /点赞/ });
   return [button.textContent, button.getAttribute("aria-pressed")];

@@ -6,13 +6,13 @@ import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/down
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { DownloadedLessons } from "./DownloadedLessons";
 
 const course = { id: 1, type: 2, title: "新人必修课" };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(files, "remove").mockResolvedValue();
   await signInWithoutDownloads();
 

@@ -7,7 +7,7 @@ import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/down
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { LessonDownloads } from "./LessonDownloads";
 
 const lesson = (id: number) => ({ id, className: `课${id}`, classUrl: `/${id}.wav` });
@@ -27,7 +27,7 @@ const course: Course = {
 const finish = new Map<string, () => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(files, "fetch").mockImplementation((address) => ({
     finished: new Promise((resolve) => finish.set(address, resolve)),
     cancel: () => {},
@@ -71,7 +71,7 @@ it("says that nothing can be saved when the phone's table can't be read", async 
     success: false,
     param: { content: [], totalElements: 0, last: true },
   });
-  await draw(<LessonDownloads course={course} />);
+  await renderAsync(<LessonDownloads course={course} />);
   await press(all, "checkbox");
   await press("开始下载");
   dom.getByText("下载失败");

@@ -12,7 +12,7 @@ import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
 import * as records from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import { storedCourse } from "@/storage/downloads/storedCourse";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { MediaCourse } from "./MediaCourse";
 
 vi.mock("@/storage/downloads/downloadMedia");
@@ -44,7 +44,7 @@ const navigator = fakeNavigator({
 });
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   listeners = [];
   vi.spyOn(display, "width", "get").mockReturnValue(375);
   await signIn();
@@ -59,7 +59,7 @@ beforeEach(async () => {
   vi.spyOn(MediaCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-const open = (ref: CourseRef) => draw(<MediaCourse navigator={navigator} course={ref} />);
+const open = (ref: CourseRef) => renderAsync(<MediaCourse navigator={navigator} course={ref} />);
 const video = () => document.querySelector("video")!;
 const plays = (address: string, from = 0) =>
   waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));

@@ -5,7 +5,7 @@ import { downloadMedia, saveCourse, saveMedia } from "@/storage/downloads/downlo
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { OfflineCache } from "./OfflineCache";
 
 vi.mock("@/storage/downloads/downloadMedia");
@@ -14,7 +14,7 @@ const MEGABYTE = 1 << 20;
 const { done, downloading } = status;
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(files, "remove").mockResolvedValue();
   vi.spyOn(files, "isBeingWritten").mockResolvedValue(false);
   await signInWithoutDownloads();

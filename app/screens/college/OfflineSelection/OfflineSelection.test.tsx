@@ -8,7 +8,7 @@ import { removeMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { OfflineSelection } from "./OfflineSelection";
 
 const classes = [11, 12].map((id) => ({ id, className: `第${id}课`, classUrl: `/${id}.wav` }));
@@ -19,7 +19,7 @@ const sections = [
 const course: Course = { id: 1, type: 3, title: "老顾问的一天", isMuti: 1, enableCache: true, pictureUrl: "/day.png", sections };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(files, "fetch").mockReturnValue({ finished: Promise.resolve(), cancel() {} });
   vi.spyOn(files, "remove").mockResolvedValue();
   vi.spyOn(api, "getCourseDetail").mockResolvedValue({ success: true, data: course });

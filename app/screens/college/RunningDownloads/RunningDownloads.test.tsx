@@ -6,14 +6,14 @@ import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { RunningDownloads } from "./RunningDownloads";
 
 /** What the network does with the one file that is being fetched. */
 let transfer: { receive(progress: FetchProgress): void; finish(): void };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(files, "fetch").mockImplementation((_address, _path, receive) => {
     let cancel = () => {};
     const finished = new Promise<void>((finish, fail) => {

@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { Course } from "@/net/records/Course";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { TopicCourse } from "./TopicCourse";
 
 const topic: Course = {
@@ -24,14 +24,14 @@ const push = vi.fn<(screen: string, params: object) => void>();
 const navigator = fakeNavigator();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: topic }));
   vi.spyOn(api, "addVisitRecord").mockImplementation(visit.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(TopicCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-const open = () => draw(<TopicCourse navigator={navigator} course={{ id: 5 }} />);
+const open = () => renderAsync(<TopicCourse navigator={navigator} course={{ id: 5 }} />);
 const tabs = () => dom.getAllByRole("tab").map((tab) => [tab.textContent, tab.getAttribute("aria-selected")]);
 
 it("opens on its catalogue, whose entries stand for courses", async () => {

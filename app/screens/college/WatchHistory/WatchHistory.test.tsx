@@ -3,14 +3,14 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import { invalidate } from "@/net/liveData";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { WatchHistory } from "./WatchHistory";
 
 let stored: WatchedCourse[];
 const remove = vi.fn<typeof api.deletePlayRecord>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   stored = Array.from({ length: 25 }, (_, index) => ({ id: index + 1, courseId: 500 + index, title: `第${index + 1}课`, fileType: 2 }));
   mockCall("selectPlayRecord", async ({ pageNo = 1 } = {}) => ({
@@ -25,7 +25,7 @@ beforeEach(async () => {
   );
 });
 
-const open = () => draw(<WatchHistory />);
+const open = () => renderAsync(<WatchHistory />);
 const rows = (role = "button") => dom.queryAllByRole(role, { name: /^第/ });
 const ticked = () => rows("checkbox").filter((row) => row.getAttribute("aria-checked") === "true").length;
 const tick = (...indices: number[]) => act(async () => indices.forEach((index) => fireEvent.click(rows("checkbox")[index]!)));

@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall } from "@tests/support/screens";
+import { renderAsync, mockCall } from "@tests/support/screens";
 import { AttachmentClasses } from "./AttachmentClasses";
 
 it("counts anew when files have come or gone, and opens a class", async () => {
@@ -11,7 +11,7 @@ it("counts anew when files have come or gone, and opens a class", async () => {
   const load = vi.fn<typeof api.getCustomerClassifyAttachment>().mockResolvedValueOnce(answer(0)).mockResolvedValue(answer(2));
   mockCall("getCustomerClassifyAttachment", load);
   const push = vi.spyOn(AttachmentClasses.prototype, "pushModal").mockReturnValue();
-  await draw(<AttachmentClasses id={1001} />);
+  await renderAsync(<AttachmentClasses id={1001} />);
   dom.getByRole("button", { name: /合同文件\s*0/ });
   await act(async () => invalidate("getCustomerClassifyAttachment"));
   fireEvent.click(dom.getByRole("button", { name: /合同文件\s*2/ }));

@@ -2,14 +2,15 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/screens";
 import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
 import { bankCardFault } from "./bankCardFault";
 
 const saving = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const save = () => press(saving());
 const field = (name: string) => dom.getByLabelText<HTMLInputElement>(name);
-const open = (params: Partial<BankCardEditParams>) => draw(<BankCardEdit {...({ customerId: 1001, ...params } as BankCardEditParams)} />);
+const open = (params: Partial<BankCardEditParams>) =>
+  renderAsync(<BankCardEdit {...({ customerId: 1001, ...params } as BankCardEditParams)} />);
 const type = (texts: Record<string, string>) =>
   Object.entries(texts).forEach(([name, value]) => fireEvent.change(field(name), { target: { value } }));
 /** Types the number and goes on to the next field. */
@@ -19,7 +20,7 @@ const enterNumber = (value: string) =>
     fireEvent.blur(field("银行卡号"));
   });
 
-beforeEach(tapUnhurried);
+beforeEach(spaceOutTaps);
 
 it.each([
   ["622202100", "", "银行卡格式不对，请输入10到30位数字"],

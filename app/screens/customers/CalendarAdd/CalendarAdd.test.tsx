@@ -1,14 +1,14 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { CalendarAdd, type CalendarAddParams } from "./CalendarAdd";
 
 const due = new Date(2026, 2, 8, 9, 30).getTime();
 const form = { id: 70001, reminderType: 1, customerId: 1001, reminderDate: due, memo: "电话沟通" };
 const update = { type: "update", data: { form, customerName: "王建国", reminderTypeName: "日常沟通" } } as const;
 
-const open = (params: CalendarAddParams) => draw(<CalendarAdd {...params} />);
+const open = (params: CalendarAddParams) => renderAsync(<CalendarAdd {...params} />);
 const done = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 
@@ -17,7 +17,7 @@ it("sends a reminder as it was while nothing is changed, and keeps one that was 
     .spyOn(api, "updateCalendar")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
-  tapUnhurried();
+  spaceOutTaps();
   await open(update);
   dom.getByText("2026-03-08 09:30:00");
   await press(done());
@@ -45,7 +45,7 @@ it("sends the time that is picked on a phone in Tokyo as it is in China", async 
   onTestFinished(() => void vi.unstubAllEnvs());
   vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });
   const send = vi.spyOn(api, "updateCalendar").mockResolvedValue({ success: true });
-  tapUnhurried();
+  spaceOutTaps();
   await open({ type: "update", data: { ...update.data, form: { ...form, reminderDate: "" } } });
   await press(/^提醒时间/);
   dom.getByText("2026-03-08 15:00:00");

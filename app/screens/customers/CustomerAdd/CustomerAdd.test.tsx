@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { CustomerAdd, type CustomerAddParams } from "./CustomerAdd";
 
 const add = vi.fn<typeof api.addConsumerRequest>();
@@ -21,7 +21,7 @@ async function open(params: CustomerAddParams = {}) {
     const { doSetChannel } = opened as { doSetChannel: (source: { id: number; name: string }) => void };
     if (name === screenName.INVESTOR_CHANNEL_LIST) doSetChannel({ id: 6, name: "自有资源" });
   });
-  await draw(<CustomerAdd ref={form} {...params} />);
+  await renderAsync(<CustomerAdd ref={form} {...params} />);
   fill("手机号码", "13800138001");
   await press(/^客户来源/);
 }

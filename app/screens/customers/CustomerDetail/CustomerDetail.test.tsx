@@ -4,7 +4,7 @@ import { global, screenName } from "@/common";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Customer } from "@/net/records/Customer";
-import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/screens";
 import { CustomerDetail } from "./CustomerDetail";
 
 const customer: Customer = { id: 1001, investorId: 500001, name: "王建国", mobile: "13800201001" };
@@ -15,7 +15,7 @@ const info = vi.fn<typeof api.getCustomerInfo>();
 const talks = vi.fn<typeof api.getComRecord>();
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appSystemVersion = 1;
   mockCall("getCustomerInfo", info.mockReset());
   mockCall("getComRecord", talks.mockReset());
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 async function open(known: Partial<Customer> = {}) {
   info.mockResolvedValue({ success: true, data: { ...customer, ...known } });
-  await draw(<CustomerDetail investor={{ id: "1001" }} token="t" />);
+  await renderAsync(<CustomerDetail investor={{ id: "1001" }} token="t" />);
 }
 
 const turnTo = (name: string) => press(name, "tab");
@@ -147,7 +147,7 @@ it("deletes the customer once, and says so", async () => {
 it("offers to load again what didn't come", async () => {
   vi.spyOn(api, "getReservationSummary").mockResolvedValueOnce(busy);
   info.mockResolvedValueOnce(busy);
-  await draw(<CustomerDetail investor={{ id: 1001 }} />);
+  await renderAsync(<CustomerDetail investor={{ id: 1001 }} />);
   dom.getByRole("button", { name: "返回" });
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "编辑客户" }).disabled).toBe(true);
   info.mockResolvedValue({ success: true, data: customer });

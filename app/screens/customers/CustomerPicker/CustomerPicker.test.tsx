@@ -4,7 +4,7 @@ import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { CustomerPicker, type InvestorPickerParams } from "./CustomerPicker";
 
 const customers: Customer[] = [
@@ -18,7 +18,7 @@ let isInFront: boolean;
 const pop = vi.fn<() => void>(() => void (isInFront = false));
 const navigator = fakeNavigator({ pop, isInFront: () => isInFront });
 
-const open = (params: InvestorPickerParams) => draw(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />);
+const open = (params: InvestorPickerParams) => renderAsync(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />);
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent?.slice(0, 3));
 
@@ -83,7 +83,7 @@ it("sends a plan once to everyone who is ticked, with the remark that a refusal 
   const send = vi.spyOn(api, "sendAssets").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   // Has changed since it was ticked.
   await open({ isMultiSelect: true, assetsTemplateId: 110001, itemArray: [{ ...customers[2]!, name: "赵淑" }] });
-  tapUnhurried();
+  spaceOutTaps();
   const note = (text: string) => fireEvent.change(dom.getByLabelText("备注"), { target: { value: text } });
   /** The header has a "确定", too. */
   const confirm = (place: 0 | 1) => press(dom.getAllByText("确定")[place]!);

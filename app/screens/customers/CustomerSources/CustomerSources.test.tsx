@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { CustomerSources, type CustomerSourcesParams } from "./CustomerSources";
 
 it("searches when it is told to, and hands over what is chosen", async () => {
@@ -9,7 +9,7 @@ it("searches when it is told to, and hands over what is chosen", async () => {
   const ask = vi.spyOn(api, "getCustomerChannelList").mockResolvedValue({ success: true, data: sources, results: 20 });
   const back = vi.spyOn(CustomerSources.prototype, "back").mockReturnValue();
   const choose = vi.fn<CustomerSourcesParams["doSetChannel"]>();
-  await draw(<CustomerSources doSetChannel={choose} />);
+  await renderAsync(<CustomerSources doSetChannel={choose} />);
   const field = dom.getByLabelText("请输入来源名称");
   fireEvent.change(field, { target: { value: "推荐" } });
   expect(ask).toHaveBeenCalledOnce();

@@ -6,7 +6,7 @@ import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall, press } from "@tests/support/screens";
+import { renderAsync, mockCall, press } from "@tests/support/screens";
 import { Customers } from "./Customers";
 
 const wang = { id: 1001, name: "王建国" };
@@ -16,7 +16,7 @@ const list = vi.fn<typeof api.getAllCustomer>();
 const riskValue = vi.fn<typeof api.riskValue>();
 const tab = createRef<Customers>();
 
-const open = () => draw(<Customers ref={tab} title="客户" />);
+const open = () => renderAsync(<Customers ref={tab} title="客户" />);
 const tell = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
 /** What the list was asked for the last time, as it travels. */
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;

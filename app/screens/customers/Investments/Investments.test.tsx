@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { Investments } from "./Investments";
 
 it("shows what is held with its total, and asks again at every press", async () => {
@@ -10,7 +10,7 @@ it("shows what is held with its total, and asks again at every press", async () 
     const productName = isOver === "1" ? "去年的" : "今年的";
     return { success: true, data: { totalAmount: "100.50", reservations: [{ id: 1, productName }] } };
   });
-  await draw(<Investments investor={{ id: 1001 }} />);
+  await renderAsync(<Investments investor={{ id: 1001 }} />);
   dom.getByText("100.5");
   dom.getByText("今年的");
 

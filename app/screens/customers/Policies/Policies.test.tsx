@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { Policies } from "./Policies";
 
 it("opens the customer's policies, and goes by what the page says of itself", async () => {
@@ -10,7 +10,7 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
   const back = vi.spyOn(Policies.prototype, "back").mockReturnValue();
-  await draw(<Policies adviserId={1001} />);
+  await renderAsync(<Policies adviserId={1001} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/policylist?isrn=1&tab=investor&adviserId=1001&entId=11&tokens=t%261&appkey=a%2Bb%3D");
 

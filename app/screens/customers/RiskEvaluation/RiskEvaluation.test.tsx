@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { RiskEvaluation } from "./RiskEvaluation";
 
 it("marks every answer that was chosen, and shows questions that nobody has answered", async () => {
@@ -12,7 +12,7 @@ it("marks every answer that was chosen, and shows questions that nobody has answ
     { description: "其他？" },
   ];
   vi.spyOn(api, "getEvaluationResult").mockResolvedValue({ success: true, data: { riskName: "平衡型", investorQuestionList } });
-  await draw(<RiskEvaluation customerId={500001} />);
+  await renderAsync(<RiskEvaluation customerId={500001} />);
   expect(dom.getAllByAltText("已选").map((mark) => mark.parentElement!.textContent)).toEqual(["存款", "股票"]);
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["投资经验？", "年龄？", "其他？"]);
 });

@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, fakeNavigator, press } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press } from "@tests/support/screens";
 import { SignUpPicker } from "./SignUpPicker";
 
 const pop = vi.fn<() => void>();
@@ -12,7 +12,7 @@ const signUp = () => dom.getByRole<HTMLButtonElement>("button", { name: "报名"
 it("signs up whoever was tapped, and closes a second later", async () => {
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: [{ id: 1001, name: "王建国" }] } });
   const apply = vi.spyOn(api, "activityApply").mockResolvedValue({ success: true });
-  await draw(<SignUpPicker navigator={navigator} showType="push-pop" activityId="HD140001" id={1001} />);
+  await renderAsync(<SignUpPicker navigator={navigator} showType="push-pop" activityId="HD140001" id={1001} />);
   const customer = dom.getByRole("button", { name: /^王建国/, pressed: true });
   expect(signUp().disabled).toBe(true);
   await press(customer);

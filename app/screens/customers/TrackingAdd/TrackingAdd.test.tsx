@@ -2,13 +2,13 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
 // The wheels measure their entries, whose style sheet isn't loaded here.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
-const open = (params: TrackingAddParams) => draw(<TrackingAdd {...params} />);
+const open = (params: TrackingAddParams) => renderAsync(<TrackingAdd {...params} />);
 const save = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const note = (text: string) => fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: text } });
 const confirm = async () => {
@@ -21,7 +21,7 @@ it("keeps a refused note, and says when it is stored", async () => {
     .spyOn(api, "addCommunicationV2")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
-  tapUnhurried();
+  spaceOutTaps();
   await open({ customerId: 1002, customerName: "" });
   expect(dom.queryByRole("button", { name: /^客户/ })).toBeNull();
   dom.getByText("未实名");

@@ -2,7 +2,7 @@ import { act, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import type { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
-import { draw, mockCall } from "@tests/support/screens";
+import { renderAsync, mockCall } from "@tests/support/screens";
 import { TrackingList } from "./TrackingList";
 
 const texts = () => dom.getAllByRole("article").map(({ textContent }) => textContent);
@@ -10,7 +10,7 @@ const texts = () => dom.getAllByRole("article").map(({ textContent }) => textCon
 it("welcomes who has no records yet, and shows the first as soon as it is noted down", async () => {
   const load = vi.fn<typeof api.getCommunicationList>().mockResolvedValue({ success: true, data: [] });
   mockCall("getCommunicationList", load);
-  await draw(<TrackingList />);
+  await renderAsync(<TrackingList />);
   expect(texts()).toEqual(["今天系统 | 欢迎使用沟通记录点击右上角的加号添加我的第一条沟通记录"]);
 
   const record = { id: 1, customerId: 1002, customerName: "", communicationTime: null, communicationContent: "下周三到访" };

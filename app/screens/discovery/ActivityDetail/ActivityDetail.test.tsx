@@ -5,7 +5,7 @@ import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Activity } from "@/net/records/Activity";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ActivityDetail } from "./ActivityDetail";
 
 vi.mock("@/native/phoneCalendar", () => ({ addToPhoneCalendar: vi.fn<typeof addToPhoneCalendar>(async () => {}) }));
@@ -30,14 +30,14 @@ const load = vi.fn<typeof api.getActivityDetailNew>();
 const opened = vi.fn<(screen: string, params: object) => void>();
 const back = vi.fn<() => void>();
 
-const open = () => draw(<ActivityDetail activity={{ no: "HD1" }} />);
+const open = () => renderAsync(<ActivityDetail activity={{ no: "HD1" }} />);
 const shareWith = async (target: string) => {
   await press("分享获客");
   await press(target);
 };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.mocked(addToPhoneCalendar).mockClear();
   await signIn();
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });

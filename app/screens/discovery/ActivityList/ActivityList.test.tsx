@@ -2,7 +2,7 @@ import { fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { ActivityList } from "./ActivityList";
 
 const types = [
@@ -20,7 +20,7 @@ it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
     .mockResolvedValue({ success: true, data });
   const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "沙龙一" }] });
   const push = vi.spyOn(ActivityList.prototype, "pushModal").mockReset().mockReturnValue();
-  await draw(<ActivityList title="活动" />);
+  await renderAsync(<ActivityList title="活动" />);
   dom.getByText("活动");
   await press(/服务繁忙.*点击重试/);
   const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { ActivitySearch } from "./ActivitySearch";
 
 const field = () => dom.getByRole("textbox", { name: "搜索活动" });
@@ -10,7 +10,7 @@ const submit = () => act(async () => void fireEvent.keyDown(field(), { key: "Ent
 
 it("finds activities when the search is sent, and hides them when the field is emptied", async () => {
   const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "家族信托闭门会" }] });
-  await draw(<ActivitySearch queryString="会" />);
+  await renderAsync(<ActivitySearch queryString="会" />);
   expect(list).not.toHaveBeenCalled();
   await type("信托");
   await submit();
@@ -31,7 +31,7 @@ it("finds activities when the search is sent, and hides them when the field is e
 
 it("tells the screen that it is a part of when it is given up", async () => {
   const onCancel = vi.fn<() => void>();
-  await draw(<ActivitySearch isComponent onCancel={onCancel} />);
+  await renderAsync(<ActivitySearch isComponent onCancel={onCancel} />);
   fireEvent.click(dom.getByRole("button", { name: "取消" }));
   expect(onCancel).toHaveBeenCalledOnce();
 });

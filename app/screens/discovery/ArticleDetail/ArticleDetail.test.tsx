@@ -5,7 +5,7 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { invalidate } from "@/net/liveData";
 import type { Article } from "@/net/records/Article";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail";
 
 const insurance = { firstProperty: 3, prdId: 40001, prdName: "康佑一生" };
@@ -31,7 +31,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getMarketingList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [] } }));
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
-  tapUnhurried();
+  spaceOutTaps();
   for (const spy of [opened, close]) spy.mockReset();
 });
 
@@ -52,7 +52,7 @@ const close = vi.fn<() => void>();
 
 async function open(params: Partial<ArticleDetailParams> = {}): Promise<void> {
   const navigator = fakeNavigator({ push: opened, showModal: opened, pop: close });
-  await draw(<ArticleDetail navigator={navigator} showType="push-pop" param={{ value: 7 }} {...params} />);
+  await renderAsync(<ArticleDetail navigator={navigator} showType="push-pop" param={{ value: 7 }} {...params} />);
 }
 
 async function openDrawn(params?: Partial<ArticleDetailParams>) {

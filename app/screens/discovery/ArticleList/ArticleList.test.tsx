@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import { draw, fakeNavigator, press, signIn } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn } from "@tests/support/screens";
 import { ArticleList, type ArticleListParams } from "./ArticleList";
 
 const readCategories = vi.fn<typeof api.getInformationCategory>();
@@ -23,7 +23,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, data: [news] }));
 });
 
-const open = (params: ArticleListParams = {}) => draw(<ArticleList navigator={fakeNavigator({ push })} {...params} />);
+const open = (params: ArticleListParams = {}) => renderAsync(<ArticleList navigator={fakeNavigator({ push })} {...params} />);
 
 it("lists a single category without tabs, and shortens long names of authors", async () => {
   readCategories.mockResolvedValue({ success: true, data: [{ id: 1, name: "市场观察" }] });

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Customer } from "@/net/records/Customer";
 import type { ActivityEnrollment } from "@/net/records/SignupRecord";
-import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/screens";
 import { Enrollment } from "./Enrollment";
 import { EnrollmentEdit } from "./EnrollmentEdit";
 import { EnrollmentInfo } from "./EnrollmentInfo";
@@ -14,13 +14,13 @@ const type = (field: string, text: string) =>
   act(async () => void fireEvent.change(dom.getByLabelText(field), { target: { value: text } }));
 const valueOf = (field: string) => dom.getByLabelText<HTMLInputElement>(field).value;
 
-beforeEach(tapUnhurried);
+beforeEach(spaceOutTaps);
 
 it("signs up only whom it knows and no more than 1000 people, and keeps what was typed when that is refused", async () => {
   const apply = vi.spyOn(api, "activityApply").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const push = vi.spyOn(Enrollment.prototype, "pushModal").mockReturnValue();
   const back = vi.spyOn(Enrollment.prototype, "back").mockReturnValue();
-  await draw(<Enrollment activityId="HD1" />);
+  await renderAsync(<Enrollment activityId="HD1" />);
   await press("报名");
   // The row asks for one as well.
   expect(dom.getAllByText("请选择客户")).toHaveLength(2);
@@ -48,7 +48,7 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
 });
 
 it("says first that it knows no activity", async () => {
-  await draw(<Enrollment activityId="" />);
+  await renderAsync(<Enrollment activityId="" />);
   await press("报名");
   expect(dom.getByText("活动id为空")).toBeDefined();
 });
@@ -61,7 +61,7 @@ it("shows what the organisers know, and lets it be changed until they have appro
   load.mockResolvedValueOnce({ success: true, data: pending });
   load.mockResolvedValue({ success: true, data: { id: 7, signupStatus: "PASSED" } });
   const show = vi.spyOn(EnrollmentInfo.prototype, "showModal").mockReturnValue();
-  await draw(<EnrollmentInfo id={7} />);
+  await renderAsync(<EnrollmentInfo id={7} />);
   dom.getByText("加载报名信息失败");
   await press(/点击重试/);
   for (const text of ["王建国", "2", "靠前的座位"]) dom.getByText(text);
@@ -78,7 +78,7 @@ it("changes the remarks, and closes after a success alone", async () => {
   const back = vi.spyOn(EnrollmentEdit.prototype, "back").mockReturnValue();
   // Some platforms don't send the number as a text.
   const data = { ...pending, remarkNumber: 2 as never };
-  await draw(<EnrollmentEdit data={data} />);
+  await renderAsync(<EnrollmentEdit data={data} />);
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");
   await type("报名说明", "");
   await press("保存");

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { retryAll } from "@/common/retryAll";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { SharePoster, type SharePosterParams } from "./SharePoster";
 
 const salon = { no: "HD1", name: "年末资产配置沙龙", startTime: "2026-12-26 14:00:00", endTime: "2026-12-26 17:00:00", invitePeopleNum: 0 };
@@ -11,13 +11,13 @@ const film = { id: 72, courseId: 320, title: "利率下行", speakerName: "陈�
 
 const record = vi.fn<typeof api.momentForward>();
 
-const open = (params: SharePosterParams) => draw(<SharePoster {...params} />);
+const open = (params: SharePosterParams) => renderAsync(<SharePoster {...params} />);
 /** On the screen and on the copy that goes out. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const hasMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn({ entId: 7 });
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));

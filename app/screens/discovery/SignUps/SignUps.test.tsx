@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { SignupRecord } from "@/net/records/SignupRecord";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { SignUps } from "./SignUps";
 
 const wang = { id: 7, customerId: 1001, customerName: "王建国" };
@@ -13,12 +13,12 @@ const nameless = { customerId: 1002, customerName: "" } as SignupRecord;
 const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<SignUps>();
 
-const open = () => draw(<SignUps ref={screen} activityId="HD1" />);
+const open = () => renderAsync(<SignUps ref={screen} activityId="HD1" />);
 const rowsOf = (call: "activitySignUpRecord" | "signupRecordCustomerNew", ...data: SignupRecord[]) =>
   vi.spyOn(api, call).mockResolvedValue({ success: true, data, results: data.length });
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn({ independent: 0 });
   rowsOf("activitySignUpRecord", wang, nameless);
   vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValue({ success: true, data: false });

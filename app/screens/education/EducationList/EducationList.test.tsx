@@ -4,14 +4,14 @@ import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { EducationList } from "./EducationList";
 
 const config = { sharePosterUrl: "/poster.png", shareAppletUrl: "/card.png", shareDescribe: "每天十分钟" };
 const showModal = vi.fn<(...args: unknown[]) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(EducationList.prototype, "showModal").mockImplementation(showModal.mockReset());
   vi.spyOn(api, "investorEducationList").mockResolvedValue({ success: true, data: [{ id: 1, type: "TOPIC", title: "十讲" }] });
@@ -25,7 +25,7 @@ beforeEach(async () => {
     .mockImplementation(() => {});
 });
 
-const open = () => draw(<EducationList />);
+const open = () => renderAsync(<EducationList />);
 const share = async (way: string) => {
   await press("分享");
   await press(way);

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { fakePlayback } from "@/native/fakePlayback";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia";
 
 const audio = (id: number, title: string): EducationCourse => ({
@@ -21,7 +21,7 @@ const pop = vi.fn<() => void>();
 const navigator = fakeNavigator({ pop });
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(api, "investorEducationDetail").mockImplementation(
     find.mockReset().mockImplementation(async ({ id }) => ({ success: true, data: items.find((item) => item.id === id) })),
@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 
 const show = (params: Partial<EducationMediaDetailParams> = {}) =>
-  draw(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />);
+  renderAsync(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />);
 const played = () => vi.mocked(HTMLMediaElement.prototype.play).mock.contexts as HTMLMediaElement[];
 const end = () =>
   act(async () => {

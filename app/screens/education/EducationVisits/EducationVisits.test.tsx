@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { EducationVisits } from "./EducationVisits";
 
 it("tells of each visit what is known, and its opener when it closes", async () => {
@@ -15,7 +15,7 @@ it("tells of each visit what is known, and its opener when it closes", async () 
   const callback = vi.fn<() => void>();
   let page!: EducationVisits;
   const take = (shown: EducationVisits | null) => void (page = shown ?? page);
-  await draw(<EducationVisits ref={take} course={{ id: 170002 }} callback={callback} />);
+  await renderAsync(<EducationVisits ref={take} course={{ id: 170002 }} callback={callback} />);
   expect(ask.mock.lastCall![0]).toMatchObject({ entCourseId: 170002, pageNo: 1, pageSize: 20 });
   expect(dom.getAllByRole("article").map(({ textContent }) => textContent)).toEqual([
     "海阔天空客户姓名：王建国访问时间：2026-03-08 15:30:00访问时长：01分15秒",

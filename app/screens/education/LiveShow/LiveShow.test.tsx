@@ -4,7 +4,7 @@ import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { LiveShow, type LiveShowParams } from "./LiveShow";
 
 const show: LiveShowRecord = {
@@ -20,7 +20,7 @@ const load = vi.fn<typeof api.liveShowDetail>();
 const showModal = vi.fn<(screen: string, params: object) => void>();
 const back = vi.fn<() => void>();
 
-const open = (params: LiveShowParams) => draw(<LiveShow {...params} />);
+const open = (params: LiveShowParams) => renderAsync(<LiveShow {...params} />);
 
 beforeEach(async () => {
   await signIn();

@@ -1,7 +1,7 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { LiveShows } from "./LiveShows";
 
 it.each<[reply: Awaited<ReturnType<typeof api.liveShowCategories>>, tabs: string[], asked: object[], said?: string]>([
@@ -11,7 +11,7 @@ it.each<[reply: Awaited<ReturnType<typeof api.liveShowCategories>>, tabs: string
 ])("lists the shows by category, or all where there is none: %j", async (reply, tabs, asked, said) => {
   vi.spyOn(api, "liveShowCategories").mockResolvedValue(reply);
   const list = vi.spyOn(api, "liveShowList").mockResolvedValue({ success: true, data: [{ id: 5, title: "信托答疑" }] });
-  await draw(<LiveShows />);
+  await renderAsync(<LiveShows />);
   await dom.findAllByRole("button", { name: /信托答疑/ });
   expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
   expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => ({ pageNo: 1, pageSize: 20, token: null, ...query })));

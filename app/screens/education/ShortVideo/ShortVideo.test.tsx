@@ -6,7 +6,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { invalidate } from "@/net/liveData";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { Screen } from "@/uiKit";
-import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn } from "@tests/support/screens";
 import { ShortVideo } from "./ShortVideo";
 
 const site = "https://site.example";
@@ -36,7 +36,7 @@ async function open(...records: (VideoRecord | undefined)[]) {
   const ask = vi.fn<typeof api.getShortVideoDetail>();
   mockCall("getShortVideoDetail", ask);
   for (const data of records) ask.mockResolvedValueOnce({ success: data !== undefined, data });
-  await draw(<ShortVideo source={{ uri: `${site}/advisor/advShotVideoDetail` }} id={7} />);
+  await renderAsync(<ShortVideo source={{ uri: `${site}/advisor/advShotVideoDetail` }} id={7} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const source = { postMessage: posted };
   Object.defineProperty(frame, "contentWindow", { value: source });

@@ -4,7 +4,7 @@ import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
 import { PosterScreen } from "@/uiKit";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster";
 import { LiveShowPoster } from "./LiveShowPoster";
 
@@ -16,7 +16,7 @@ const shorten = vi.fn<typeof api.getShortUrl>();
 const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<PosterScreen<{}>["sharePicture"]>();
 
-const open = (params: EducationPosterParams) => draw(<EducationPoster {...params} />);
+const open = (params: EducationPosterParams) => renderAsync(<EducationPoster {...params} />);
 const share = async (target: string) => {
   await press("分享海报");
   await press(target);
@@ -28,7 +28,7 @@ const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ 
 const scenes = () => vi.mocked(api.authAddString).mock.calls.map(([{ stringUrl }]) => JSON.parse(stringUrl));
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn({ entId: 7 });
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
@@ -88,7 +88,7 @@ it.each([140014, 5])("leads to the web where there is no mini-program, whose cod
 
 it("invites nobody to scan a code that isn't there", async () => {
   shorten.mockResolvedValue({ success: false, msg: "服务繁忙" });
-  await draw(<LiveShowPoster data={{ id: 5 }} />);
+  await renderAsync(<LiveShowPoster data={{ id: 5 }} />);
   expect(codes()).toEqual([]);
   expect(dom.getAllByText("长按查看内容详情").map(({ style }) => style.visibility)).toEqual(["hidden", "hidden"]);
   // Title, time and introduction.

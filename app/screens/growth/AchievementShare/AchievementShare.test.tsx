@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-librar
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, image, storage } from "@/common";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { rankSort } from "../TalentBoard/medals/rankSort";
 import { AchievementShare } from "./AchievementShare";
 
@@ -11,12 +11,12 @@ const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<AchievementShare["sharePicture"]>();
 
 const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
-const open = () => draw(<AchievementShare card={rankSort[5]!} />);
+const open = () => renderAsync(<AchievementShare card={rankSort[5]!} />);
 const shared = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": 11, title: "线索达人榜" };
 const codeOn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=小程序码]")?.src.split(",")[1];
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));

@@ -4,7 +4,7 @@ import { screenName } from "@/common";
 import type { ScreenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { Invitations } from "./Invitations";
 
 const user = {
@@ -17,13 +17,13 @@ const user = {
 };
 
 const sheet = vi.fn<Invitations["showShareSheet"]>();
-const open = (name?: ScreenName) => draw(<Invitations screenName={name} />);
+const open = (name?: ScreenName) => renderAsync(<Invitations screenName={name} />);
 const share = () => press("分享");
 const config = (reply: Awaited<ReturnType<typeof api.searchAdvistorAppConfig>>) =>
   vi.spyOn(api, "searchAdvistorAppConfig").mockResolvedValue(reply);
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn(user);
   config({ success: true, data: { inviteShare: true } });
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });

@@ -2,11 +2,11 @@ import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { PartnerDetail } from "./PartnerDetail";
 
 it("shows the name at once, then the rest, and opens what the partner has brought, whatever becomes of that", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   const ask = vi.spyOn(api, "getMyIfaDetail").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const push = vi.spyOn(PartnerDetail.prototype, "pushModal").mockReturnValue();
   render(<PartnerDetail id="7" name="周明远" />);

@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import type { RelationGraphView } from "./graph/RelationGraphView";
 import { RelationGraph } from "./RelationGraph";
@@ -19,7 +19,7 @@ const push = vi.fn<(screen: string, params?: object) => void>();
 const toast = vi.fn<(text?: string) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(api, "getMarketingInvestorInfluenceScore").mockResolvedValue({ success: true, param: { score: 86, ratio: "35%" } });
   vi.spyOn(api, "getMarketingDetail").mockResolvedValue(detail);
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 async function open(found: AtlasRoot | undefined = root): Promise<void> {
-  await draw(<RelationGraph />);
+  await renderAsync(<RelationGraph />);
   act(() => graph.onDataLoadEnd!(found));
 }
 const hold = () => act(async () => graph.onUserPress!(investor));

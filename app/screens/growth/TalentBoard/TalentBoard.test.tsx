@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { api } from "@/net/api";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { TalentBoard } from "./TalentBoard";
 
 const ranks: RankedAdviser[] = [
@@ -23,7 +23,7 @@ beforeEach(() => {
   vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: {} });
 });
 
-const open = (params: TalentBoard["props"] = {}) => draw(<TalentBoard time="2026-03-08" {...params} />);
+const open = (params: TalentBoard["props"] = {}) => renderAsync(<TalentBoard time="2026-03-08" {...params} />);
 const thumb = (name: string) => screen.getByRole("button", { name: new RegExp(`^赞${name}`) });
 const touch = async (name: string) => {
   fireEvent.pointerDown(thumb(name));

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { TalentMessage } from "@/net/records/TalentRank";
-import { tapUnhurried } from "@tests/support/screens";
+import { spaceOutTaps } from "@tests/support/screens";
 import { TalentMessages } from "./TalentMessages";
 
 const pushModal = vi.fn<TalentMessages["pushModal"]>();
@@ -13,7 +13,7 @@ const answerRows = (...content: TalentMessage[]) => answer.mockResolvedValue({ s
 const hasNews = () => storage.get(global.STORAGE_GLOBAL_RANK_NEWS);
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
   vi.spyOn(api, "getRankMessage").mockImplementation(answer.mockReset());
   vi.spyOn(TalentMessages.prototype, "pushModal").mockImplementation(pushModal.mockReset());

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { HeadlineComment } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { onPaperChange } from "../paperChanges";
 import { CommentHeadline } from "./CommentHeadline";
 
@@ -15,7 +15,7 @@ beforeEach(() => {
   vi.spyOn(api, "saveFinanceComment").mockImplementation(saveComment.mockReset());
   told.mockClear();
   stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told });
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 afterEach(() => stop());

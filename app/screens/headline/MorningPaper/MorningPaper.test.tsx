@@ -5,7 +5,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
-import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { tellPaper } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
@@ -32,7 +32,7 @@ const record = vi.fn<typeof api.momentForward>();
 const share = vi.fn<typeof ShareUtil.share>();
 
 let page: MorningPaper;
-const open = () => draw(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />);
+const open = () => renderAsync(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />);
 const section = (part: HTMLElement) => within(part.closest("section")!);
 const toggle = (part: HTMLElement, name = "隐藏模块") => press(section(part).getByRole("button", { name }));
 const titlesIn = (name: string) =>
@@ -42,7 +42,7 @@ const titlesIn = (name: string) =>
 
 beforeEach(async () => {
   await signIn(user);
-  tapUnhurried();
+  spaceOutTaps();
   mockCall("getHeadline", read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
   vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: news }));
   vi.spyOn(api, "transformModuleHideState").mockImplementation(hide.mockReset().mockResolvedValue({ success: true }));

@@ -1,11 +1,11 @@
 import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { OlderProductPicker } from "./OlderProductPicker";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 
-const open = (params: OlderProductPickerParams) => draw(<OlderProductPicker {...params} />);
+const open = (params: OlderProductPickerParams) => renderAsync(<OlderProductPicker {...params} />);
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const entry = (position: string, realm: string, entityId: number) => ({ position, entity: { realm, entityId } });
 
@@ -18,7 +18,7 @@ beforeEach(async () => {
     { id: 4, name: "安享" },
   ];
   vi.spyOn(api, "getProductList").mockResolvedValue({ success: true, data: products });
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("adds to what is recommended already, three in all", async () => {

@@ -1,7 +1,7 @@
 import { cleanup, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { PaperArticle } from "./PaperArticle";
 
 it("forwards the page itself, and nothing that is no page", async () => {
@@ -9,14 +9,14 @@ it("forwards the page itself, and nothing that is no page", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward");
   const url = "https://news.example/a?b=1";
-  await draw(<PaperArticle url={url} />);
+  await renderAsync(<PaperArticle url={url} />);
   await press("分享");
   await press("微信好友");
   expect(share.mock.calls.map(([, , link]) => link)).toEqual([url]);
   expect(record).not.toHaveBeenCalled();
   cleanup();
 
-  await draw(<PaperArticle url="javascript:alert(1)" />);
+  await renderAsync(<PaperArticle url="javascript:alert(1)" />);
   dom.getByText("这个网页地址无法打开");
   expect(dom.queryByRole("button", { name: "分享" })).toBeNull();
 });

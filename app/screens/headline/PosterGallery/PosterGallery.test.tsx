@@ -2,7 +2,7 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { InsurancePosters } from "./InsurancePosters";
 import { PosterGallery } from "./PosterGallery";
 
@@ -16,7 +16,7 @@ const categories = [
 const list = vi.fn<typeof api.listPosterByCategory>();
 const show = (screen: typeof PosterGallery | typeof InsurancePosters) => {
   const Screen = screen;
-  return draw(<Screen />);
+  return renderAsync(<Screen />);
 };
 
 beforeEach(() => {

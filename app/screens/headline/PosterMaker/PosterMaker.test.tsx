@@ -7,7 +7,7 @@ import { imageCache } from "@/native/pictures/imageCache";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
 
 const poster = { id: 200001, uri: "https://pictures.example/poster.svg" };
@@ -20,7 +20,7 @@ const share = vi.fn<PosterMaker["sharePicture"]>();
 let maker: PosterMaker;
 const open = async (params: PosterMakerParams, special: Partial<User> = { independent: false }) => {
   await signIn(special);
-  await draw(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />);
+  await renderAsync(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />);
 };
 const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
 const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree);
@@ -103,7 +103,7 @@ it("keeps an own picture in the crop frame until it is finished", async () => {
   vi.spyOn(Cropping.prototype, "show").mockReturnValue(() => {});
   vi.spyOn(Cropping.prototype, "forget").mockReturnValue();
   vi.spyOn(Cropping.prototype, "cut").mockResolvedValue(new Blob(["part"]));
-  tapUnhurried();
+  spaceOutTaps();
   const choose = async () => {
     await press("添加图片");
     await press("从照片库选择");

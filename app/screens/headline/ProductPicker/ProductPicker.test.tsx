@@ -4,7 +4,7 @@ import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { PickableCategory } from "@/net/records/PickableProduct";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ProductPicker } from "./ProductPicker";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
@@ -22,7 +22,7 @@ const failed = { success: false, msg: "服务繁忙" };
 const dismissModal = vi.fn<() => void>();
 const navigator = fakeNavigator({ dismissModal });
 
-const open = (params: ProductPickerParams) => draw(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />);
+const open = (params: ProductPickerParams) => renderAsync(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />);
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const search = async (text: string) => {
   const field = dom.getByLabelText("请输入搜索内容");
@@ -33,7 +33,7 @@ const search = async (text: string) => {
 beforeEach(async () => {
   await signIn();
   vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValue(listed);
-  tapUnhurried();
+  spaceOutTaps();
 });
 afterEach(() => dismissModal.mockClear());
 

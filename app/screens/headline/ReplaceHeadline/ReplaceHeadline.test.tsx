@@ -4,7 +4,7 @@ import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/net/api";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { onPaperChange } from "../paperChanges";
 import { ReplaceHeadline } from "./ReplaceHeadline";
 
@@ -32,7 +32,7 @@ beforeEach(() => {
   vi.spyOn(api, "replaceFinance").mockImplementation(replace.mockReset());
   chosen.mockClear();
   stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>() });
-  tapUnhurried();
+  spaceOutTaps();
   render(<ReplaceHeadline data={data} />);
 });
 

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn } from "@tests/support/screens";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { SharePoster } from "./SharePoster";
 
@@ -19,7 +19,7 @@ const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<SharePoster["sharePicture"]>();
 const shareSuccess = vi.fn<(by: { userName: string }) => void>();
 
-const open = (data: HeadlinePosterData) => draw(<SharePoster data={data} shareSuccess={shareSuccess} />);
+const open = (data: HeadlinePosterData) => renderAsync(<SharePoster data={data} shareSuccess={shareSuccess} />);
 const comeBack = () =>
   act(async () => {
     for (const isHidden of [true, false]) {

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-librar
 import { beforeEach, expect, it, vi } from "vitest";
 import * as uploads from "@/cards/feed/sharing/uploadArticleHtml";
 import { api, env, ShareUtil } from "@/common";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ArticleEditor } from "./ArticleEditor";
 import type { ArticleSource } from "./loadArticle";
 
@@ -25,7 +25,7 @@ const share = vi.fn<typeof ShareUtil.share>();
 
 beforeEach(async () => {
   await signIn({ entId: 7 });
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "readArticlePage").mockImplementation(read.mockReset().mockResolvedValue(page));
   vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
   let saved = 0;
@@ -50,7 +50,7 @@ function say(type: string, data: object, times = 1) {
 }
 
 async function open(source: ArticleSource = { uri: link }): Promise<void> {
-  await draw(<ArticleEditor {...source} />);
+  await renderAsync(<ArticleEditor {...source} />);
   await dom.findByTitle("网页内容");
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   Object.defineProperty(frame, "contentWindow", { value: { postMessage: () => {} } });
@@ -187,7 +187,7 @@ it("hides the card on the pages that are saved meanwhile, and says so in their l
 
 it("publishes neither a page without an article nor an empty one, and says why nothing happens", async () => {
   read.mockResolvedValueOnce("<body>该内容已被发布者删除</body>");
-  await draw(<ArticleEditor uri={link} />);
+  await renderAsync(<ArticleEditor uri={link} />);
   await dom.findByText("文章加载失败");
   await press("保存并转发");
   dom.getByText("文章加载失败，请先点击重试");

@@ -1,12 +1,12 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { ForwardingAssistant } from "./ForwardingAssistant";
 
 const article = { url: "https://mp.weixin.qq.com/s/a", title: "养老的三根支柱", author: "天维财富", avatar: "/a.svg" };
 const push = vi.fn<() => void>();
-const show = () => draw(<ForwardingAssistant />);
+const show = () => renderAsync(<ForwardingAssistant />);
 const field = () => dom.getByRole("textbox", { name: "添加微信公众号文章链接" });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
@@ -14,7 +14,7 @@ beforeEach(() => {
   vi.spyOn(api, "listWechatArticleFromWechatPublic").mockResolvedValue({ success: false });
   vi.spyOn(api, "listWechatArticle").mockResolvedValue({ success: true, param: { content: [article] } });
   vi.spyOn(ForwardingAssistant.prototype, "pushModal").mockImplementation(push.mockReset());
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("takes links of official accounts alone, exactly as they were typed", async () => {

@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import { finishShareTask } from "@/storage/shareTasks";
-import { adviser, draw, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, signIn } from "@tests/support/screens";
 import { InsuranceHelper } from "./InsuranceHelper";
 import { pageTargets } from "./pageTargets";
 
@@ -37,7 +37,7 @@ async function open() {
   env.kro = { ...env.kro, insH5: site };
   await signIn(context.user);
   const helper = createRef<InsuranceHelper>();
-  await draw(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />);
+  await renderAsync(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const told = vi.fn<(message: object) => void>();
   const goTo = vi.fn<(address: string) => void>();

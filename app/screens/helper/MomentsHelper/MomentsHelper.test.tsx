@@ -7,7 +7,7 @@ import { linking } from "@/native/linking";
 import { savePictures } from "@/native/pictures/savePictures";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { InsuranceMoments } from "./InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper";
 
@@ -45,7 +45,7 @@ const answer = (content: MomentsPost[]) => async () => ({ success: true, param: 
 async function open(posts: MomentsPost[], categories: Partial<Record<"id" | "name" | "realm", unknown>>[] = []) {
   vi.spyOn(api, "listMomentsCategory").mockResolvedValue({ success: true, param: categories as [] });
   vi.spyOn(api, "listMomentsRecommendation").mockImplementation(answer(posts));
-  await draw(<MomentsHelper />);
+  await renderAsync(<MomentsHelper />);
 }
 const settle = (milliseconds = 0) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 const press = async (name: string, index = 0) => {
@@ -139,7 +139,7 @@ it("ticks the insurance helper's task off at the press, whatever comes of the sh
     param: [{ id: 21, name: "早安" }, ...[22, 23].map((id) => ({ id, name: "保险", realm: "INS" }))],
   });
   const list = vi.spyOn(api, "listInsMomentsContent").mockImplementation(answer([{ ...poster, avatar: [picture("gone")] }]));
-  await draw(<InsuranceMoments />);
+  await renderAsync(<InsuranceMoments />);
   expect(list.mock.calls).toMatchObject([[{ categoryId: 23 }]]);
   expect(await shareTaskFlags()).toEqual({ isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null });
   await press("一键转发");

@@ -4,7 +4,7 @@ import { screenName, ShareUtil } from "@/common";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { TodaysMoments } from "./TodaysMoments";
 
 const paper: FeedItem = { id: 1, media: "HEADLINE", mediaId: 19, title: "早报", comment: "早安" };
@@ -17,7 +17,7 @@ const banners = [
 
 const list = vi.fn<typeof api.getV2ContentList>();
 const push = vi.fn<() => void>();
-const show = () => draw(<TodaysMoments />);
+const show = () => renderAsync(<TodaysMoments />);
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 
 beforeEach(async () => {
@@ -26,7 +26,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getV2ContentCategoryList").mockResolvedValue({ success: true, param: [{ id: 3, name: " 节日 " }] });
   vi.spyOn(api, "getV2ContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [paper] } }));
   vi.spyOn(TodaysMoments.prototype, "pushModal").mockImplementation(push.mockReset());
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("keeps the tab for everything without categories, and asks for these again, too, where no entry could be had", async () => {

@@ -5,7 +5,7 @@ import type { User } from "@/common/User";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { fakeNavigator, signIn, tapUnhurried } from "@tests/support/screens";
+import { fakeNavigator, signIn, spaceOutTaps } from "@tests/support/screens";
 import { Conversation } from "./Conversation";
 
 const customer = { title: "海阔天空", convType: 1, sender: "wx900001" };
@@ -56,7 +56,7 @@ it("lets independent advisers invite nobody", async () => {
 });
 
 it("sends the WeChat id, or leads to where it is set", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   const push = vi.spyOn(Conversation.prototype, "pushModal").mockReturnValue();
   vi.spyOn(api, "sendMessage").mockResolvedValue({ success: true, data: { random: 11 } });
   const ask = vi.spyOn(api, "getWechat").mockResolvedValueOnce({ success: false, code: 410026 });
@@ -89,7 +89,7 @@ it("says so when pictures can't be read for want of a network", async () => {
 });
 
 it("closes a panel for which the keyboard leaves no room", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   const viewport = Object.assign(new EventTarget(), { height: 667, scale: 1 });
   vi.stubGlobal("visualViewport", viewport);
   const become = (height: number) => {

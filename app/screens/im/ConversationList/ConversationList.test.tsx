@@ -9,7 +9,7 @@ import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
-import { adviser, draw, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ConversationList } from "./ConversationList";
 
 const user = { ...adviser, shortBy: "天维" };
@@ -36,12 +36,12 @@ const tellNews = (...changed: ImNewsConversation[]) => {
   act(() => deviceEvents.emit("ConversationRefresh", {}));
 };
 
-const open = (showZorvaneExpert?: boolean) => draw(<ConversationList showZorvaneExpert={showZorvaneExpert} />);
+const open = (showZorvaneExpert?: boolean) => renderAsync(<ConversationList showZorvaneExpert={showZorvaneExpert} />);
 const rows = () => dom.getAllByRole("button", { name: /1970/ }).map(({ textContent }) => textContent);
 const modal = vi.fn<(name: string, params: unknown) => void>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(ConversationList.prototype, "showModal").mockImplementation(modal.mockReset());
   await signIn(user);
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });

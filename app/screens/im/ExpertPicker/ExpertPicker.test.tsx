@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import type { ExpertPickerParams } from "../parts/PICKER";
 import { ExpertPicker } from "./ExpertPicker";
 
@@ -14,12 +14,12 @@ const refusal = { success: false, code: 1, msg: "服务繁忙" };
 const pop = vi.fn<() => void>();
 const showModal = vi.fn<() => void>();
 const navigator = fakeNavigator({ pop, showModal });
-const open = (params: ExpertPickerParams) => draw(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />);
+const open = (params: ExpertPickerParams) => renderAsync(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />);
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
 
 beforeEach(async () => {
   vi.clearAllMocks();
-  tapUnhurried();
+  spaceOutTaps();
   await signIn({ shortBy: "天维" });
   const lists = { expertList: [colleague, inBothLists], zvExpertList: [expert, inBothLists] };
   vi.spyOn(api, "getExpertList").mockResolvedValue({ success: true, data: lists });

@@ -1,12 +1,12 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupEditName } from "./GroupEditName";
 
 it("keeps a name that was refused, tells of one that was taken, and sends none that is the same", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   const rename = vi.spyOn(api, "updateChatGroup").mockResolvedValueOnce({ success: false, msg: "名称不合规" });
   const heard = vi.fn<(name: string) => void>();

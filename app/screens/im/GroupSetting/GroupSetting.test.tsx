@@ -4,7 +4,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { ImModule } from "@/native/chat/ImModule";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupSetting } from "./GroupSetting";
 
@@ -12,11 +12,11 @@ const groupId = "group1";
 const push = vi.fn<() => void>();
 const popToRoot = vi.fn<() => void>();
 const navigator = fakeNavigator({ push, popToRoot });
-const open = () => draw(<GroupSetting navigator={navigator} showType="push-pop" groupId={groupId} />);
+const open = () => renderAsync(<GroupSetting navigator={navigator} showType="push-pop" groupId={groupId} />);
 
 beforeEach(async () => {
   vi.clearAllMocks();
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   const members = [{ id: 1, identifier: "im101", nick: "林晓峰" }];

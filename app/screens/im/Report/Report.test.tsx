@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { beforeEach, expect, it, vi } from "vitest";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { press, spaceOutTaps } from "@tests/support/screens";
 import { Report } from "./Report";
 
 const upload = vi.fn<typeof api.upload>();
@@ -19,7 +19,7 @@ const addPictures = async (...names: string[]) => {
 };
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "upload").mockImplementation(upload.mockReset().mockResolvedValue(true));
   vi.spyOn(api, "report").mockImplementation(report.mockReset());
   render(<Report />);

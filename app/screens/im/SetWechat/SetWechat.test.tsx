@@ -2,16 +2,16 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { SetWechat } from "./SetWechat";
 
-const open = () => draw(<SetWechat />);
+const open = () => renderAsync(<SetWechat />);
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("微信号");
 const write = (value: string) => fireEvent.change(field(), { target: { value } });
 const finish = () => press("完成");
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
 });
 

@@ -4,7 +4,7 @@ import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { AppointForm, type AppointFormParams } from "./AppointForm";
 
 const plan = {
@@ -34,7 +34,7 @@ const changed: AppointFormParams = {
 // The wheels measure their entries, whose style sheet isn't loaded here.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
-const open = (params: AppointFormParams) => draw(<AppointForm {...params} />);
+const open = (params: AppointFormParams) => renderAsync(<AppointForm {...params} />);
 const amount = () => dom.getByLabelText<HTMLInputElement>("预约额度");
 const type = (text: string) => act(async () => void fireEvent.change(amount(), { target: { value: text } }));
 const opened = () => vi.spyOn(AppointForm.prototype, "showModal").mockReturnValue();
@@ -52,7 +52,7 @@ async function choose(show: ReturnType<typeof opened>): Promise<void> {
 beforeEach(() => {
   vi.spyOn(api, "getProductPage").mockResolvedValue({ success: true, data: plan });
   vi.spyOn(api, "getQuota").mockResolvedValue({ success: true, data: 500 });
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("makes one reservation of quick taps, and keeps a refused one", async () => {

@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { imageCache } from "@/native/pictures/imageCache";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { Bank } from "./Bank";
 
 it("sends the page's card to a friend while the picture is still loading, and reports a success alone", async () => {
@@ -19,7 +19,7 @@ it("sends the page's card to a friend while the picture is still loading, and re
   const share = vi.spyOn(ShareUtil, "shareMin").mockImplementation(() => {});
 
   let page!: Bank;
-  await draw(<Bank ref={(shown) => void (page = shown ?? page)} />);
+  await renderAsync(<Bank ref={(shown) => void (page = shown ?? page)} />);
   await act(async () => page.onShareWechat());
   expect(keep).toHaveBeenCalledWith({ stringUrl: '{"faOutId":"fa101"}' });
   const [, picture, path, , , , done] = share.mock.calls[0]!;
@@ -44,7 +44,7 @@ it("sends the page's picture as a link where the enterprise has no mini-program"
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
 
   let page!: Bank;
-  await draw(<Bank ref={(shown) => void (page = shown ?? page)} />);
+  await renderAsync(<Bank ref={(shown) => void (page = shown ?? page)} />);
   await act(async () => page.onShareWechat());
   const [, picture, link, title] = share.mock.calls[0]!;
   expect([link, title]).toEqual(["https://pictures.example/bankpic.png", "银行存款产品 安全灵活可靠"]);

@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import { draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ConfiguredDetail } from "./ConfiguredDetail";
 
 const product: ConfiguredProductDetail = { name: "启航混合策略", releaseStatus: 1, advisorShareConfig: 1, canReservationStatus: true };
@@ -27,7 +27,7 @@ const together = vi.fn<typeof api.getAppProductDetailTogether>();
 const record = vi.fn<typeof api.momentForward>();
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn({ name1: "a+b" });
   mockCall("getProductVisibleStatus", visible.mockReset().mockResolvedValue({ success: true, data: true }));
   vi.spyOn(api, "getAppProductDetailTogether").mockImplementation(together.mockReset());
@@ -43,7 +43,7 @@ beforeEach(async () => {
 
 async function open(known: Partial<ConfiguredProductDetail> = {}) {
   together.mockResolvedValue({ success: true, data: { ...product, ...known } });
-  return draw(<ConfiguredDetail product={ref} />);
+  return renderAsync(<ConfiguredDetail product={ref} />);
 }
 
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
@@ -81,7 +81,7 @@ it.each<[what: string, words: string, prepare: () => void]>([
   vi.useFakeTimers();
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   prepare();
-  const { unmount } = await draw(<ConfiguredDetail product={ref} />);
+  const { unmount } = await renderAsync(<ConfiguredDetail product={ref} />);
   dom.getByText(words);
   expect(dom.queryByRole("button", { name: "帮客户预约" })).toBeNull();
   act(() => void vi.advanceTimersByTime(2000));
@@ -117,7 +117,7 @@ it("stays when nobody has answered, and tries again", async () => {
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   visible.mockResolvedValueOnce(unanswered);
   together.mockResolvedValueOnce(unanswered).mockResolvedValue({ success: true, data: product });
-  await draw(<ConfiguredDetail product={ref} />);
+  await renderAsync(<ConfiguredDetail product={ref} />);
   const retry = () => press(dom.getByText("点击重试"));
   await retry();
   await retry();
@@ -171,7 +171,7 @@ it("sends and records nothing once the adviser has gone on to another screen", a
   vi.mocked(api.weChatIsHaveSp).mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true, data: true }))));
   let isInFront = true;
   together.mockResolvedValue({ success: true, data: product });
-  await draw(<ConfiguredDetail product={ref} navigator={fakeNavigator({ isInFront: () => isInFront })} />);
+  await renderAsync(<ConfiguredDetail product={ref} navigator={fakeNavigator({ isInFront: () => isInFront })} />);
   await send();
   isInFront = false;
   await act(async () => answer());

@@ -5,7 +5,7 @@ import { screenName } from "@/common/screenName";
 import { clipboard } from "@/native/clipboard";
 import { api } from "@/net/api";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { DetailModuleSwitch } from "./DetailModuleSwitch";
 
 const ask = vi.fn<typeof api.getServiceModule>();
@@ -20,13 +20,13 @@ const product = { no: "NP50001", templateId: 611, productName: "启航混合策�
 
 beforeEach(() => {
   vi.clearAllMocks();
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "getServiceModule").mockImplementation(ask);
   vi.spyOn(clipboard, "setString").mockImplementation(copy.mockResolvedValue(true));
 });
 
 const answerWith = (...moduleContent: ProductSectionContent[]) => ask.mockResolvedValue({ success: true, data: { moduleContent } });
-const open = (code: string) => draw(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />);
+const open = (code: string) => renderAsync(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />);
 const buttons = () => dom.queryAllByRole("button").map(({ textContent }) => textContent);
 
 it("folds a group of more than five attachments, and leaves out one without any", async () => {

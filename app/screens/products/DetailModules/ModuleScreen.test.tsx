@@ -2,7 +2,7 @@ import { cleanup, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName, type ScreenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { ModuleScreen } from "./ModuleScreen";
 
 it("shows the module of the name that it was opened under, and tells of a failure itself", async () => {
@@ -10,7 +10,7 @@ it("shows the module of the name that it was opened under, and tells of a failur
     .spyOn(api, "getServiceModule")
     .mockResolvedValue({ success: true, data: { moduleContent: [{ accountName: "募集专户" }] } });
   const open = (name: ScreenName) =>
-    draw(<ModuleScreen screenName={name} no="NP50001" templateId={611} moduleTypeId={5} productName="启航" />);
+    renderAsync(<ModuleScreen screenName={name} no="NP50001" templateId={611} moduleTypeId={5} productName="启航" />);
   await open(screenName.SERVICE_DETAIL_RAISEACCOUNT);
   expect(dom.queryByText("募集专户")).not.toBeNull();
   cleanup();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { MarketingCopy } from "./MarketingCopy";
 
 type Reply = Awaited<ReturnType<typeof api.getProductPage>>;
@@ -14,7 +14,7 @@ it("keeps what was typed before the copy came, and sends nothing that is empty",
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   let answer: (reply: Reply) => void = () => {};
   vi.spyOn(api, "getProductPage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  await draw(<MarketingCopy id={7} />);
+  await renderAsync(<MarketingCopy id={7} />);
   type("我的推荐");
   type("");
   await act(async () => answer(copy));
@@ -30,7 +30,7 @@ it("keeps what was typed before the copy came, and sends nothing that is empty",
 
 it("asks for the older form where the product has it", async () => {
   const ask = vi.spyOn(api, "getProductDetail").mockResolvedValue(copy);
-  await draw(<MarketingCopy id={7} newTemplate={0} />);
+  await renderAsync(<MarketingCopy id={7} newTemplate={0} />);
   expect(ask).toHaveBeenCalledExactlyOnceWith({ value: 7 });
   expect(field().value).toBe("本周开放预约");
 });

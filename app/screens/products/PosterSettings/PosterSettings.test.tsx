@@ -2,7 +2,7 @@ import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { PosterSettings } from "./PosterSettings";
 
 const product = { uri: "/poster.png", no: "NP50001", templateId: 611, productName: "启航私募基金" };
@@ -10,7 +10,7 @@ const load = vi.fn<typeof api.getMyInfo>();
 const save = vi.fn<typeof api.passportUpdatePosterSet>();
 const refereshSetting = vi.fn<(posterSet: number) => void>();
 
-const open = () => draw(<PosterSettings {...product} refereshSetting={refereshSetting} />);
+const open = () => renderAsync(<PosterSettings {...product} refereshSetting={refereshSetting} />);
 const on = () => dom.queryAllByRole("switch", { checked: true }).map((one) => one.getAttribute("aria-label"));
 
 beforeEach(() => {

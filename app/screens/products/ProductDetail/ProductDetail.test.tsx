@@ -6,7 +6,7 @@ import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
 import type { NetValue } from "@/net/records/NetValue";
 import type { Product } from "@/net/records/Product";
-import { draw, mockCall, press } from "@tests/support/screens";
+import { renderAsync, mockCall, press } from "@tests/support/screens";
 import { ProductDetail, type ProductDetailParams } from "./ProductDetail";
 
 const { P2P, TRUST_PLAN, PUBLIC_FUND, INSURE } = enumType.productType;
@@ -22,7 +22,8 @@ beforeEach(() => {
   vi.spyOn(api, "getNetValue").mockResolvedValue({ success: false });
 });
 
-const open = (params: Partial<ProductDetailParams & { title: string }> = {}) => draw(<ProductDetail product={{ id: 1 }} {...params} />);
+const open = (params: Partial<ProductDetailParams & { title: string }> = {}) =>
+  renderAsync(<ProductDetail product={{ id: 1 }} {...params} />);
 
 async function openNew(known: Partial<Product>) {
   newForm.mockResolvedValue({ success: true, data: { ...published, newTemplate: 1, ...known } });

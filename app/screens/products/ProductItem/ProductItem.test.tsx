@@ -2,10 +2,10 @@ import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ProductTailField } from "@/net/records/Product";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { ProductItem } from "./ProductItem";
 
-const open = (item: ProductTailField) => draw(<ProductItem item={item} productId={1} productName="稳盈一号" />);
+const open = (item: ProductTailField) => renderAsync(<ProductItem item={item} productId={1} productName="稳盈一号" />);
 
 it("lists the accounts without asking for anything", async () => {
   const text = vi.spyOn(api, "getTailLinkDes");

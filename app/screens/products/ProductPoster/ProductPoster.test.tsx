@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn } from "@tests/support/screens";
 import type { PosterSettingsParams } from "../PosterSettings/PosterSettings";
 import { ProductPoster } from "./ProductPoster";
 
@@ -18,7 +18,7 @@ const save = vi.fn<ProductPoster["savePicture"]>();
 let page: ProductPoster;
 const open = (posterSet: number) => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { ...user, posterSet } as MyInfo });
-  return draw(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />);
+  return renderAsync(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />);
 };
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 

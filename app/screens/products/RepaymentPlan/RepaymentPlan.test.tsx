@@ -3,7 +3,7 @@ import type { ReactElement } from "react";
 import { expect, it, vi } from "vitest";
 import { DateX } from "@/common";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { RaiseAccounts } from "./RaiseAccounts";
 import { RepaymentPlan } from "./RepaymentPlan";
 
@@ -11,7 +11,7 @@ it("shows the server's plan, with a dash for what is missing", async () => {
   const rows = [{ periods: 0, endDate: "2027-02-15", repayAmount: 2250 }];
   const ask = vi.spyOn(api, "calcuRepay").mockResolvedValue({ success: true, data: rows });
   const asked = async (screen: ReactElement) => {
-    await draw(screen);
+    await renderAsync(screen);
     expect(dom.getByText("2027-02-15").parentElement!.textContent).toBe("-2027-02-152250");
     cleanup();
     return ask.mock.lastCall![0];

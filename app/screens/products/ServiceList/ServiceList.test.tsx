@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ProductCategory } from "@/net/records/ProductCategory";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { ServiceList, type ServiceListParams } from "./ServiceList";
 
 const categories: ProductCategory[] = [
@@ -26,7 +26,8 @@ beforeEach(async () => {
   });
 });
 
-const open = (data?: ServiceListParams["data"]) => draw(<ServiceList ref={(opened) => void (screen = opened ?? screen)} data={data} />);
+const open = (data?: ServiceListParams["data"]) =>
+  renderAsync(<ServiceList ref={(opened) => void (screen = opened ?? screen)} data={data} />);
 const openTab = () => dom.getByRole("tab", { selected: true }).textContent;
 
 it.each<[data: ServiceListParams["data"], tab: string]>([

@@ -4,7 +4,7 @@ import { api, env, global, screenName } from "@/common";
 import type { Customer } from "@/net/records/Customer";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { AffairsPage, type AffairsPageParams } from "../AffairsPage/AffairsPage";
 import { InsurancePage, type InsurancePageParams } from "../InsurancePage/InsurancePage";
 
@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 /** Opens the page and answers how it says something to the app, at a touch. */
 async function open(page: React.ReactElement) {
-  await draw(page);
+  await renderAsync(page);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const source = { postMessage: (text: string) => posted(JSON.parse(text)) };
   Object.defineProperty(frame, "contentWindow", { value: source });

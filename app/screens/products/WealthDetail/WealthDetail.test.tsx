@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { LeadsReply } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { WealthDetail } from "./WealthDetail";
 
 const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
@@ -20,11 +20,11 @@ beforeEach(async () => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
   vi.spyOn(WealthDetail.prototype, "back").mockImplementation(back.mockReset());
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 let screen: WealthDetail;
-const open = () => draw(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />);
+const open = () => renderAsync(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />);
 
 it("hides the card once the platform has, one change at a time", async () => {
   let reply = (_reply: LeadsReply) => {};
@@ -79,6 +79,6 @@ it("tries again after a failure, and closes where there is no such article any m
 
 it("doesn't show why the card couldn't be loaded once the adviser has gone on to another screen", async () => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
-  await draw(<WealthDetail navigator={fakeNavigator({ isInFront: () => false })} id="CF1" />);
+  await renderAsync(<WealthDetail navigator={fakeNavigator({ isInFront: () => false })} id="CF1" />);
   expect(dom.queryByText("接口访问出错")).toBeNull();
 });

@@ -2,7 +2,7 @@ import { act, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, ShareUtil } from "@/common";
 import { Screen } from "@/uiKit";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { offerProduct } from "./offerProduct";
 
 const { KRO, KRO_PLEXA } = enumType.systemType;
@@ -22,7 +22,7 @@ beforeEach(async () => {
   vi.spyOn(api, "momentForward").mockImplementation(sent.record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
-  await draw(<Screen ref={(screen) => void (host = screen ?? host)} />);
+  await renderAsync(<Screen ref={(screen) => void (host = screen ?? host)} />);
 });
 
 afterEach(() => void (global.appSystemVersion = KRO));

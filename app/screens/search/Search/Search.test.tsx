@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { invalidate } from "@/net/liveData";
 import type { SearchSection } from "@/net/records/SearchSection";
-import { draw, mockCall, press, signIn } from "@tests/support/screens";
+import { renderAsync, mockCall, press, signIn } from "@tests/support/screens";
 import { SearchList } from "../SearchList/SearchList";
 import { Search, type SearchParams } from "./Search";
 
@@ -26,7 +26,7 @@ async function search(text: string) {
   await type(text);
   await act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
 }
-const open = (params: SearchParams = {}) => draw(<Search {...params} />);
+const open = (params: SearchParams = {}) => renderAsync(<Search {...params} />);
 
 beforeEach(async () => {
   asked = [];
@@ -116,7 +116,7 @@ it("lists one kind at once, and is blank while the field is empty", async () => 
     success: true,
     data: [{ firstProperty: 3, productId: 4, productName: "康佑一生", categoryName: "保险服务", maxRate: 20, showRate: true }],
   });
-  await draw(<SearchList type={1} singleSearch onSubmit queryString="康" />);
+  await renderAsync(<SearchList type={1} singleSearch onSubmit queryString="康" />);
   expect(shown()).toContain("康佑一生保险服务");
   expect(ask.mock.calls).toMatchObject([[{ queryString: "康", type: 1, pageNo: 1 }]]);
   expect(asked).toHaveLength(0);

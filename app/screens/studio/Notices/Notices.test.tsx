@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Notice } from "@/net/records/Notice";
-import { adviser, draw, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, signIn } from "@tests/support/screens";
 import { Notices } from "./Notices";
 import { noticeTarget } from "./noticeTarget";
 
@@ -45,7 +45,7 @@ it("leads to the customer from each notice, and to the content where there is on
   ];
   vi.spyOn(api, "searchNotice").mockResolvedValue({ success: true, data });
   const open = vi.spyOn(Notices.prototype, "openTarget").mockReturnValue();
-  await draw(<Notices />);
+  await renderAsync(<Notices />);
   expect(dom.getAllByRole("article").map(({ textContent }) => textContent)).toEqual([
     "2026-03-08 16:20:05王建国预约了咨询服务，请您尽快联系。",
     "2026-03-08 16:20:05王建国预约了信托答疑咨询服务，请您尽快联系。查看详情",

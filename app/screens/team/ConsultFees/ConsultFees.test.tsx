@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { ConsultFees } from "./ConsultFees";
 
 it("asks for all months at once, and opens what was earned or paid in one", async () => {
@@ -12,7 +12,7 @@ it("asks for all months at once, and opens what was earned or paid in one", asyn
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true, data: { paidCommission: "1.00", totalCommission: "2.00", rows: months } });
   const push = vi.spyOn(ConsultFees.prototype, "pushModal").mockReturnValue();
-  await draw(<ConsultFees />);
+  await renderAsync(<ConsultFees />);
   expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["-", "-"]);
   await press(/点击重试/);
   expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["1.00", "2.00"]);

@@ -4,7 +4,7 @@ import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ConsultBonusRecord, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { ConsultMonth } from "./ConsultMonth";
 
 const fees: ConsultFees<ConsultFeeRecord> = {
@@ -22,11 +22,11 @@ const bonuses: ConsultFees<ConsultBonusRecord> = {
 };
 
 const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
-const open = (paid: number) => draw(<ConsultMonth {...query} paid={paid} />);
+const open = (paid: number) => renderAsync(<ConsultMonth {...query} paid={paid} />);
 const shown = () => dom.getByText(/^[应已]结(咨询服务费|费用)$/).closest("[class*=area]")!.textContent;
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "getCommissionDetailList").mockResolvedValue({ success: true, data: fees });
   vi.spyOn(api, "getEmpDetailList").mockResolvedValue({ success: true, data: bonuses });
 });

@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { enumType, global, screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { DepartmentDetail } from "./DepartmentDetail";
 import { salesLines } from "./salesLines";
 
@@ -14,7 +14,7 @@ it("leads from a department to the one below, and from an employee nowhere, what
   };
   vi.spyOn(api, "getMyTeamDept").mockResolvedValue({ success: true, data: team });
   const push = vi.spyOn(DepartmentDetail.prototype, "pushModal").mockReturnValue();
-  await draw(<DepartmentDetail title="华东财富管理中心" deptCode="D1" />);
+  await renderAsync(<DepartmentDetail title="华东财富管理中心" deptCode="D1" />);
   dom.getByText("674万元");
   expect(dom.queryByText("部门人数")).toBeNull();
   expect(dom.queryByRole("button", { name: /林晓峰/ })).toBeNull();

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { DepartmentSwitch, type DepartmentSwitchParams } from "./DepartmentSwitch";
 
 const hangzhou = { code: "D12", name: "杭州分公司", childs: [{ code: "D121", name: "杭州一部" }] };
@@ -12,11 +12,11 @@ const tree = [{ code: "D1", name: "华东中心", childs: [{ code: "D11", name: 
 const refresh = vi.fn<NonNullable<DepartmentSwitchParams["refresh"]>>();
 const back = vi.fn<() => void>();
 
-const open = (currentDept?: { code: string }) => draw(<DepartmentSwitch currentDept={currentDept} refresh={refresh} />);
+const open = (currentDept?: { code: string }) => renderAsync(<DepartmentSwitch currentDept={currentDept} refresh={refresh} />);
 const marked = () => dom.queryAllByRole("button", { current: true }).map(({ textContent }) => textContent);
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "getMyDeptList").mockResolvedValue({ success: true, data: tree });
   vi.spyOn(DepartmentSwitch.prototype, "back").mockImplementation(back.mockReset());
   refresh.mockReset();

@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { MemberDetail } from "./MemberDetail";
 import { businessLines } from "./memberLines";
 
@@ -16,7 +16,7 @@ it("shows nothing until both records are there, and asks again for what is missi
     .spyOn(api, "getMyTeamDetailBusiness")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true, data: { monthSignAmount: 0, signTargetRate: 84.25 } });
-  await draw(<MemberDetail item={{ id: 162 }} />);
+  await renderAsync(<MemberDetail item={{ id: 162 }} />);
   expect(dom.queryByText("叶知秋")).toBeNull();
   dom.getByText("服务繁忙");
 

@@ -6,7 +6,7 @@ import type { UserDepartment } from "@/common/User";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import type { TeamSummary } from "@/net/records/TeamSummary";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { OlderDashboard } from "./OlderDashboard";
 
 const department = (deptCode: string, rest: Partial<UserDepartment> = {}): UserDepartment => ({
@@ -33,14 +33,14 @@ const ask = vi.fn<typeof api.getMyTeam>();
 const manages = (...empDeptVoList: UserDepartment[]) =>
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { empDeptVoList } as MyInfo });
 async function open(): Promise<void> {
-  await draw(<OlderDashboard ref={screen} />);
+  await renderAsync(<OlderDashboard ref={screen} />);
   screen.current!.onNavigatorEvent({ id: "didAppear" });
 }
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index }));
 const figure = (name: string) => dom.getByText(name).parentElement!.textContent.slice(name.length);
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appSystemVersion = enumType.systemType.KRO;
   manages(department("A"), department("B", { defaultDept: true }), department("C", { manager: false }), department("D"));
   vi.spyOn(api, "getMyTeam").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, data: summary }));

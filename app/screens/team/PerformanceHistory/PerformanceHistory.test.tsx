@@ -2,14 +2,14 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { PerformanceHistory } from "./PerformanceHistory";
 
 it("leads from a month's sums to its contracts and to what they count", async () => {
   const month = { statisticsMonth: "2019-05", signFinish: "674万元", signFinishRate: "84.25%", performanceFinish: "632万元" };
   vi.spyOn(api, "getPerformanceHistory").mockResolvedValue({ success: true, data: [month] });
   const push = vi.spyOn(PerformanceHistory.prototype, "pushModal").mockReturnValue();
-  await draw(<PerformanceHistory />);
+  await renderAsync(<PerformanceHistory />);
   for (const name of ["674万元 完成率84.25%", "632万元 完成率-"]) fireEvent.click(dom.getByRole("button", { name }));
   expect(push.mock.calls).toEqual([
     [

@@ -5,7 +5,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { notifyEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import type { DepartmentSwitchParams } from "../DepartmentSwitch/DepartmentSwitch";
 import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
 
@@ -14,14 +14,14 @@ const hangzhou = { code: "D12", name: "杭州分公司" };
 const busy = { success: false, code: 1, msg: "服务繁忙" };
 const push = vi.fn<(name: string, params?: object) => void>();
 
-const open = (params: TeamDashboardParams = { isFirstEntry: true }) => draw(<TeamDashboard {...params} />);
+const open = (params: TeamDashboardParams = { isFirstEntry: true }) => renderAsync(<TeamDashboard {...params} />);
 const choose = async (title: string, code: string) => {
   await press("切换团队");
   await act(async () => (push.mock.lastCall![1] as DepartmentSwitchParams).refresh!({ title, currentDept: { code } }));
 };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appSystemVersion = enumType.systemType.KRO;
   await storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
   await signIn();

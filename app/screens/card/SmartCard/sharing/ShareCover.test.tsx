@@ -8,7 +8,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { Screen } from "@/uiKit";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ShareCover, type ShareCoverHandle } from "./ShareCover";
 
 vi.mock("@/native/pictures/captureView");
@@ -40,7 +40,7 @@ const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElemen
 
 beforeEach(async () => {
   await signIn(user);
-  tapUnhurried();
+  spaceOutTaps();
   let shares = 0;
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });

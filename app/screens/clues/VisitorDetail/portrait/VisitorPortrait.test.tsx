@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen as dom, within } from "@testing-library/reac
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { RelayStep } from "@/net/records/RelayPath";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { VisitorPortrait } from "./VisitorPortrait";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -15,7 +15,7 @@ beforeEach(async () => {
   vi.spyOn(api, "marketingUserPreferProduct").mockResolvedValue(busy);
 });
 
-const open = () => draw(<VisitorPortrait customer={{ wechatId: "900001", unionid: "u1" }} onForwardPaper={forward} />);
+const open = () => renderAsync(<VisitorPortrait customer={{ wechatId: "900001", unionid: "u1" }} onForwardPaper={forward} />);
 const blocks = () => dom.getAllByRole("region").map((block) => block.getAttribute("aria-label"));
 const block = (name: string) => within(dom.getByRole("region", { name }));
 

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { track } from "@/common";
 import { api } from "@/net/api";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
-import { adviser, press, tapUnhurried } from "@tests/support/screens";
+import { adviser, press, spaceOutTaps } from "@tests/support/screens";
 import { RelationGraphView } from "./RelationGraphView";
 
 const busy = { success: false as const, msg: "服务繁忙" };
@@ -14,7 +14,7 @@ const heard = {
 };
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   for (const call of Object.values(heard)) call.mockReset();
   vi.spyOn(track, "point").mockReturnValue();
   vi.spyOn(api, "getHighValueDayCount").mockResolvedValue({ success: true, param: { 7: 21 } });

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Reservation } from "@/net/records/Reservation";
-import { adviser, draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { AppointList } from "./AppointList";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -12,7 +12,7 @@ const order: Reservation = { id: 2, no: "YY2", category: BUSINESS };
 const insurance: Reservation = { id: 3, no: "YY3", category: INSURANCE, otherInfo: '{"id":9}' };
 
 const open = (props: Partial<AppointList["props"]> = {}) =>
-  draw(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />);
+  renderAsync(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />);
 const pressOn = (no: string, name: string) => {
   const card = dom.getByText(`预约单号：${no}`).closest("article")!;
   return press(within(card).getByRole("button", { name }));
@@ -20,7 +20,7 @@ const pressOn = (no: string, name: string) => {
 const listing = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   vi.spyOn(api, "readNewReservations").mockResolvedValue({ success: true });
 });

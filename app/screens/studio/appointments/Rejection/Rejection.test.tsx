@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common";
 import { api } from "@/net/api";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { Rejection } from "./Rejection";
 
 const send = async () => {
@@ -12,7 +12,7 @@ const send = async () => {
 const reason = () => dom.getByPlaceholderText<HTMLTextAreaElement>("请填写拒绝原因");
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
 });
 
@@ -22,7 +22,7 @@ it("needs a reason, keeps one that was refused, and tells the list before it clo
   const happened: string[] = [];
   const navigator = fakeNavigator({ pop: () => void happened.push("closed") });
   const props = { data: { category: 1, otherInfo: { kroId: 7 } }, onRejected: () => void happened.push("told") };
-  await draw(<Rejection navigator={navigator} showType="push-pop" {...props} />);
+  await renderAsync(<Rejection navigator={navigator} showType="push-pop" {...props} />);
   await press("拒绝");
   expect(dom.queryByRole("alertdialog")).toBeNull();
 
@@ -37,7 +37,7 @@ it("needs a reason, keeps one that was refused, and tells the list before it clo
 it("rejects an affairs order by its number", async () => {
   const refuse = vi.spyOn(api, "refuseBusinessAppoint").mockResolvedValue({ success: true });
   const data = { no: "YY2", category: enumType.reservationType.reservationCategory.BUSINESS };
-  await draw(<Rejection data={data} />);
+  await renderAsync(<Rejection data={data} />);
   fireEvent.change(reason(), { target: { value: "资料不全" } });
   await send();
   expect(refuse.mock.calls).toEqual([[{ no: "YY2", entId: 11, userId: 101, rejectReason: "资料不全" }]]);

@@ -1,15 +1,15 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
 
 it("sends the emptied remark, and keeps it after a refusal", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
   const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const appoint = { no: "YY2", memo: "带孩子", productInfo: { price: "11万元" } };
-  await draw(<RemarkChange appoint={appoint} />);
+  await renderAsync(<RemarkChange appoint={appoint} />);
   const remark = dom.getByLabelText<HTMLTextAreaElement>("备注");
   expect(remark.value).toBe("带孩子");
   fireEvent.change(remark, { target: { value: "" } });

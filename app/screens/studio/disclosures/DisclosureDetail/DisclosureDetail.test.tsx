@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { DisclosureDetail } from "./DisclosureDetail";
 import { isPicture } from "./isPicture";
 
@@ -24,7 +24,7 @@ it.each([
   const load = vi
     .spyOn(api, name)
     .mockResolvedValue({ success: true, data: { introduction: "分红公告", createTime: "2026-03-08 10:00:00" } });
-  await draw(<DisclosureDetail disclosureId={7} firstProperty={firstProperty} />);
+  await renderAsync(<DisclosureDetail disclosureId={7} firstProperty={firstProperty} />);
   expect(load.mock.calls).toEqual([[query]]);
   dom.getByText("2026-03-08 10:00");
   expect(dom.queryByText("相关附件")).toBeNull();
@@ -36,7 +36,7 @@ it("opens pictures and documents in their viewers", async () => {
   const open = vi.fn<(...args: unknown[]) => void>();
   vi.spyOn(DisclosureDetail.prototype, "showModal").mockImplementation(open);
   vi.spyOn(DisclosureDetail.prototype, "pushModal").mockImplementation(open);
-  await draw(<DisclosureDetail disclosureId={7} />);
+  await renderAsync(<DisclosureDetail disclosureId={7} />);
   for (const { attachmentName: name } of attachments) fireEvent.click(dom.getByRole("button", { name }));
   expect(open.mock.calls).toEqual([
     [screenName.GALLERY, { index: 0, images: ["https://oss/a.png"] }],

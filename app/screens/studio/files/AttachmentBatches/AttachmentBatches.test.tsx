@@ -4,7 +4,7 @@ import { enumType, screenName } from "@/common";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
-import { draw, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, spaceOutTaps } from "@tests/support/screens";
 import { AttachmentBatches } from "./AttachmentBatches";
 
 const { img, txt, video } = enumType.fileType;
@@ -16,13 +16,13 @@ const locked: AttachmentBatch = { id: 8, uploader: "后台", modify: 0, visible:
 const press = (name: string, place = dom.getAllByRole("article")[0]!) =>
   act(async () => void fireEvent.click(within(place).getByRole("button", { name })));
 
-beforeEach(tapUnhurried);
+beforeEach(spaceOutTaps);
 
 it("opens files by their kind, and none that are only to be seen", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open, locked] });
   const push = vi.spyOn(AttachmentBatches.prototype, "pushModal").mockReturnValue();
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
-  await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
+  await renderAsync(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
   for (const name of ["a.mp4", "b.txt", "图片2"]) await press(name);
   expect(push.mock.calls).toEqual([
     [screenName.STUDIO_APPOINT_ATTACHMENT_AV, { url: "/a.mp4", mediaType: "VIDEO", avatar: "/a.jpg" }],
@@ -40,7 +40,7 @@ it("deletes a customer's batch by the customers' own call, and removes it at onc
   ];
   vi.spyOn(api, "getCustomerAttachmentByClassify").mockResolvedValue({ success: true, data: batches });
   const remove = vi.spyOn(api, "deleteAttachment").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
-  await draw(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />);
+  await renderAsync(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />);
   for (const left of [2, 1, 0]) {
     await press("更多操作");
     await press("删除附件", document.body);
@@ -55,7 +55,7 @@ it("deletes a customer's batch by the customers' own call, and removes it at onc
 it("offers to add files only to whose they are", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [] });
   const offered = async (isReadOnly?: boolean) => {
-    await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />);
+    await renderAsync(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />);
     const { length } = dom.queryAllByRole("button", { name: "添加附件" });
     cleanup();
     return length;

@@ -4,7 +4,7 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { Query } from "@/net/Query";
-import { draw, mockCall, signIn } from "@tests/support/screens";
+import { renderAsync, mockCall, signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
 
 it("greets its page once, opens the files that this asks for, and reloads the reservations when it closes", async () => {
@@ -16,7 +16,7 @@ it("greets its page once, opens the files that this asks for, and reloads the re
   const load = vi.fn<typeof api.getMyReservation>().mockResolvedValue({ success: true });
   mockCall("getMyReservation", load);
   onTestFinished(new Query(() => api.getMyReservation({})).subscribe(() => {}));
-  const { unmount } = await draw(<OrderPage reservationId={5} />);
+  const { unmount } = await renderAsync(<OrderPage reservationId={5} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/order?isrn=1&departmentCode=D1&reservationId=5&entId=11&tokens=t%261&appkey=a%2Bb%3D");
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import { draw, signIn } from "@tests/support/screens";
+import { renderAsync, signIn } from "@tests/support/screens";
 import { policyCard } from "./policyCard";
 import { PolicyQuery } from "./PolicyQuery";
 
@@ -25,7 +25,7 @@ it("shares only the detail of a policy that was paid online", async () => {
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
   const share = vi.spyOn(PolicyQuery.prototype, "showShare").mockReturnValue(new Promise(() => {}));
-  await draw(<PolicyQuery />);
+  await renderAsync(<PolicyQuery />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/policylist?tab=advisor&adviserId=101&tokens=t%261&isrn=1&entId=11&appkey=a%2Bb%3D");
 

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { UnderwritingFiles } from "./UnderwritingFiles";
 
 const file = (id: string, fileAttribute: string): UnderwritingFile => ({
@@ -26,7 +26,7 @@ const add = async (name: string) => {
 };
 
 beforeEach(async () => {
-  tapUnhurried();
+  spaceOutTaps();
   await signIn();
 });
 
@@ -37,7 +37,7 @@ it("saves nothing before the files are known, and then all of them with what was
     .mockResolvedValue({ statusCode: 0, data: { fileAddressVOMap, policyVO: { policy: { id: "BD1" } } } });
   const upload = vi.spyOn(api, "insUploadFile").mockResolvedValue({ statusCode: 0, data: {} });
   const save = vi.spyOn(api, "insUploadInfo").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 });
-  await draw(<UnderwritingFiles reservationId={5} />);
+  await renderAsync(<UnderwritingFiles reservationId={5} />);
   dom.getByText("预约单信息获取失败");
   expect(dom.queryByRole("button", { name: "保存" })).toBeNull();
 

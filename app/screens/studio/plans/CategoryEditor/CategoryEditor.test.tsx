@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { theme } from "@/common/theme";
-import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { fakeNavigator, press, spaceOutTaps } from "@tests/support/screens";
 import type { DraftCategory, DraftProduct } from "../draft/PlanDraft";
 import { examplePlan } from "../examplePlan";
 import { CategoryAdd } from "./CategoryAdd";
@@ -24,7 +24,7 @@ const canSave = () => !dom.getByRole<HTMLButtonElement>("button", { name: "ä¿å­
 
 beforeEach(() => {
   onConfirm.mockClear();
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 it("hands back a named category with at most two decimals of what is free", async () => {

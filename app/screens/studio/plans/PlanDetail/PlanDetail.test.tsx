@@ -5,7 +5,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { adviser, draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, renderAsync, fakeNavigator, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { PlanDetail, type PlanDetailParams } from "./PlanDetail";
 
 const products = [{ id: 1, productId: 20001, productName: "稳盈一号", amount: 200, currencyStr: "万元", newTemplate: 1 }];
@@ -28,12 +28,12 @@ beforeEach(async () => {
   pop.mockClear();
   mockCall("getAssetsDetail", load.mockReset().mockResolvedValue({ success: true, data: plan }));
   await signIn();
-  tapUnhurried();
+  spaceOutTaps();
 });
 
 async function open(params: Partial<PlanDetailParams> = {}) {
   const navigator = fakeNavigator({ pop });
-  await draw(<PlanDetail value={7} api={api.getAssetsDetail} navigator={navigator} showType="push-pop" {...params} />);
+  await renderAsync(<PlanDetail value={7} api={api.getAssetsDetail} navigator={navigator} showType="push-pop" {...params} />);
 }
 const button = (name: string | RegExp) => dom.queryByRole("button", { name });
 const actions = () => ["发送我的客户", "分享", "删除", "编辑方案"].filter((name) => button(name));

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { fakeNavigator, press, spaceOutTaps } from "@tests/support/screens";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { examplePlan } from "../examplePlan";
 import { PlanAdd } from "./PlanAdd";
@@ -32,7 +32,7 @@ const category = (categoryName: string, ratio: number): DraftCategory => ({
   assetsProduct: [],
 });
 
-beforeEach(tapUnhurried);
+beforeEach(spaceOutTaps);
 
 it("adds categories once it is known what is divided, until nothing is left, and saves the plan once", async () => {
   const add = vi.spyOn(api, "addAssets").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });

@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, renderAsync, press, signIn } from "@tests/support/screens";
 import { PlanList } from "./PlanList";
 
 const row = { id: 7, outId: "zc7", name: "稳健成长", riskName: "稳健型", totalAmount: 50 };
@@ -24,7 +24,7 @@ const askedFor = () => calls.own.mock.calls.map(([{ value }]) => value);
 const opened = { user: adviser, token: "t", value: 7, outId: "zc7" };
 
 it("lists the enterprise's plans and the adviser's own", async () => {
-  await draw(<PlanList api={api.getAssetsList} />);
+  await renderAsync(<PlanList api={api.getAssetsList} />);
   await dom.findByText("稳健型");
   expect(dom.queryByRole("button", { name: "添加资产配置方案" })).toBeNull();
   await press(/^稳健成长/);
@@ -42,7 +42,7 @@ it("lists the enterprise's plans and the adviser's own", async () => {
 });
 
 it("lists what a customer was sent, with the amounts and without a choice", async () => {
-  await draw(<PlanList api={api.getReservationAssets} value={500001} hideMiniBar />);
+  await renderAsync(<PlanList api={api.getReservationAssets} value={500001} hideMiniBar />);
   await dom.findByText("资产配置金额50万元");
   expect(dom.queryByText("我的资产配置")).toBeNull();
   expect(calls.customers.mock.calls).toEqual([[expect.objectContaining({ value: 500001, pageNo: 1 })]]);

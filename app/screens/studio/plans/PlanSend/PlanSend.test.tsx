@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { LightBoxToOpen } from "@/navigation/Navigator";
 import { api } from "@/net/api";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { PlanSend } from "./PlanSend";
 import { RemarkBox, type RemarkBoxParams } from "./RemarkBox";
 
@@ -18,8 +18,8 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
   const showLightBox = vi.fn<(box: LightBoxToOpen) => void>();
   const dismissLightBox = vi.fn<() => void>();
   const navigator = fakeNavigator({ showLightBox, dismissLightBox });
-  await draw(<PlanSend data={{ id: 7 }} navigator={navigator} />);
-  tapUnhurried();
+  await renderAsync(<PlanSend data={{ id: 7 }} navigator={navigator} />);
+  spaceOutTaps();
 
   const remark = () => dom.getByLabelText<HTMLTextAreaElement>("备注");
   /** In the box that has opened last. */

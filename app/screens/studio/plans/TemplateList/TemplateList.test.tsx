@@ -3,18 +3,18 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import { Editor, type EditorParams } from "@/screen/Editor/Editor";
-import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, press, spaceOutTaps } from "@tests/support/screens";
 import { examplePlan } from "../examplePlan";
 import { TemplateList } from "./TemplateList";
 
-beforeEach(tapUnhurried);
+beforeEach(spaceOutTaps);
 
 it("hands on an amount that can be counted with, however it was typed", async () => {
   const { plan } = examplePlan;
   vi.spyOn(api, "getAssetsList").mockResolvedValue({ success: true, data: [plan] });
   const push = vi.fn<(opened: { screen: string; props?: object }) => void>();
   const onSelect = vi.fn<(template: AssetsPlan, amount: string | number) => void>();
-  await draw(<TemplateList navigator={fakeNavigator({ push })} onSelect={onSelect} />);
+  await renderAsync(<TemplateList navigator={fakeNavigator({ push })} onSelect={onSelect} />);
   await press(plan.name);
   cleanup();
 

@@ -2,7 +2,7 @@ import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press, signIn } from "@tests/support/screens";
+import { renderAsync, press, signIn } from "@tests/support/screens";
 import { SignRecord } from "./SignRecord";
 
 const summary = { kroReservationNum: 2, kroSignAmount: "300万元", insReservationNum: 0, insSignAmount: 0, lmReservationNum: 1 };
@@ -24,13 +24,13 @@ it.each([
   ["the platform doesn't answer", { success: false, data: 1 }, withoutBank],
 ])("shows the bank channel when %s", async (_case, answer, shown) => {
   askForBank.mockResolvedValue(answer);
-  await draw(<SignRecord />);
+  await renderAsync(<SignRecord />);
   expect(panels()).toEqual(shown);
 });
 
 it("has nothing but the way to try again while there are no sums", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await draw(<SignRecord />);
+  await renderAsync(<SignRecord />);
   dom.getByText("服务繁忙");
   expect(dom.queryByText("银行频道")).toBeNull();
   await press(/点击重试/);
@@ -40,7 +40,7 @@ it("has nothing but the way to try again while there are no sums", async () => {
 it("opens the adviser's policies on the insurance site", async () => {
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   const open = vi.spyOn(SignRecord.prototype, "pushModal").mockReturnValue();
-  await draw(<SignRecord />);
+  await renderAsync(<SignRecord />);
   fireEvent.click(dom.getByRole("button", { name: /保险服务/ }));
   const uri = "https://ins.example/policylist?isrn=1&isSearchSuccess=1&tab=advisor&adviserId=101&entId=11&tokens=t%261&appkey=a%2Bb%3D";
   expect(open.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri }, title: "我的保险" }]]);

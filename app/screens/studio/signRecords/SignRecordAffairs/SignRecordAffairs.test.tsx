@@ -1,7 +1,7 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { SignRecordAffairs } from "./SignRecordAffairs";
 
 it("tells whose each service is, also when the records came as text, and dials the number where there is one", async () => {
@@ -14,7 +14,7 @@ it("tells whose each service is, also when the records came as text, and dials t
     ],
   });
   const call = vi.spyOn(SignRecordAffairs.prototype, "call").mockReturnValue();
-  await draw(<SignRecordAffairs />);
+  await renderAsync(<SignRecordAffairs />);
   const ends = dom.getAllByRole("article").map(({ textContent }) => textContent.slice(textContent.indexOf("客户姓名")));
   expect(ends).toEqual(["客户姓名王建国联系方式13800201001", "客户姓名-联系方式-"]);
   for (const button of dom.getAllByRole("button")) fireEvent.click(button);

@@ -1,7 +1,7 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import { renderAsync } from "@tests/support/screens";
 import { SignRecordBank } from "./SignRecordBank";
 
 it("shows amounts to the cent, and opens the customer of each", async () => {
@@ -12,7 +12,7 @@ it("shows amounts to the cent, and opens the customer of each", async () => {
   ];
   vi.spyOn(api, "getBankSignRecord").mockResolvedValue({ success: true, data: records });
   const open = vi.spyOn(SignRecordBank.prototype, "openTarget").mockReturnValue();
-  await draw(<SignRecordBank />);
+  await renderAsync(<SignRecordBank />);
   const rows = dom.getAllByRole("button", { name: /持仓金额/ });
   expect(rows.map(({ textContent }) => textContent)).toEqual(["王建国1234.50元持仓金额", "-80000.00元持仓金额", "陈静-持仓金额"]);
   fireEvent.click(rows[0]!);

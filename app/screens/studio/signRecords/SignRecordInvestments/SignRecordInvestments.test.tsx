@@ -1,17 +1,17 @@
 import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { SignRecordInvestments } from "./SignRecordInvestments";
 
 it("asks for what is chosen: one category and one order at a time, and neither on the other side", async () => {
-  tapUnhurried();
+  spaceOutTaps();
   vi.spyOn(api, "getAdvisorHoldAndEndNum").mockResolvedValue({ success: true, data: { hold: 3 } });
   vi.spyOn(api, "getPrdCategoryList").mockResolvedValue({ success: true, data: { list: [{ id: 5001, name: "固定收益" }] } });
   const ask = vi
     .spyOn(api, "mySignReservation")
     .mockResolvedValue({ success: true, data: { totalAmount: 300, reservationList: [{ id: 1 }] } });
-  await draw(<SignRecordInvestments />);
+  await renderAsync(<SignRecordInvestments />);
   const asked = () => {
     const { isOver, categoryId, orderBy } = ask.mock.lastCall![0];
     return [isOver, categoryId, orderBy];

@@ -4,7 +4,7 @@ import { enumType, global } from "@/common";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { TeamMember } from "@/net/records/TeamMember";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { TeamMembersPanel } from "./TeamMembersPanel";
 
 const members: TeamMember[] = [
@@ -34,7 +34,7 @@ const mockCount = () =>
 let list: ReturnType<typeof mockList>;
 let count: ReturnType<typeof mockCount>;
 
-const show = () => draw(<TeamMembersPanel deptCode="D112" {...told} />);
+const show = () => renderAsync(<TeamMembersPanel deptCode="D112" {...told} />);
 const choose = (group: string, chip: string) => press(within(dom.getByRole("group", { name: group })).getByRole("button", { name: chip }));
 const lastQuery = () => {
   const { deptCode, memberScope, useApp } = list.mock.lastCall![0];
@@ -42,7 +42,7 @@ const lastQuery = () => {
 };
 
 beforeEach(() => {
-  tapUnhurried();
+  spaceOutTaps();
   global.appSystemVersion = enumType.systemType.KRO;
   list = mockList();
   count = mockCount();

@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
 import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
-import { draw, press } from "@tests/support/screens";
+import { renderAsync, press } from "@tests/support/screens";
 import { TeamPerformancePanel } from "./TeamPerformancePanel";
 
 const { KRO, KRO_MARKET } = enumType.systemType;
@@ -12,7 +12,7 @@ async function show(summary: TeamSummary, target: TeamTargetComplete, edition: n
   global.appSystemVersion = edition;
   vi.spyOn(api, "getMyTeam").mockResolvedValue({ success: true, data: summary });
   vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: target });
-  await draw(<TeamPerformancePanel deptCode="D1" />);
+  await renderAsync(<TeamPerformancePanel deptCode="D1" />);
 }
 const titles = () => dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent);
 const block = (name: string) => dom.getByRole("region", { name }).textContent;
@@ -36,7 +36,7 @@ it("shows what has come while the rest is on its way, or asked for again", async
   const never = new Promise<never>(() => {});
   vi.spyOn(api, "getMyTeam").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockReturnValue(never);
   vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: { signAmountStr: "674万元" } });
-  await draw(<TeamPerformancePanel deptCode="D1" />);
+  await renderAsync(<TeamPerformancePanel deptCode="D1" />);
   await press(/服务繁忙.*点击重试/);
   expect(dom.queryByText("674万元")).not.toBeNull();
 });

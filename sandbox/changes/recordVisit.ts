@@ -1,4 +1,4 @@
-import type { State } from "../seed";
+import type { State } from "../seed/index";
 import { nextId } from "../seed/nextId";
 import type { Share } from "../seed/shares";
 import { newVisitor } from "../seed/visitors";
@@ -11,7 +11,7 @@ const SECONDS = 30;
  * Somebody new has opened a share. One that nobody has sent yet isn't counted, unless it is the code of a `poster`,
  * which the platform hears of by its first visitor.
  */
-export function noteVisit(state: State, shareId: string | null, poster?: Share): Visit | undefined {
+export function recordVisit(state: State, shareId: string | null, poster?: Share): Visit | undefined {
   const { shares, savedPictures, visits, visitors } = state;
   const time = Date.now();
   if (!shares.some(({ id }) => id === shareId)) {

@@ -1,5 +1,5 @@
 /** Runs in the page: says which controls offer a finger less than 44 × 44 px, however large they are drawn. */
-export function hardToHit(): string[] {
+export function findSmallTargets(): string[] {
   // A hairline or half a pixel may be missing.
   const enough = 43;
 

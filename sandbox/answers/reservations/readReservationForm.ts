@@ -3,8 +3,8 @@ import { enumType } from "@/common/enumType";
 import type { ReservationForm } from "@/net/records/Reservation";
 import { totalOf } from "../../figures/amounts";
 import { isOpenForReservations, productBy, remainingAmount } from "../../figures/products";
-import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
+import type { RequestContext } from "../../platform/RequestContext";
 import type { Reservation } from "../../seed/reservations";
 import type { Sent } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
@@ -14,7 +14,7 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 type Wish = Pick<Reservation, "customerId" | "productId" | "reservationAmount" | "reservationDate" | "memo">;
 
 /** What a reservation form asks for, unless something speaks against it. `changed` is the reservation that it is to replace. */
-export function wishOf(form: Partial<Sent<ReservationForm>>, { state, adviser }: AnswerRequest, changed?: Reservation): Wish {
+export function readReservationForm(form: Partial<Sent<ReservationForm>>, { state, adviser }: RequestContext, changed?: Reservation): Wish {
   const customer = ownCustomer(state, adviser.id, form.customerId);
   const product = productBy(state, form.productId || form.productNo);
   if (product?.family !== INVEST_SERVICE && product?.family !== INVEST_SERVICE_NEW) return refuse("产品不存在");

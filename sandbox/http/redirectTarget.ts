@@ -31,7 +31,7 @@ const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: str
 };
 
 /** Where an address leads on that only stands for another: a short link, a mini-program's page, WeChat's sign-in. */
-export function sharedTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
+export function redirectTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
   const behind = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
   const [shortKey, miniProgramPage] = [behind(shortLinkPath), behind(miniProgramPath)];
   let target: string | null | undefined;

@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 let course: string[] = [];
 
 /** Writes down what the page says and which of its calls fail. */
-export function noteCourse(page: Page): void {
+export function startPageLog(page: Page): void {
   const start = Date.now();
   const note = (text: string) => course.push(`${((Date.now() - start) / 1000).toFixed(1)} s  ${text}`);
   page.on("console", (message) => {
@@ -14,7 +14,7 @@ export function noteCourse(page: Page): void {
 }
 
 /** The end of what was written down, which begins anew. */
-export function takeCourse(): string {
+export function takePageLog(): string {
   const end = course.slice(-20).join("\n");
   course = [];
   return end;

@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
-import type { State } from "../seed";
+import type { State } from "../seed/index";
 import type { Share } from "../seed/shares";
 
 /** Somebody passes on what they have looked at. Whoever opens the new share came by them. */
-export function noteForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
+export function recordForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
   const visit = visits.find((one) => one.viewId === viewId);
   const from = shares.find(({ id }) => id === visit?.shareId);
   if (!visit || !from) return undefined;

@@ -12,7 +12,7 @@ const LONGEST_MS = 120_000;
  * Acts, then waits until all that the page has asked for since has arrived, nothing moves and nothing says that it
  * is busy. Answers false when that takes too long.
  */
-export async function untilRest(page: Page, act: () => Promise<void>): Promise<boolean> {
+export async function actUntilIdle(page: Page, act: () => Promise<void>): Promise<boolean> {
   const open = new Map<Request, number>();
   const began = (request: Request) => void open.set(request, Date.now());
   const ended = (request: Request) => void open.delete(request);

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { isApproved } from "../figures/advisers";
 import type { Origins } from "../http/origins";
-import type { Question } from "../protocols/Protocol";
+import type { ParsedRequest } from "../protocols/Protocol";
 import type { Adviser } from "../seed/advisers";
 import type { Enterprise } from "../seed/enterprise";
 import { uploadsPath } from "../seed/storage";
@@ -10,14 +10,14 @@ import { notApproved, refusalCode, refuse } from "./Refusal";
 import { Rows } from "./replyForms";
 
 /** What an answer can know of its question, and do. */
-export class AnswerRequest {
+export class RequestContext {
   readonly platform: Platform;
   readonly origins: Origins;
   readonly files: File[];
-  readonly session: Question["session"];
-  #page: NonNullable<Question["page"]>;
+  readonly session: ParsedRequest["session"];
+  #page: NonNullable<ParsedRequest["page"]>;
 
-  constructor(platform: Platform, origins: Origins, { session, files = [], page = { number: 1, size: 20 } }: Question) {
+  constructor(platform: Platform, origins: Origins, { session, files = [], page = { number: 1, size: 20 } }: ParsedRequest) {
     this.platform = platform;
     this.origins = origins;
     this.session = session;
@@ -69,18 +69,18 @@ export class AnswerRequest {
   }
 
   /** The page that was asked for, for the form and gateway services. */
-  rows<Row>(list: Row[]): Rows<Row> {
+  rowsPage<Row>(list: Row[]): Rows<Row> {
     return new Rows(this.#cut(list), list.length);
   }
 
   /** The page that was asked for, for the marketing and insurance services. */
-  content<Row>(list: Row[]) {
+  contentPage<Row>(list: Row[]) {
     const totalPages = Math.ceil(list.length / this.#page.size);
     return { content: this.#cut(list), totalElements: list.length, totalPages, last: this.#page.number >= totalPages };
   }
 
   /** The page that was asked for, for the services that count all matches beside it. */
-  listed<Row>(list: Row[]) {
+  listPage<Row>(list: Row[]) {
     return { list: this.#cut(list), totalCount: list.length };
   }
 

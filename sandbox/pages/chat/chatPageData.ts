@@ -6,9 +6,9 @@ import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
 import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
-import { chatsOf, conversationId, personBehind, textFor, unreadOf } from "../../figures/chats";
-import type { State } from "../../seed";
+import { chatsOf, conversationId, personByAccount, textFor, unreadOf } from "../../figures/chats";
 import type { Chat, ChatLine } from "../../seed/Chat";
+import type { State } from "../../seed/index";
 
 /** What a line is drawn of. */
 export interface Piece {
@@ -25,10 +25,10 @@ interface Look {
   chat?: unknown;
 }
 
-export type SeenChats = ReturnType<typeof lookAtChats>;
+export type SeenChats = ReturnType<typeof chatPageData>;
 
 /** All that the page of the chats shows to somebody. The open one counts as read. */
-export function lookAtChats(state: State, { as, chat }: Look, pages: string) {
+export function chatPageData(state: State, { as, chat }: Look, pages: string) {
   const people = peopleToBe(state);
   const { account } = people.find((person) => person.account === as) ?? people[0]!;
   const chats = chatsOf(state, account);
@@ -57,7 +57,7 @@ const unreadIn = (chats: Chat[], account: string) => chats.reduce((sum, chat) =>
 
 function entryOf(state: State, chat: Chat, account: string) {
   const partner = conversationId(chat, account);
-  const { name, picture } = personBehind(state, partner) ?? { name: partner, picture: "" };
+  const { name, picture } = personByAccount(state, partner) ?? { name: partner, picture: "" };
   const unread = unreadOf(chat, account);
   return chat.group
     ? { id: chat.id, unread, name: `${chat.group.name}（${chat.members.length}）`, picture: "", whom: { groupId: chat.id } }
@@ -66,7 +66,7 @@ function entryOf(state: State, chat: Chat, account: string) {
 
 function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, account: string, pages: string) {
   const { id, from, time, isWithdrawn } = line;
-  const name = from && (personBehind(state, from)?.name ?? from);
+  const name = from && (personByAccount(state, from)?.name ?? from);
   const moment = { createTime: time };
   const message = { systemNotify: from ? "normal" : "system", msgText: textFor(line, pages) };
   return {
