@@ -6,10 +6,10 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Screen } from "@/uiKit";
-import { endLastSignIn } from "../parts/endLastSignIn";
-import { whiteTop } from "../parts/FormHeader";
-import { hasStored } from "../parts/hasStored";
-import { restoreAddresses } from "../parts/restoreAddresses";
+import { whiteStatusBar } from "../parts/FormHeader";
+import { resetServerAddresses } from "../parts/resetServerAddresses";
+import { signOutPreviousUser } from "../parts/signOutPreviousUser";
+import { trySave } from "../parts/trySave";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
 /** The edition's own enterprise is known by code and name alone until the server has told the rest. */
@@ -19,7 +19,7 @@ const isComplete = (ent: KnownEnterprise): ent is EnterpriseInfo => Boolean(ent.
 
 /** Where the app begins when advisers of many enterprises use it: confirms the enterprise to sign in to. */
 export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: boolean }> {
-  static override navigatorStyle = whiteTop;
+  static override navigatorStyle = whiteStatusBar;
   static override readonly frame = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   constructor(props: EnterpriseCode["props"]) {
@@ -30,15 +30,15 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   override componentDidMount(): void {
     super.componentDidMount();
     // The sign-in to an enterprise may have expired.
-    restoreAddresses();
+    resetServerAddresses();
     void this.fetch();
   }
 
   /** Short codes are looked up on the app's own platform, which must not get the token of an enterprise that was left. */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") {
-      restoreAddresses();
-      if (env.isPlexa) void endLastSignIn();
+      resetServerAddresses();
+      if (env.isPlexa) void signOutPreviousUser();
     }
     super.onNavigatorEvent(event);
   }
@@ -61,7 +61,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
-    if (!(await hasStored(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
+    if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
     // An adviser whose account is under review has a token, which only their own enterprise may get.
     await store.dispatch(globalActions.userActions.logoutSuccess());
     // In one step with the opening, because `didAppear` may still be to come.

@@ -1,8 +1,8 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
-import { whiteTop } from "../parts/FormHeader";
-import { hasStored } from "../parts/hasStored";
+import { whiteStatusBar } from "../parts/FormHeader";
+import { trySave } from "../parts/trySave";
 import { EnterpriseList } from "./EnterpriseList";
 import styles from "./EnterpriseSearch.module.css";
 
@@ -25,7 +25,7 @@ const CODE_LENGTH = 6;
 
 /** Chooses another enterprise: one that was signed in to before, or one that its short code finds. */
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
-  static override navigatorStyle = whiteTop;
+  static override navigatorStyle = whiteStatusBar;
   static override readonly frame = { showHeader: false, opensPhoneLinks: false };
 
   constructor(props: EnterpriseSearch["props"]) {
@@ -52,7 +52,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   };
 
   readonly #choose = this.once(async (enterprise: EnterpriseInfo) => {
-    if (!(await hasStored(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
+    if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
     this.back();
     this.props.onRefresh?.();
     return true;

@@ -1,9 +1,9 @@
 import { api, enumType, screenName } from "@/common";
 import { Button, HSpaceing, Screen } from "@/uiKit";
-import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { FormHeader, whiteStatusBar } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";
 import type { FormTemplate } from "../parts/formTemplate";
-import { MobileProofRows, noProof, type MobileProof } from "../parts/MobileProofRows";
+import { MobileVerificationRows, emptyMobileVerification, type MobileVerification } from "../parts/MobileVerificationRows";
 
 export interface ForgottenPasswordParams {
   /** The look of the form that this one was opened from. */
@@ -13,12 +13,12 @@ export interface ForgottenPasswordParams {
 const type = enumType.sendCodeType.FIND_PASSWORD;
 
 /** Whoever has forgotten the password first shows that the mobile number is theirs. */
-export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobileProof> {
-  static override navigatorStyle = whiteTop;
+export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobileVerification> {
+  static override navigatorStyle = whiteStatusBar;
 
   constructor(props: ForgottenPassword["props"]) {
     super(props);
-    this.state = { ...this.state, ...noProof };
+    this.state = { ...this.state, ...emptyMobileVerification };
   }
 
   readonly #checkCode = this.oneAtATime(async () => {
@@ -33,10 +33,10 @@ export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobilePro
 
   override renderBody() {
     const { mobile, code, msgCode } = this.state;
-    const change = (typed: Partial<MobileProof>) => this.setState(typed as MobileProof);
+    const change = (typed: Partial<MobileVerification>) => this.setState(typed as MobileVerification);
     return (
       <FormPage>
-        <MobileProofRows screen={this} template="template1" type={type} proof={this.state} onChange={change} />
+        <MobileVerificationRows screen={this} template="template1" type={type} proof={this.state} onChange={change} />
         {HSpaceing}
         <Button full enable={Boolean(mobile && code && msgCode)} onPress={this.#checkCode}>
           下一步

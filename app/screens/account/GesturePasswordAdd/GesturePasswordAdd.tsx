@@ -21,7 +21,7 @@ export class GesturePasswordAdd extends Screen<GesturePasswordAddParams, { value
     super.back();
   }
 
-  readonly #judge = async (pattern: string) => {
+  readonly #checkPattern = async (pattern: string) => {
     const { value } = this.state;
     if (!value) {
       if (pattern.length < MIN_DOTS) return wrong("至少连接4个点，请重试");
@@ -35,6 +35,6 @@ export class GesturePasswordAdd extends Screen<GesturePasswordAddParams, { value
   };
 
   override renderBody() {
-    return <PatternPad question="绘制解锁图案" preview={this.state.value} judge={this.#judge} />;
+    return <PatternPad question="绘制解锁图案" preview={this.state.value} checkPattern={this.#checkPattern} />;
   }
 }

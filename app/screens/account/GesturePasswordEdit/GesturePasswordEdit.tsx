@@ -34,7 +34,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     super.back();
   }
 
-  readonly #judge = async (pattern: string) => {
+  readonly #checkPattern = async (pattern: string) => {
     if (pattern.length < MIN_DOTS) return wrong("输入长度不够，请重试");
     if (await verifyGesture(pattern)) {
       await this.redirect();
@@ -60,6 +60,6 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
   }
 
   override renderBody() {
-    return <PatternPad question={this.#isLock ? "请输入手势密码" : "请输入原手势密码"} judge={this.#judge} />;
+    return <PatternPad question={this.#isLock ? "请输入手势密码" : "请输入原手势密码"} checkPattern={this.#checkPattern} />;
   }
 }

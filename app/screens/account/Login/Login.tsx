@@ -13,14 +13,14 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { ModalSelector, Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
-import { endLastSignIn } from "../parts/endLastSignIn";
-import { whiteTop } from "../parts/FormHeader";
+import { whiteStatusBar } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
-import { hasStored } from "../parts/hasStored";
-import { restoreAddresses } from "../parts/restoreAddresses";
+import { resetServerAddresses } from "../parts/resetServerAddresses";
+import { signOutPreviousUser } from "../parts/signOutPreviousUser";
 import { storeAdviser } from "../parts/storeAdviser";
+import { trySave } from "../parts/trySave";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
-import type { AskSignIn } from "./LoginForm";
+import type { RequestSignIn } from "./LoginFormProps";
 import { LoginTemplate } from "./LoginTemplate";
 import { nextStep } from "./nextStep";
 import { PrivacyConsent } from "./PrivacyConsent";
@@ -39,7 +39,7 @@ interface LoginState {
 
 /** The way into the app, by password or by SMS code. */
 export class Login extends Screen<{}, LoginState> {
-  static override navigatorStyle = whiteTop;
+  static override navigatorStyle = whiteStatusBar;
   static override readonly frame = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   readonly #notice = store.getState().user.notice;
@@ -128,18 +128,18 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   async onAgreePrivacy(): Promise<void> {
-    if (await hasStored(this, storage.save(global.USER_PRIVACY_POLICY, true))) this.#consent?.hide();
+    if (await trySave(this, storage.save(global.USER_PRIVACY_POLICY, true))) this.#consent?.hide();
   }
 
   readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
   readonly #openPolicy = () => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" });
 
   /** One sign-in at a time, and none while the app opens: the loading view stays until then. */
-  readonly #signIn = this.once(async (ask: AskSignIn) => {
+  readonly #signIn = this.once(async (ask: RequestSignIn) => {
     let isInside = false;
     this.showLoading();
     try {
-      await endLastSignIn();
+      await signOutPreviousUser();
       const user = await ask();
       // Whoever has gone back to the enterprises meanwhile is not signed in behind their back.
       isInside = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
@@ -164,7 +164,7 @@ export class Login extends Screen<{}, LoginState> {
 
   async onBack(): Promise<void> {
     await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
-    restoreAddresses();
+    resetServerAddresses();
     this.back();
   }
 

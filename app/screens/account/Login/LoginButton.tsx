@@ -1,15 +1,15 @@
 import { SubmitButton } from "../parts/SubmitButton";
-import type { AskSignIn, LoginFormProps } from "./LoginForm";
+import type { RequestSignIn, LoginFormProps } from "./LoginFormProps";
 import styles from "./Login.module.css";
 
 interface LoginButtonProps extends Pick<LoginFormProps, "template" | "loginEnable" | "signIn"> {
-  ask: AskSignIn;
+  requestSignIn: RequestSignIn;
 }
 
-export function LoginButton({ template, loginEnable, signIn, ask }: LoginButtonProps) {
+export function LoginButton({ template, loginEnable, signIn, requestSignIn }: LoginButtonProps) {
   return (
     <div className={styles.submit}>
-      <SubmitButton enable={loginEnable} onPress={() => loginEnable && signIn(ask)}>
+      <SubmitButton enable={loginEnable} onPress={() => loginEnable && signIn(requestSignIn)}>
         {template === "template1" ? "登录" : "立即登录"}
       </SubmitButton>
     </div>

@@ -3,7 +3,7 @@ import { env, image, screenName } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { BaseTouchable } from "@/components/baseControls";
 import { FormPage } from "../parts/FormPage";
-import type { LoginFormProps } from "./LoginForm";
+import type { LoginFormProps } from "./LoginFormProps";
 import { PasswordLogin } from "./PasswordLogin";
 import { SmsLogin } from "./SmsLogin";
 import styles from "./Login.module.css";

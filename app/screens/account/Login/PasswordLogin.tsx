@@ -6,8 +6,8 @@ import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileRow } from "../parts/MobileRow";
 import { LoginButton } from "./LoginButton";
-import { SIGN_IN_FAILED, type LoginFormProps } from "./LoginForm";
-import { takeIntroduction } from "./takeIntroduction";
+import { SIGN_IN_FAILED, type LoginFormProps } from "./LoginFormProps";
+import { storeIntroduction } from "./storeIntroduction";
 import styles from "./Login.module.css";
 
 const hints = {
@@ -40,7 +40,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const login = async () => {
     const { success, msg, data = {} } = await api.login({ mobile, password, captcha });
     if (success) {
-      const adviser = await takeIntroduction(data);
+      const adviser = await storeIntroduction(data);
       if (isSignedIn(adviser)) return adviser;
       parent.showToast(global.NTB_SERVER_ERROR);
     } else if (data.captcha) {
@@ -83,7 +83,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
           </BaseTouchable>
         </FormRow>
       )}
-      <LoginButton template={template} ask={login} {...button} />
+      <LoginButton template={template} requestSignIn={login} {...button} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { restoreAddresses } from "../parts/restoreAddresses";
+import { resetServerAddresses } from "../parts/resetServerAddresses";
 
 /** What ends with the adviser's session, in this order. */
 const steps: (() => unknown)[] = [tellPlatform, dropDrawerListeners, forgetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
@@ -36,6 +36,6 @@ function dropDrawerListeners(): void {
 /** Plexa's next adviser may work for another enterprise, so the app talks to its own addresses again. */
 async function leaveEnterprise(): Promise<void> {
   if (global.appSystemVersion !== enumType.systemType.KRO_PLEXA) return;
-  restoreAddresses();
+  resetServerAddresses();
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
 }

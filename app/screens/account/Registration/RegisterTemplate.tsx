@@ -4,11 +4,11 @@ import type { Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
 import { FormPage } from "../parts/FormPage";
 import type { FormTemplate } from "../parts/formTemplate";
-import { MobileProofRows, noProof, type MobileProof } from "../parts/MobileProofRows";
+import { MobileVerificationRows, emptyMobileVerification, type MobileVerification } from "../parts/MobileVerificationRows";
 import { NewPasswordRows, type NewPassword } from "../parts/NewPasswordRows";
 import { SubmitButton } from "../parts/SubmitButton";
 
-export interface RegisterRequest extends MobileProof, NewPassword {}
+export interface RegisterRequest extends MobileVerification, NewPassword {}
 
 interface RegisterTemplateProps {
   template: FormTemplate;
@@ -23,7 +23,7 @@ const heads: Record<FormTemplate, { title?: string; greeting?: string }> = {
 
 /** The registration form. What was typed stays when the enterprise's look arrives late. */
 export function RegisterTemplate({ template, parent, doRegister }: RegisterTemplateProps) {
-  const [typed, setTyped] = useState<RegisterRequest>({ ...noProof, password: "", confirmPassword: "" });
+  const [typed, setTyped] = useState<RegisterRequest>({ ...emptyMobileVerification, password: "", confirmPassword: "" });
   const [checked, setChecked] = useState(true);
   const change = (fields: Partial<RegisterRequest>) => setTyped((before) => ({ ...before, ...fields }));
 
@@ -36,7 +36,7 @@ export function RegisterTemplate({ template, parent, doRegister }: RegisterTempl
       {...heads[template]}
       foot={<AgreementLine checked={checked} onCheck={() => setChecked(!checked)} links={[agreement]} />}
     >
-      <MobileProofRows screen={parent} template={template} type={enumType.sendCodeType.REGISTER} proof={typed} onChange={change} />
+      <MobileVerificationRows screen={parent} template={template} type={enumType.sendCodeType.REGISTER} proof={typed} onChange={change} />
       <NewPasswordRows template={template} onChange={change} />
       <SubmitButton enable={enable} onPress={press}>
         注册

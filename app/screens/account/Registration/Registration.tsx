@@ -1,15 +1,15 @@
 import { api, global, md5Utils, screenName } from "@/common";
 import { Screen } from "@/uiKit";
-import { endLastSignIn } from "../parts/endLastSignIn";
-import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { FormHeader, whiteStatusBar } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
 import { isSignedIn } from "../parts/isSignedIn";
+import { signOutPreviousUser } from "../parts/signOutPreviousUser";
 import { storeAdviser } from "../parts/storeAdviser";
 import { RegisterTemplate, type RegisterRequest } from "./RegisterTemplate";
 
 /** Makes an account for whoever has none, signs them in and leads on to the authentication. */
 export class Registration extends Screen<{}, { _template: FormTemplate }> {
-  static override navigatorStyle = whiteTop;
+  static override navigatorStyle = whiteStatusBar;
 
   constructor(props: Registration["props"]) {
     super(props);
@@ -37,7 +37,7 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
   });
 
   async doLogin({ mobile, password }: RegisterRequest): Promise<void> {
-    await endLastSignIn();
+    await signOutPreviousUser();
     const { success, data } = await this.askServer(api.login, { mobile, password });
     if (!success) return;
     if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);

@@ -1,6 +1,6 @@
 import { api, md5Utils } from "@/common";
 import { Button, HSpaceing, Screen } from "@/uiKit";
-import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { FormHeader, whiteStatusBar } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";
 import { NewPasswordRows, type NewPassword } from "../parts/NewPasswordRows";
 
@@ -11,7 +11,7 @@ export interface ResetPasswordParams {
 
 /** Sets a new password for whoever has forgotten the old one. They then sign in with it. */
 export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
-  static override navigatorStyle = whiteTop;
+  static override navigatorStyle = whiteStatusBar;
 
   constructor(props: ResetPassword["props"]) {
     super(props);

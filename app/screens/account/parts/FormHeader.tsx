@@ -4,7 +4,7 @@ import { Header } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
 /** Of the screens that this header belongs to. */
-export const whiteTop: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
+export const whiteStatusBar: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
 
 const titleStyle = { color: theme.color.main };
 

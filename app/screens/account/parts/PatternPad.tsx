@@ -12,16 +12,16 @@ interface PatternPadProps {
   /** The pattern in the small picture above the question, which is missing without one. */
   preview?: string;
   /** Says what it thinks of a pattern; nothing when the screen goes on to something else. */
-  judge: (pattern: string) => Promise<Answer | undefined>;
+  checkPattern: (pattern: string) => Promise<Answer | undefined>;
 }
 
 /** Where the patterns of the gesture lock are drawn. */
-export function PatternPad({ question, preview, judge }: PatternPadProps) {
+export function PatternPad({ question, preview, checkPattern }: PatternPadProps) {
   const [answer, setAnswer] = useState<Answer>({ message: question });
 
   const onEnd = async (pattern: string) => {
     try {
-      const next = await judge(pattern);
+      const next = await checkPattern(pattern);
       if (next) setAnswer(next);
     } catch (error) {
       setAnswer(wrong(error instanceof Error ? error.message : String(error)));

@@ -2,10 +2,10 @@ import { userStorage } from "@/common";
 import type { User } from "@/common/User";
 import { removeDataOfOthers } from "@/storage/removeDataOfOthers";
 import type { Screen } from "@/uiKit";
-import { hasStored } from "./hasStored";
+import { trySave } from "./trySave";
 
 /** Stores the adviser who has just signed in. If the phone has no room, it shows that and returns false. */
 export async function storeAdviser(screen: Pick<Screen, "showToast">, user: User): Promise<boolean> {
   await removeDataOfOthers(user);
-  return hasStored(screen, userStorage.saveUser(user));
+  return trySave(screen, userStorage.saveUser(user));
 }

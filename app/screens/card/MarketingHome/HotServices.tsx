@@ -7,7 +7,7 @@ import { FailureView } from "@/components/EmptyView/FailureView";
 import type { Product as Service } from "@/net/records/Product";
 import { Button, SwipeRow } from "@/uiKit";
 import { services } from "../SmartCard/sections";
-import { MOST, type SectionHost, useRecommended } from "../SmartCard/useRecommended";
+import { MAX_ITEMS, type SectionHost, useRecommended } from "../SmartCard/useRecommended";
 import styles from "./MarketingHome.module.css";
 
 interface Props {
@@ -31,7 +31,7 @@ export function HotServices({ context, host }: Props) {
   if (failure !== undefined) return <FailureView msg={failure} onRetry={retry} />;
   return (
     <div className={styles.services}>
-      {rows.slice(0, MOST).map(({ item, id, entryId }) => (
+      {rows.slice(0, MAX_ITEMS).map(({ item, id, entryId }) => (
         <SwipeRow key={id} onDelete={entryId === undefined ? undefined : () => void remove(entryId)}>
           {typeOf(item) === enumType.productType.INSURE ? (
             <InsuranceKro insurance={item} onPress={open} />
@@ -40,7 +40,7 @@ export function HotServices({ context, host }: Props) {
           )}
         </SwipeRow>
       ))}
-      {rows.length < MOST && (
+      {rows.length < MAX_ITEMS && (
         <div className={styles.add}>
           <Button onPress={() => void add()}>添加产品</Button>
         </div>

@@ -9,7 +9,7 @@ import { articleTarget } from "@/links/articleTarget";
 import type { Paging } from "@/net/call";
 import type { ArticleSummary as Article } from "@/net/records/Article";
 import type { Screen } from "@/uiKit";
-import { NearEnd } from "./NearEnd";
+import { LoadMoreTrigger } from "./LoadMoreTrigger";
 import { readSection, type Recommended } from "./readSection";
 import { SectionFrame } from "./SectionFrame";
 import { articles } from "./sections";
@@ -67,7 +67,7 @@ export function RecommendedArticles({ context, host }: Props) {
       })}
       {offersMore && (
         <>
-          <NearEnd key={page} onSeen={() => void loadMore()} />
+          <LoadMoreTrigger key={page} onSeen={() => void loadMore()} />
           <BaseTouchable className={styles.more} onPress={() => void loadMore()}>
             {activity === "loadingMore" ? <DotLoading /> : "点击加载更多"}
           </BaseTouchable>

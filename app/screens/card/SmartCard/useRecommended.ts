@@ -12,7 +12,7 @@ import type { ChosenSection } from "./sections";
 export type SectionHost = Pick<Screen, "askServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
 
 /** How many the adviser may choose. */
-export const MOST = 3;
+export const MAX_ITEMS = 3;
 const all = { page: 0, pageSize: 150 };
 
 /** The items of a section of the card, and what the adviser can do with them. */
@@ -39,7 +39,8 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     add: async () => {
       const ids = await currentIds();
       // The last one saved shows first.
-      if (ids) host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: section.pickerType, ids: ids.toReversed(), maxSelectCount: MOST });
+      if (ids)
+        host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: section.pickerType, ids: ids.toReversed(), maxSelectCount: MAX_ITEMS });
     },
 
     remove,

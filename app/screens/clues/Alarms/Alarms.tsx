@@ -14,7 +14,7 @@ export class Alarms extends Screen<Partial<MaybeSignedIn>> {
   static override readonly frame = { scrollEnabled: false };
 
   /** Without its header nobody knows who it was. */
-  #wayTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
+  #visitorOpener({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
     if (!header) return undefined;
     const { unionId, wechatId, wechatInfoId } = header;
     return () => this.openTarget(visitorTarget({ avatar, nickName: nickname, unionid: unionId, wechatId, wechatInfoId }));
@@ -35,7 +35,7 @@ export class Alarms extends Screen<Partial<MaybeSignedIn>> {
           tabLabel="访客记录"
           api={api.getAlarmView}
           empty={{ title: "暂无访客记录" }}
-          renderItem={(activity) => <Record data={activity} onPress={this.#wayTo(activity)} />}
+          renderItem={(activity) => <Record data={activity} onPress={this.#visitorOpener(activity)} />}
         />
         <ParallaxList
           tabLabel="我的分享"

@@ -3,7 +3,7 @@ import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { PeriodPickerHandle } from "@/components/PeriodPicker/PeriodPicker";
 import { PeriodPicker, type Screen } from "@/uiKit";
-import { customPeriod, faultOf, periodText, periodUntilToday, type Period } from "./period";
+import { customPeriod, validatePeriod, periodText, periodUntilToday, type Period } from "./period";
 import styles from "./MarketingAnalysis.module.css";
 
 export type PeriodButtonHost = Pick<Screen, "showActionSheet" | "showToast">;
@@ -30,7 +30,7 @@ export function PeriodButton({ period, onChange, host }: Props) {
       closing: "取消",
     });
   const accepts = (start: Date, end: Date) => {
-    const fault = faultOf(start, end);
+    const fault = validatePeriod(start, end);
     if (fault) host.showToast(fault);
     return !fault;
   };

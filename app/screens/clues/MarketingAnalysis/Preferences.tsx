@@ -3,7 +3,7 @@ import { api, safeParse } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
-import { preferencesIn } from "../parts/preferencesIn";
+import { parsePreferences } from "../parts/parsePreferences";
 
 const meaning =
   "基于微信用户访问您分享的资讯、转发助手文章及产品等数据信息，利用AI大数据智能分析客户投资偏好。温馨提示：预测结果仅供参考。";
@@ -11,7 +11,7 @@ const meaning =
 /** What interests the adviser's visitors; nothing as long as nobody knows. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
   const { data } = useQuery(() => api.marketingUserPreferNum({ ownerId }));
-  const bars = preferencesIn(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));
+  const bars = parsePreferences(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));
   if (bars.length === 0) return null;
   return (
     <ExplainedBlock title="投资偏好" meaning={[meaning]}>

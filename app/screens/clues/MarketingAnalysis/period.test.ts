@@ -1,5 +1,5 @@
 import { expect, it, onTestFinished, vi } from "vitest";
-import { customPeriod, faultOf, periodText, periodUntilToday, tickDays } from "./period";
+import { customPeriod, validatePeriod, periodText, periodUntilToday, tickDays } from "./period";
 
 it.each([
   [0, [0]],
@@ -41,5 +41,5 @@ it.each([
   { name: "tomorrow as the end", start: 8, end: 9, fault: "结束时间不能晚于当前时间" },
 ])("judges $name", ({ start, end, fault }) => {
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 9) });
-  expect(faultOf(new Date(2026, 2, start), new Date(2026, 2, end))).toBe(fault);
+  expect(validatePeriod(new Date(2026, 2, start), new Date(2026, 2, end))).toBe(fault);
 });

@@ -44,7 +44,7 @@ export function tickDays(length: number): number[] {
 }
 
 /** What is wrong with a period, if anything is. */
-export function faultOf(start: Date, end: Date): string | undefined {
+export function validatePeriod(start: Date, end: Date): string | undefined {
   if (start > end) return "结束时间不能早于开始时间";
   return dayjs(end).isAfter(today()) ? "结束时间不能晚于当前时间" : undefined;
 }

@@ -3,7 +3,7 @@ import type { User } from "@/common/User";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
-import { latestPaper } from "./latestPaper";
+import { loadLatestHeadline } from "./loadLatestHeadline";
 import { openChat } from "./openChat";
 import { VisitorPortrait } from "./portrait/VisitorPortrait";
 import { VisitorFollowUps } from "./timelines/VisitorFollowUps";
@@ -42,7 +42,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams> {
   }
 
   readonly #forwardPaper = async () => {
-    const { data: paper } = await this.askServer(latestPaper, this.signedIn.user.entId);
+    const { data: paper } = await this.askServer(loadLatestHeadline, this.signedIn.user.entId);
     if (paper && this.isInFront) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
   };
 

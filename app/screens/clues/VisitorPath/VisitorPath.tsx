@@ -6,7 +6,7 @@ import type { RelayStep } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";
 import { Screen } from "@/uiKit";
 import { PathStep } from "../parts/PathStep";
-import { deedText } from "./deedText";
+import { describeStep } from "./describeStep";
 import { PathHead } from "./PathHead";
 import { PathSource } from "./PathSource";
 import { sourceTarget } from "./sourceTarget";
@@ -49,7 +49,7 @@ export class VisitorPath extends Screen<VisitorPathParams> {
         <PathSource share={path.header} onPress={this.#openSource} />
         {steps.map((step, index) => (
           <PathStep key={index} step={step} isLast={index === steps.length - 1}>
-            <Deed step={step} />
+            <StepDescription step={step} />
           </PathStep>
         ))}
       </section>
@@ -57,7 +57,7 @@ export class VisitorPath extends Screen<VisitorPathParams> {
   }
 }
 
-function Deed({ step }: { step: RelayStep }) {
+function StepDescription({ step }: { step: RelayStep }) {
   useToday();
-  return <p className={styles.deed}>{deedText(step)}</p>;
+  return <p className={styles.deed}>{describeStep(step)}</p>;
 }

@@ -14,7 +14,7 @@ export interface VisitorTagsParams {
   tagsChange?: (tags: VisitorTag[]) => void;
 }
 
-const MOST = 8;
+const MAX_TAGS = 8;
 
 /** Gives a visitor the enterprise's tags, and takes them away. Each change is stored at once. */
 export class VisitorTags extends Screen<VisitorTagsParams> {
@@ -26,7 +26,7 @@ export class VisitorTags extends Screen<VisitorTagsParams> {
 
   readonly #press = async ({ id, highlight }: VisitorTag): Promise<void> => {
     const { data: categories = [] } = this.#categories!;
-    if (!highlight && boundTags(categories).length >= MOST) return this.showToast(`最多可添加${MOST}个标签`);
+    if (!highlight && boundTags(categories).length >= MAX_TAGS) return this.showToast(`最多可添加${MAX_TAGS}个标签`);
     if (this.#waiting.has(id)) return;
     this.#waiting.add(id);
     this.forceUpdate();

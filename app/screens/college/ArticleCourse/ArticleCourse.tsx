@@ -1,8 +1,8 @@
 import { api, screenName } from "@/common";
 import type { CourseRef } from "@/links/courseTarget";
 import { Screen } from "@/uiKit";
-import { liked } from "../course/liked";
 import { recordVisit } from "../course/recordVisit";
+import { withLike } from "../course/withLike";
 import { AttachmentView } from "../parts/AttachmentView";
 import { SummaryView } from "../parts/SummaryView";
 import { ArticleHead } from "./ArticleHead";
@@ -20,7 +20,7 @@ export class ArticleCourse extends Screen<ArticleCourseParams> {
   readonly #like = this.oneAtATime(async () => {
     const { data: course } = this.#course;
     if (!course || Number(course.isFabulous)) return;
-    this.#course.setData(liked);
+    this.#course.setData(withLike);
     const { success } = await this.askServer(api.fabulous, { value: course.id });
     if (!success) this.#course.setData(() => course);
   });

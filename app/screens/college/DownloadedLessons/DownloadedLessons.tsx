@@ -4,9 +4,9 @@ import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMed
 import { savedSections, type SavedSection } from "@/storage/downloads/savedSections";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
-import { Marks } from "../parts/Marks";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { ReadingView } from "../parts/ReadingView";
+import { RowSelection } from "../parts/RowSelection";
 import { SavedSectionBlock } from "./SavedSectionBlock";
 import styles from "./DownloadedLessons.module.css";
 
@@ -23,7 +23,7 @@ interface State {
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #marks = new Marks<OfflineCourseMediaRow>(
+  readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,
     () => (this.state.sections ?? []).flatMap(({ lessons }) => lessons),
     ({ serial }) => serial,
@@ -41,20 +41,20 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   }
 
   readonly #press = (lesson: OfflineCourseMediaRow): void => {
-    if (this.#marks.isOn) this.#marks.check(lesson);
+    if (this.#selection.isActive) this.#selection.toggle(lesson);
     else this.openTarget(courseTarget({ ...this.props.course, relationId: lesson.id ?? undefined }));
   };
 
   readonly #delete = this.oneAtATime(async () => {
-    const chosen = await this.#marks.confirmed("确定要删除该课程吗?");
+    const chosen = await this.#selection.confirmSelection("确定要删除该课程吗?");
     if (chosen.length === 0) return;
     for (const lesson of chosen) await removeMedia(lesson);
-    this.#marks.end();
+    this.#selection.end();
     await this.#read();
   });
 
   override renderHeader() {
-    return this.headerWith(this.#marks.header);
+    return this.headerWith(this.#selection.header);
   }
 
   override renderBody() {
@@ -70,11 +70,11 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
             </span>
           </OfflineCourseItem>
           {sections.map((section) => (
-            <SavedSectionBlock key={section.index} section={section} isChecked={this.#marks.isChecked} onPress={this.#press} />
+            <SavedSectionBlock key={section.index} section={section} isChecked={this.#selection.isChecked} onPress={this.#press} />
           ))}
         </div>
-        {this.#marks.isOn && (
-          <CheckAllDeleteBar isCheckAll={this.#marks.hasAll} checkAll={this.#marks.checkAll} onPressDelete={this.#delete} />
+        {this.#selection.isActive && (
+          <CheckAllDeleteBar isCheckAll={this.#selection.hasAll} checkAll={this.#selection.checkAll} onPressDelete={this.#delete} />
         )}
       </>
     );

@@ -1,7 +1,7 @@
 import { screenPictures } from "@/common/images/screenPictures";
 import type { TransferNews } from "@/storage/downloads/onDownloadUpdate";
 import { isRunning, status } from "@/storage/downloads/status";
-import type { BoxState } from "../course/choice";
+import type { BoxState } from "../course/downloadSelection";
 import type { Lesson } from "../course/lessons";
 import { ChoiceBox } from "../parts/ChoiceBox";
 import { megabytes } from "../parts/megabytes";

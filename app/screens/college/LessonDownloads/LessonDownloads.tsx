@@ -8,8 +8,8 @@ import { onDownloadUpdate, type TransferNews } from "@/storage/downloads/onDownl
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
-import { boxOf, type Choice, type Part, partsOf, toggled } from "../course/choice";
-import { saveParts } from "../course/saveParts";
+import { downloadParts } from "../course/downloadParts";
+import { checkboxState, type DownloadSelection, type Part, partsOf, toggleParts } from "../course/downloadSelection";
 import { ChoiceBox } from "../parts/ChoiceBox";
 import { LessonDownloadRow } from "./LessonDownloadRow";
 import styles from "./LessonDownloads.module.css";
@@ -20,7 +20,7 @@ export interface LessonDownloadsParams {
 }
 
 interface State {
-  ticked: Choice["ticked"];
+  selectedKeys: DownloadSelection["selectedKeys"];
   /** What the phone has of the lessons, by their ids. Nothing when its table can't be read. */
   transfers?: Readonly<Record<string, TransferNews>>;
   capacity: string;
@@ -36,7 +36,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
 
   constructor(props: LessonDownloads["props"]) {
     super(props);
-    this.state = { ...this.state, ticked: new Set(), capacity: "0GB" };
+    this.state = { ...this.state, selectedKeys: new Set(), capacity: "0GB" };
   }
 
   override componentDidMount(): void {
@@ -65,24 +65,24 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     this.setState(({ transfers }) => ({ transfers: { ...transfers, [id]: { ...transfers?.[id], ...news } } }));
   }
 
-  get #choice(): Choice {
-    const { ticked, transfers } = this.state;
+  get #choice(): DownloadSelection {
+    const { selectedKeys, transfers } = this.state;
     const taken = this.#parts.filter(({ lesson }) => lesson && isTaken(transfers?.[lesson.id]));
-    return { ticked, taken: new Set(taken.map(({ key }) => key)) };
+    return { selectedKeys, savedKeys: new Set(taken.map(({ key }) => key)) };
   }
 
   get #chosen(): Part[] {
     const choice = this.#choice;
-    return this.#parts.filter((part) => boxOf([part], choice) === "checked");
+    return this.#parts.filter((part) => checkboxState([part], choice) === "checked");
   }
 
-  readonly #toggle = (parts: Part[]): void => this.setState({ ticked: toggled(parts, this.#choice).ticked });
+  readonly #toggle = (parts: Part[]): void => this.setState({ selectedKeys: toggleParts(parts, this.#choice).selectedKeys });
 
   readonly #start = this.oneAtATime(async () => {
     if (!this.state.transfers) return this.showToast("下载失败");
     if (!(await checkConnectionStatus())) return;
     const chosen = this.#chosen;
-    void saveParts(chosen);
+    void downloadParts(chosen);
     for (const { lesson } of chosen) if (lesson) this.#note(lesson.id, { downloadStatus: status.start });
   });
 
@@ -110,7 +110,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
                       key={part.key}
                       lesson={part.lesson}
                       transfer={transfers?.[part.lesson.id]}
-                      box={choice.taken.has(part.key) ? undefined : boxOf([part], choice)}
+                      box={choice.savedKeys.has(part.key) ? undefined : checkboxState([part], choice)}
                       onPress={() => this.#toggle([part])}
                     />
                   ),
@@ -119,7 +119,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
           ))}
         </div>
         <footer className={styles.footer}>
-          <ChoiceBox state={boxOf(this.#parts, choice)} name={`选择全部 | ${capacity}`} onPress={() => this.#toggle(this.#parts)} />
+          <ChoiceBox state={checkboxState(this.#parts, choice)} name={`选择全部 | ${capacity}`} onPress={() => this.#toggle(this.#parts)} />
           <BaseTouchable className={styles.start} disabled={this.#chosen.length === 0} onPress={() => void this.#start()}>
             开始下载
           </BaseTouchable>

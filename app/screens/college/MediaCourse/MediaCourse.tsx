@@ -9,10 +9,10 @@ import type { Id } from "@/net/records/Id";
 import { checkConnectionStatus, downloadCourse } from "@/storage/downloads/downloadManager";
 import { isRunning, status } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
-import { CourseStay } from "../course/CourseStay";
+import { CourseVisitTracker } from "../course/CourseVisitTracker";
 import { fallbackCourse } from "../course/fallbackCourse";
 import { type Recording, findRecording } from "../course/findRecording";
-import { beginningOf, type Lesson, lessonsOf, lessonToOpen, neighboursOf } from "../course/lessons";
+import { startPosition, type Lesson, lessonsOf, lessonToOpen, neighboursOf } from "../course/lessons";
 import { AttachmentView } from "../parts/AttachmentView";
 import { CourseTitle } from "../parts/CourseTitle";
 import { DescriptionView } from "../parts/DescriptionView";
@@ -41,8 +41,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   #player: MediaPlayer | null = null;
   readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
   readonly #chosen = new Latest<Lesson | undefined>();
-  readonly #stay = new CourseStay();
-  #callOffLook = (): void => {};
+  readonly #visitTracker = new CourseVisitTracker();
+  #cancelRecheck = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
   /** The platform's reply that is still awaited while the phone's copy of the course shows. */
   #lateReply?: Promise<ApiResult<Course>>;
@@ -101,8 +101,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     const recording = course && (await this.#chosen.ask(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
     this.setState({ recording });
-    this.#callOffLook();
-    if (isRunning(recording.downloadStatus)) this.#callOffLook = this.later(1000, this.#findRecording);
+    this.#cancelRecheck();
+    if (isRunning(recording.downloadStatus)) this.#cancelRecheck = this.later(1000, this.#findRecording);
   };
 
   readonly #save = async (): Promise<void> => {
@@ -115,7 +115,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
     this.setState({ recording: { ...recording, downloadStatus: status.start } });
     void downloadCourse(course).then(this.#findRecording);
-    this.#callOffLook = this.later(1000, this.#findRecording);
+    this.#cancelRecheck = this.later(1000, this.#findRecording);
   };
 
   readonly #like = this.oneAtATime(async () => {
@@ -123,14 +123,14 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     if (success) this.setState({ hasLiked: true });
   });
 
-  readonly #begun = (): void => this.#stay.playbackBegins(this.#playing.lesson?.id ?? this.#course.data!.id);
+  readonly #begun = (): void => this.#visitTracker.onPlaybackStart(this.#playing.lesson?.id ?? this.#course.data!.id);
 
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
     if (!this.isInFront) return;
     const { course, lesson } = this.#playing;
-    void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
+    void this.#visitTracker.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
     this.#player?.shutdown();
     super.back();
   }
@@ -159,7 +159,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
         url={recording?.url}
         originalUrl={recording?.originalUrl}
         avatar={appPictureUrl || pictureUrl}
-        lastDuration={beginningOf(lesson, this.props.course)}
+        lastDuration={startPosition(lesson, this.props.course)}
         canPrevious={Boolean(previous)}
         canNext={Boolean(next)}
         previous={() => previous && this.#play(previous)}

@@ -10,9 +10,9 @@ import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
-import { Marks } from "../parts/Marks";
 import { megabytes } from "../parts/megabytes";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
+import { RowSelection } from "../parts/RowSelection";
 import { cachedItems, type CachedItems } from "./cachedItems";
 import { CachedList } from "./CachedList";
 import { TransferState } from "./TransferState";
@@ -42,7 +42,7 @@ export class OfflineCache extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #newest = new Latest<void>();
-  readonly #marks = new Marks<Item>(
+  readonly #selection = new RowSelection<Item>(
     this,
     () => Object.values(this.state.items ?? {}).flat(),
     (item) => `${isMedia(item) ? "media" : "course"}/${item.serial}`,
@@ -90,26 +90,26 @@ export class OfflineCache extends Screen<{}, State> {
   }
 
   readonly #delete = this.oneAtATime(async () => {
-    const { chosen } = this.#marks;
+    const { chosen } = this.#selection;
     if (chosen.length === 0) return;
     this.#stopWatching();
     this.#newest.forget();
     this.showLoading();
     for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
-    this.#marks.end();
+    this.#selection.end();
     await this.#read();
     this.hideLoading();
   });
 
   override renderHeader() {
-    const { isOn } = this.#marks;
-    const action = isOn ? { rightTitle: "取消" } : { rightIcon: screenPictures.course.delete, rightLabel: "删除" };
-    return this.headerWith({ ...action, onPressRight: () => this.#marks.turn(!isOn) });
+    const { isActive } = this.#selection;
+    const action = isActive ? { rightTitle: "取消" } : { rightIcon: screenPictures.course.delete, rightLabel: "删除" };
+    return this.headerWith({ ...action, onPressRight: () => this.#selection.setActive(!isActive) });
   }
 
   /** What a press on the row does, which is another thing while rows are being marked. */
   #pressOn(item: Item, open: () => void) {
-    return { isChecked: this.#marks.isChecked(item), onPress: this.#marks.isOn ? () => this.#marks.check(item) : open };
+    return { isChecked: this.#selection.isChecked(item), onPress: this.#selection.isActive ? () => this.#selection.toggle(item) : open };
   }
 
   override renderBody() {
@@ -139,11 +139,11 @@ export class OfflineCache extends Screen<{}, State> {
             )}
           </CachedList>
         </div>
-        {this.#marks.isOn && (
+        {this.#selection.isActive && (
           <div className={styles.actions}>
-            <BaseTouchable onPress={() => this.#marks.checkAll(true)}>全选</BaseTouchable>
+            <BaseTouchable onPress={() => this.#selection.checkAll(true)}>全选</BaseTouchable>
             <BaseTouchable className={styles.delete} onPress={() => void this.#delete()}>
-              删除({this.#marks.chosen.length})
+              删除({this.#selection.chosen.length})
             </BaseTouchable>
           </div>
         )}

@@ -1,19 +1,19 @@
 import { asArray } from "@/common/asArray";
 import type { Course } from "@/net/records/Course";
-import { boxOf, type Choice, type Part, partsOf } from "../course/choice";
+import { checkboxState, type DownloadSelection, type Part, partsOf } from "../course/downloadSelection";
 import { ChoiceBox } from "../parts/ChoiceBox";
 import styles from "./CourseChoice.module.css";
 
 interface Props {
   course: Course;
-  choice: Choice;
+  choice: DownloadSelection;
   onPress: (parts: Part[]) => void;
 }
 
 /** A course with its lessons, section by section. */
 export function CourseChoice({ course, choice, onPress }: Props) {
   const parts = partsOf(course);
-  const box = (some: Part[]) => ({ state: boxOf(some, choice), onPress: () => onPress(some) });
+  const box = (some: Part[]) => ({ state: checkboxState(some, choice), onPress: () => onPress(some) });
   const lessonsIn = (index: number) => parts.filter(({ lesson }) => lesson?.chapterIndex === index);
   return (
     <section className={styles.course}>

@@ -5,13 +5,13 @@ import type { Id } from "@/net/records/Id";
 import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { Screen } from "@/uiKit";
-import { boxOf, type Choice, type Part, partsOf, toggled, withTaken } from "../course/choice";
-import { saveParts } from "../course/saveParts";
+import { downloadParts } from "../course/downloadParts";
+import { checkboxState, type DownloadSelection, type Part, partsOf, toggleParts, withSavedKeys } from "../course/downloadSelection";
 import { ChoiceBox } from "../parts/ChoiceBox";
 import { CourseChoice } from "./CourseChoice";
 import { coursesToSave } from "./coursesToSave";
+import { loadSavedKeys } from "./loadSavedKeys";
 import { SelectionFooter } from "./SelectionFooter";
-import { takenParts } from "./takenParts";
 import styles from "./OfflineSelection.module.css";
 
 export interface OfflineSelectionParams {
@@ -20,11 +20,11 @@ export interface OfflineSelectionParams {
 
 interface State {
   /** Missing until the phone has been searched for parts of the courses. */
-  choice?: Choice;
+  choice?: DownloadSelection;
   capacity?: string;
 }
 
-const noChoice: Choice = { taken: new Set(), ticked: new Set() };
+const noChoice: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Set() };
 
 /** Picks what of a course, or of a topic's courses, is kept on the phone. */
 export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
@@ -49,23 +49,23 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   async #look(): Promise<void> {
     const { data: courses } = this.#courses;
     if (!courses) return;
-    const [taken, capacity] = await Promise.all([takenParts(courses), DeviceModule.getAvaliableCapacity()]);
-    this.setState(({ choice = noChoice }) => ({ capacity, choice: withTaken(choice, taken) }));
+    const [taken, capacity] = await Promise.all([loadSavedKeys(courses), DeviceModule.getAvaliableCapacity()]);
+    this.setState(({ choice = noChoice }) => ({ capacity, choice: withSavedKeys(choice, taken) }));
   }
 
   get #parts(): Part[] {
     return (this.#courses.data ?? []).flatMap(partsOf);
   }
 
-  readonly #toggle = (parts: Part[]) => this.setState(({ choice = noChoice }) => ({ choice: toggled(parts, choice) }));
+  readonly #toggle = (parts: Part[]) => this.setState(({ choice = noChoice }) => ({ choice: toggleParts(parts, choice) }));
 
   readonly #start = this.oneAtATime(async () => {
     const { choice } = this.state;
     if (!choice || !(await checkConnectionStatus())) return;
     // They count as taken at once: the phone's rows of them come later.
-    this.setState({ choice: withTaken(choice, new Set([...choice.taken, ...choice.ticked])) });
+    this.setState({ choice: withSavedKeys(choice, new Set([...choice.savedKeys, ...choice.selectedKeys])) });
     // What has failed can be chosen again.
-    void saveParts(this.#parts.filter(({ key }) => choice.ticked.has(key))).then(() => this.#look());
+    void downloadParts(this.#parts.filter(({ key }) => choice.selectedKeys.has(key))).then(() => this.#look());
   });
 
   override renderHeader() {
@@ -87,13 +87,13 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
     return (
       <>
         <div className={styles.list}>
-          {choice && <ChoiceBox state={boxOf(all, choice)} name="全选" isHead onPress={() => this.#toggle(all)} />}
+          {choice && <ChoiceBox state={checkboxState(all, choice)} name="全选" isHead onPress={() => this.#toggle(all)} />}
           {choice &&
             this.#courses.data?.map((course, index) => <CourseChoice key={index} course={course} choice={choice} onPress={this.#toggle} />)}
         </div>
         <SelectionFooter
           capacity={capacity}
-          canStart={choice !== undefined && choice.ticked.size > 0}
+          canStart={choice !== undefined && choice.selectedKeys.size > 0}
           onLook={() => this.pushModal(screenName.COLLEGE_OFFLINE)}
           onStart={() => void this.#start()}
         />

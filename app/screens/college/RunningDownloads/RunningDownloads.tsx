@@ -5,8 +5,8 @@ import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMed
 import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
-import { Marks } from "../parts/Marks";
 import { ReadingView } from "../parts/ReadingView";
+import { RowSelection } from "../parts/RowSelection";
 import { DownloadTaskItem } from "./DownloadTaskItem";
 import styles from "../parts/listAndBar.module.css";
 
@@ -19,7 +19,7 @@ interface State {
 export class RunningDownloads extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #marks = new Marks<OfflineCourseMediaRow>(
+  readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,
     () => this.state.rows ?? [],
     ({ serial }) => serial,
@@ -38,16 +38,16 @@ export class RunningDownloads extends Screen<{}, State> {
   }
 
   readonly #delete = this.oneAtATime(async () => {
-    const chosen = await this.#marks.confirmed("确定要删除该课程吗?");
+    const chosen = await this.#selection.confirmSelection("确定要删除该课程吗?");
     if (chosen.length === 0) return;
     this.showLoading();
     for (const row of chosen) await removeMedia(row);
     this.hideLoading();
-    this.#marks.end();
+    this.#selection.end();
   });
 
   override renderHeader() {
-    return this.headerWith(this.#marks.header);
+    return this.headerWith(this.#selection.header);
   }
 
   override renderBody() {
@@ -61,14 +61,16 @@ export class RunningDownloads extends Screen<{}, State> {
             <DownloadTaskItem
               key={row.serial}
               row={row}
-              isChecked={this.#marks.isChecked(row)}
-              onCheck={() => this.#marks.check(row)}
+              isChecked={this.#selection.isChecked(row)}
+              onCheck={() => this.#selection.toggle(row)}
               onResume={() => void downloadMedia(row)}
               onPause={() => void cancelDownloadMedia(row)}
             />
           ))}
         </div>
-        {this.#marks.isOn && <CheckAllDeleteBar name="选择全部" checkAll={() => this.#marks.checkAll(true)} onPressDelete={this.#delete} />}
+        {this.#selection.isActive && (
+          <CheckAllDeleteBar name="选择全部" checkAll={() => this.#selection.checkAll(true)} onPressDelete={this.#delete} />
+        )}
       </>
     );
   }

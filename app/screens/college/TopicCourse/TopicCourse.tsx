@@ -5,8 +5,8 @@ import { type CourseRef, topicCourseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
 import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
-import { liked } from "../course/liked";
 import { recordVisit } from "../course/recordVisit";
+import { withLike } from "../course/withLike";
 import { AttachmentView } from "../parts/AttachmentView";
 import { SummaryView } from "../parts/SummaryView";
 import { CatalogueRow } from "./CatalogueRow";
@@ -41,7 +41,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
     const { data: course } = this.#course;
     if (!course) return;
     const { success } = await this.askServer(api.fabulous, { value: course.id });
-    if (success) this.#course.setData(liked);
+    if (success) this.#course.setData(withLike);
   });
 
   readonly #choosePartsToSave = () => {

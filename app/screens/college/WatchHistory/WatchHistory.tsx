@@ -5,7 +5,7 @@ import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
 import { Course, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
-import { Marks } from "../parts/Marks";
+import { RowSelection } from "../parts/RowSelection";
 
 interface State {
   /** Those that have come so far. */
@@ -17,7 +17,7 @@ export class WatchHistory extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<WatchedCourse>>();
-  readonly #marks = new Marks<WatchedCourse>(
+  readonly #selection = new RowSelection<WatchedCourse>(
     this,
     () => this.state.rows,
     ({ id }) => id,
@@ -29,21 +29,21 @@ export class WatchHistory extends Screen<{}, State> {
   }
 
   readonly #delete = this.oneAtATime(async () => {
-    const chosen = await this.#marks.confirmed("确定删除选中的课程吗？");
+    const chosen = await this.#selection.confirmSelection("确定删除选中的课程吗？");
     const toDeleteIds = chosen.map(({ id }) => id);
     if (toDeleteIds.length === 0) return;
     const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
-    this.#marks.unmarkDeleted(chosen);
+    this.#selection.unmarkDeleted(chosen);
     this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));
   });
 
   override renderHeader() {
-    return this.headerWith(this.#marks.header);
+    return this.headerWith(this.#selection.header);
   }
 
   override renderBody() {
-    const { isOn, isChecked, hasAll, checkAll } = this.#marks;
+    const { isActive, isChecked, hasAll, checkAll } = this.#selection;
     return (
       <>
         <FlatList
@@ -51,22 +51,22 @@ export class WatchHistory extends Screen<{}, State> {
           api={api.selectPlayRecord}
           formatData={({ list }) => asArray(list)}
           onLoad={(rows) => rows && this.setState({ rows })}
-          canRefresh={!isOn}
+          canRefresh={!isActive}
           renderHeader={() => HSpaceing}
           renderItem={({ item }) => (
             <Course
               type="horizontal"
               data={item}
-              edit={isOn}
-              enableCheckBox={isOn}
+              edit={isActive}
+              enableCheckBox={isActive}
               checked={isChecked(item)}
-              onCheck={() => this.#marks.check(item)}
+              onCheck={() => this.#selection.toggle(item)}
               onPress={() => this.openTarget(watchedCourseTarget(item))}
             />
           )}
           empty={{ source: image.blank.history, title: "暂无历史观看" }}
         />
-        {isOn && <CheckAllDeleteBar isCheckAll={hasAll} checkAll={checkAll} onPressDelete={this.#delete} />}
+        {isActive && <CheckAllDeleteBar isCheckAll={hasAll} checkAll={checkAll} onPressDelete={this.#delete} />}
       </>
     );
   }

@@ -8,7 +8,7 @@ import type { Id } from "@/net/records/Id";
 import { storedCourse } from "@/storage/downloads/storedCourse";
 import { lessonsOf } from "./lessons";
 
-const PATIENCE_MS = 3000;
+const FALLBACK_DELAY_MS = 3000;
 
 /**
  * Returns the phone's copy of a course if the platform's reply gets lost, or if it takes long and the copy has the wanted
@@ -16,7 +16,7 @@ const PATIENCE_MS = 3000;
  */
 export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promise<ApiResult<Course>>): Promise<Course | undefined> {
   const afterReply = reply.then((answer) => (isUnanswered(answer) ? storedCourse(id) : undefined));
-  const wait = delay(() => storedCourse(id), PATIENCE_MS);
+  const wait = delay(() => storedCourse(id), FALLBACK_DELAY_MS);
   const meanwhile = wait.promise.then((course) => (course && hasLesson(course, relationId) ? course : afterReply));
   const course = await Promise.race([afterReply, meanwhile]);
   wait.cancel();

@@ -34,7 +34,7 @@ export function neighboursOf(lesson: Lesson | undefined, lessons: readonly Lesso
 }
 
 /** In milliseconds. Only what was asked for goes on where the adviser left it. */
-export function beginningOf(lesson: Lesson | undefined, { relationId, playSeconds }: CourseRef): number {
+export function startPosition(lesson: Lesson | undefined, { relationId, playSeconds }: CourseRef): number {
   const isAskedFor = lesson ? isSameId(lesson.id, relationId) : relationId == null;
   return isAskedFor ? Number(playSeconds) || 0 : 0;
 }

@@ -1,6 +1,6 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { BoxState } from "../course/choice";
+import type { BoxState } from "../course/downloadSelection";
 import styles from "./ChoiceBox.module.css";
 
 const pictures = { checked: image.college.assignChecked, unchecked: image.college.assignUnchecked, unable: image.college.noCheck };

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/screens";
 import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
-import { bankCardFault } from "./bankCardFault";
+import { validateBankCard } from "./validateBankCard";
 
 const saving = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const save = () => press(saving());
@@ -29,7 +29,7 @@ it.each([
   ["6222021001", "10345678901", "请输入正确的手机号码"],
   ["6222021001", "1381234567", "请输入正确的手机号码"],
 ])("finds with the card %s and the mobile %j: %s", (cardNum, reservedMobile, fault) => {
-  expect(bankCardFault({ cardNum, reservedMobile })).toBe(fault);
+  expect(validateBankCard({ cardNum, reservedMobile })).toBe(fault);
 });
 
 it("sends no card with a number that is too short, and keeps what was refused", async () => {

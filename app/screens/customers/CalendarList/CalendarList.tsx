@@ -40,7 +40,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   /** The earliest day that the month has loaded dots for. */
   #markedFrom = "9999";
   /** After a pull the agenda moves once more by itself, unless another day is picked before. */
-  #keepDay = () => {};
+  #cancelDayChange = () => {};
 
   readonly #agenda = this.requiredQuery(() => this.#loadAgenda());
 
@@ -73,7 +73,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   readonly chooseDay = (day: string): Promise<boolean> => this.#goTo(day, true);
 
   async #goTo(day: string, showsError: boolean): Promise<boolean> {
-    this.#keepDay();
+    this.#cancelDayChange();
     this.#firstDay = day;
     this.setState({ ...nothingChosen, selected: day });
     const { data, error } = await this.whileLoading(this.#agenda.reload);
@@ -107,7 +107,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   };
 
   readonly #scrollTo = (selected: string) => {
-    this.#keepDay();
+    this.#cancelDayChange();
     this.setState({ selected });
   };
 
@@ -115,7 +115,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   readonly onRefresh = async () => {
     const { selected } = this.state;
     if (!(await this.chooseDay(shiftDay(selected, -7))) || this.state.edit) return;
-    this.#keepDay = this.later(1000, () => this.setState({ ...nothingChosen, selected: shiftDay(selected, -1) }));
+    this.#cancelDayChange = this.later(1000, () => this.setState({ ...nothingChosen, selected: shiftDay(selected, -1) }));
   };
 
   readonly #showToday = () => void this.chooseDay(dayText());
@@ -124,7 +124,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     return reminderTarget(entry, this.signedIn);
   }
 
-  readonly #leadsOn = (entry: AgendaEntry) => this.#targetOf(entry) !== undefined;
+  readonly #hasTarget = (entry: AgendaEntry) => this.#targetOf(entry) !== undefined;
 
   readonly #open = (entry: AgendaEntry) => this.openTarget(this.#targetOf(entry));
 
@@ -137,7 +137,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   }
 
   #toggleEdit(): void {
-    this.#keepDay();
+    this.#cancelDayChange();
     this.setState(({ edit }) => ({ ...nothingChosen, edit: !edit }));
   }
 
@@ -194,7 +194,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
           isOpen={calendarsScollable}
           chooseAble={edit}
           chosen={chooseIdLs}
-          leadsOn={this.#leadsOn}
+          hasTarget={this.#hasTarget}
           onPress={this.#open}
           onChange={this.#tick}
           onCalendarScrollableChange={this.#toggleMonth}

@@ -13,24 +13,24 @@ interface ReminderAgendaProps
   items?: readonly AgendaEntry[];
   chosen: ReadonlySet<number>;
   /** Whether the entry leads somewhere. */
-  leadsOn: (entry: AgendaEntry) => boolean;
+  hasTarget: (entry: AgendaEntry) => boolean;
 }
 
 const none: AgendaEntry[] = [];
 
 /** The agenda with the rows that it needs here. All handlers have to stay the same from one drawing to the next. */
-export function ReminderAgenda({ items = none, chooseAble, chosen, leadsOn, onPress, onChange, ...agenda }: ReminderAgendaProps) {
+export function ReminderAgenda({ items = none, chooseAble, chosen, hasTarget, onPress, onChange, ...agenda }: ReminderAgendaProps) {
   const renderItem = useCallback(
     (entry: AgendaEntry) => (
       <AgendaItem
         data={entry}
         chooseAble={chooseAble}
         isChosen={entry.id !== undefined && chosen.has(entry.id)}
-        onPress={leadsOn(entry) ? onPress : undefined}
+        onPress={hasTarget(entry) ? onPress : undefined}
         onChange={onChange}
       />
     ),
-    [chooseAble, chosen, leadsOn, onPress, onChange],
+    [chooseAble, chosen, hasTarget, onPress, onChange],
   );
   return <Agenda {...agenda} items={items} renderItem={renderItem} />;
 }

@@ -74,7 +74,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   }
 
   readonly #chooseContacts = async () => {
-    const chosen = await contacts.choose().catch(() => this.#tellRefusal());
+    const chosen = await contacts.choose().catch(() => this.#showAccessDenied());
     if (!chosen) return;
     this.showLoading();
     try {
@@ -90,7 +90,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   };
 
   /** A phone that was refused twice asks no more: then its settings alone help. */
-  #tellRefusal(): undefined {
+  #showAccessDenied(): undefined {
     this.showAlertOnlyOK(this.#wasRefused ? "无法访问通讯，请在设置中允许程序访问通讯录" : "获取访问通讯录权限失败");
     this.#wasRefused = true;
   }

@@ -66,7 +66,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
     if (investor) this.pushModal(screenName.INVESTOR_EDIT, { investor });
   });
 
-  #waysOn(investor: Customer) {
+  #actionsFor(investor: Customer) {
     const { id, investorId, name } = investor;
     const { user, token } = this.props;
     return {
@@ -95,7 +95,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   override renderBody() {
     const { data: customer } = this.#customer;
     if (!customer) return null;
-    const open = this.#waysOn(customer);
+    const open = this.#actionsFor(customer);
     return (
       <ParallaxScrollTabView
         renderHeaderItem={
@@ -135,7 +135,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
       <CustomerActions
         customer={customer}
         onCall={(mobile) => this.call(mobile)}
-        onAddTalk={this.#waysOn(customer).addTalk}
+        onAddTalk={this.#actionsFor(customer).addTalk}
         onDelete={this.#delete}
       />
     );

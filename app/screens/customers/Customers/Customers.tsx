@@ -105,15 +105,15 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   toggleOrder(order: CustomerOrder): void {
     this.setState({ order });
-    this.#showAnew();
+    this.#refreshList();
   }
 
   onConfirm(filter: CustomerFilter): void {
     this.setState({ filter });
-    this.#showAnew();
+    this.#refreshList();
   }
 
-  #showAnew(): void {
+  #refreshList(): void {
     this.hideFilter();
     this.#list.current?.refresh();
   }

@@ -62,7 +62,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 
   readonly #addToCalendars = () => {
     const { data: activity } = this.#activity;
-    this.selector?.hide(() => void noteOnPhone(activity!));
+    this.selector?.hide(() => void saveToPhoneCalendar(activity!));
     void this.#addToAgenda(activity!);
   };
 
@@ -130,7 +130,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 const isReleased = ({ releaseStatus }: Activity): boolean => releaseStatus === RELEASED;
 
 /** The phone asks the adviser herself, and doesn't tell what she answered. */
-async function noteOnPhone({ name: title, summary: description, startTime }: Activity): Promise<void> {
+async function saveToPhoneCalendar({ name: title, summary: description, startTime }: Activity): Promise<void> {
   const start = parseServerTime(startTime);
   if (!Number.isNaN(start.getTime())) await addToPhoneCalendar({ title, description, start }).catch(() => {});
 }

@@ -127,7 +127,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   // What is opened from it.
 
-  readonly #hear = ({ type, data }: PageToAppMessage): void => {
+  readonly #onPageMessage = ({ type, data }: PageToAppMessage): void => {
     const sent = recordOf(data);
     switch (type) {
       case "onRenderEnd":
@@ -172,7 +172,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
           toast={(text) => this.showLoadError(text)}
           onHideAction={() => void this.#hideCard(!isCardHidden)}
         />
-        <ArticleText article={article} onMessage={this.#hear} />
+        <ArticleText article={article} onMessage={this.#onPageMessage} />
         {isComplete && (
           <BelowArticle
             services={articleServices(withInsurances(asArray(article.prds), insurances))}

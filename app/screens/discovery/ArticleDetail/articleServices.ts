@@ -24,11 +24,11 @@ export function articleServices(products: readonly ArticleProduct[]): RelatedSer
   return { ...services, hideServiceSlogan: true, hideINSSlogan: true, hideLMSlogan: true };
 }
 
-const MOST = 3;
+const MAX_INSURANCES = 3;
 
 /** The insurances that the adviser recommends below all articles about insurances. */
 export async function ownInsurances(entId: number): Promise<ApiResult<ArticleProduct[]>> {
-  const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MOST } as const;
+  const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MAX_INSURANCES } as const;
   const { data: entries, ...reply } = normalizeReply(await api.getMarketingList(place));
   const ids = asArray(entries?.content).flatMap(({ entity }) => entity?.entityId ?? []);
   if (!reply.success || ids.length === 0) return { ...reply, data: [] };

@@ -4,7 +4,7 @@ import type { Customer } from "@/net/records/Customer";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { Footer, HSpaceing, Screen, Setting } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
-import { remarksFault, sentRemarks } from "./remarks";
+import { validateRemarks, sentRemarks } from "./remarks";
 import styles from "./Enrollment.module.css";
 
 export interface EnrollmentParams {
@@ -35,7 +35,7 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
 
   #fault(): string | undefined {
     if (!this.props.activityId) return "活动id为空";
-    return this.state.customer ? remarksFault(this.state.remarks) : "请选择客户";
+    return this.state.customer ? validateRemarks(this.state.remarks) : "请选择客户";
   }
 
   readonly #enroll = this.once(async () => {

@@ -3,7 +3,7 @@ import { orSay } from "@/net/orSay";
 import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { Footer, HSpaceing, Screen } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
-import { remarksFault, sentRemarks } from "./remarks";
+import { validateRemarks, sentRemarks } from "./remarks";
 
 export interface EnrollmentEditParams {
   data: ActivityEnrollment;
@@ -22,7 +22,7 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
   readonly #save = this.once(async () => {
     const { id } = this.props.data;
     const { remarks } = this.state;
-    const fault = id ? remarksFault(remarks) : "报名信息id为空";
+    const fault = id ? validateRemarks(remarks) : "报名信息id为空";
     if (fault) {
       this.showToast(fault);
       return false;

@@ -3,7 +3,7 @@ import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 const MOST_PEOPLE = 1000;
 
 /** What keeps remarks from being sent. Of what was typed as a number the digits at its beginning count. */
-export const remarksFault = ({ remarkNumber }: EnrollmentRemarks): string | undefined =>
+export const validateRemarks = ({ remarkNumber }: EnrollmentRemarks): string | undefined =>
   Number.parseInt(remarkNumber ?? "", 10) > MOST_PEOPLE ? `参会人数最多${MOST_PEOPLE}人` : undefined;
 
 /** The platform tells a text that nobody has touched, null, from one that was emptied. */

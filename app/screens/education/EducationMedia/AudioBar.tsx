@@ -16,7 +16,7 @@ interface Props extends Steps {
 
 /** Plays, rests and moves through the talk of its page. */
 export function AudioBar({ audio, previous, next }: Props) {
-  const playback = useSyncExternalStore(audio.follow, () => audio.playback);
+  const playback = useSyncExternalStore(audio.subscribe, () => audio.playback);
   const toggle = () => (playback.phase === "playing" ? audio.pause() : audio.play());
   const steps = { previous, next, canPrevious: Boolean(previous), canNext: Boolean(next) };
   return (

@@ -85,7 +85,7 @@ it("looks up in the marketing centre only the id that it is opened with", async 
 it("plays nothing for an adviser who has left before the record came", async () => {
   let reply = () => {};
   find.mockReturnValue(new Promise((resolve) => (reply = () => resolve({ success: true, data: items[0] }))));
-  await show({ plays: true });
+  await show({ autoPlay: true });
   await press("返回");
   await act(async () => reply());
   expect([played().length, pop.mock.calls.length]).toEqual([0, 1]);

@@ -5,14 +5,14 @@ import type { User } from "@/common/User";
 import type { MediaPlayer } from "@/components/MediaPlayer/MediaPlayer";
 import type { ApiResult } from "@/net/call";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { EducationAudio, type Passage } from "../audio/EducationAudio";
+import { EducationAudio, type ItemPlayback } from "../audio/EducationAudio";
 import { EducationPage } from "../parts/EducationPage";
 import { FooterView } from "../parts/educationSections";
-import { findItemOfCenter } from "../parts/findItemOfCenter";
+import { loadItemFromCenter } from "../parts/loadItemFromCenter";
 import { AudioView } from "./AudioView";
 import { VideoView } from "./VideoView";
 
-export interface EducationMediaDetailParams extends Partial<Passage> {
+export interface EducationMediaDetailParams extends Partial<ItemPlayback> {
   course: EducationCourse;
   /** The items through which the page steps. */
   courseList?: EducationCourse[];
@@ -51,7 +51,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override componentDidMount(): void {
     super.componentDidMount();
     const { navigator, backContinue } = this.props;
-    this.#silence = this.onUnmount(this.#audio.showOn({ navigator, onEnd: this.#next, backContinue }));
+    this.#silence = this.onUnmount(this.#audio.attachPage({ navigator, onEnd: this.#next, backContinue }));
     this.#stopShowing = this.onUnmount(this.record.subscribe(() => this.#show()));
   }
 
@@ -61,7 +61,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   #show(): void {
     const { course } = this;
     if (!course || isSameId(course.id, this.#shown?.id)) return;
-    const plays = this.#shown !== undefined || this.props.plays === true;
+    const plays = this.#shown !== undefined || this.props.autoPlay === true;
     this.#shown = course;
     if (course.type === "AUDIO") this.#audio.load(course, plays);
     else this.#audio.clear();
@@ -71,7 +71,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   async #find(course: EducationCourse | undefined): Promise<ApiResult<EducationCourse>> {
     const { center, course: opened } = this.props;
     if (!course) return { success: true };
-    if (center && course.id === opened.id) return findItemOfCenter(this.signedIn.user.entId, opened);
+    if (center && course.id === opened.id) return loadItemFromCenter(this.signedIn.user.entId, opened);
     return api.investorEducationDetail({ id: course.id, fromMarketing: this.isFromCenter });
   }
 
@@ -103,7 +103,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   // What can be done with it.
 
-  protected override readonly turnFavour = ({ id: entCourseId, favored }: EducationCourse, { id: faId, entId }: User) =>
+  protected override readonly toggleFavour = ({ id: entCourseId, favored }: EducationCourse, { id: faId, entId }: User) =>
     (favored ? api.investorEducationCancelFavor : api.investorEducationFavor)({ entId, faId, entCourseId });
 
   protected override pictureToShare({ verticalPicUrl, topicInfo, shareDefaultPic }: EducationCourse): string | undefined {
@@ -121,7 +121,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     else super.onSharePoster();
   }
 
-  readonly #openVisits = () => this.pushModal(screenName.EDUCATION_MEDIA_DETAIL_RECORD, { course: this.known });
+  readonly #openVisits = () => this.pushModal(screenName.EDUCATION_MEDIA_DETAIL_RECORD, { course: this.knownCourse });
 
   // How it looks.
 
@@ -136,8 +136,8 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     return !this.#isVideo || this.queries.failure !== undefined;
   }
 
-  protected override colourAtTop(): string {
-    return this.#hasTitleBar ? super.colourAtTop() : "#000";
+  protected override statusBarColour(): string {
+    return this.#hasTitleBar ? super.statusBarColour() : "#000";
   }
 
   override renderHeaderHeight(): number {
@@ -151,12 +151,12 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override renderBody() {
     const { topic, navigator } = this.props;
     const { currentIndex, plays } = this.state;
-    const common = { course: this.known, isLoading: !this.course, onOpenFile: this.openFile };
+    const common = { course: this.knownCourse, isLoading: !this.course, onOpenFile: this.openFile };
     if (this.#isVideo)
       return (
-        <VideoView {...common} ref={this.#takeVideo} navigator={navigator} plays={plays} onEnd={this.#next} onBack={() => this.back()} />
+        <VideoView {...common} ref={this.#takeVideo} navigator={navigator} autoPlay={plays} onEnd={this.#next} onBack={() => this.back()} />
       );
-    if (this.known.type !== "AUDIO") return null;
+    if (this.knownCourse.type !== "AUDIO") return null;
     return (
       <AudioView
         {...common}
@@ -164,7 +164,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
         audio={this.#audio}
         previous={currentIndex > 0 ? this.#previous : undefined}
         next={currentIndex < this.#courses.length - 1 ? this.#next : undefined}
-        onScroll={this.followHead}
+        onScroll={this.onHeadScroll}
       />
     );
   }
@@ -172,7 +172,9 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override renderModal() {
     const { course } = this;
     return (
-      course && <FooterView course={course} onPressRecord={this.#openVisits} onPressFavour={this.favour} onPressShare={this.offerShare} />
+      course && (
+        <FooterView course={course} onPressRecord={this.#openVisits} onPressFavour={this.favour} onPressShare={this.openShareSheet} />
+      )
     );
   }
 }

@@ -9,15 +9,15 @@ interface Props extends ItemViewProps {
   ref: Ref<MediaPlayer>;
   navigator: MediaPlayerProps["navigator"];
   /** Without a tap. */
-  plays: boolean;
+  autoPlay: boolean;
   onEnd: () => void;
   onBack: () => void;
 }
 
 /** It stays at the top while the texts scroll. */
-export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onBack, onOpenFile }: Props) {
+export function VideoView({ ref, course, isLoading, navigator, autoPlay, onEnd, onBack, onOpenFile }: Props) {
   const { title, picUrl, videos } = course;
-  const player = { url: asString(asArray(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !plays, onPlayEnd: onEnd };
+  const player = { url: asString(asArray(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !autoPlay, onPlayEnd: onEnd };
   return (
     <>
       <div className={styles.stage}>

@@ -26,7 +26,7 @@ const { sortReverse, sortOrder, update, duration: clock, audioListPlay } = image
 
 /** What a topic consists of, with the item marked that is heard. */
 export function Catalogue({ items, updated, isReversed, audio, onReverse, ...actions }: Props) {
-  const heard = useSyncExternalStore(audio.follow, () => audio.course);
+  const heard = useSyncExternalStore(audio.subscribe, () => audio.course);
   return (
     <div className={styles.catalogue}>
       <div className={styles.summary}>

@@ -140,9 +140,9 @@ it("hands the talk that is heard to its page, and lets go of it for any other it
     await press("播放资产表");
     await report("playing");
     await press(name);
-    const { course, courseList, fromMarketing, plays, backContinue } = opened();
+    const { course, courseList, fromMarketing, autoPlay, backContinue } = opened();
     expect([courseList, fromMarketing]).toEqual([items, true]);
-    return [course.id, plays, backContinue, inFloat()];
+    return [course.id, autoPlay, backContinue, inFloat()];
   };
   expect(await pass("资产表 -更新")).toEqual([1, true, true, "资产表 播放"]);
   expect(await pass("目标 -更新")).toEqual([2, true, false, undefined]);

@@ -20,8 +20,8 @@ const { audioFloatClose, audioFloatPause, audioFloatPlay } = image.education;
 
 /** What is heard of a topic, along the lower edge of its catalogue. */
 export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) {
-  const item = useSyncExternalStore(audio.follow, () => audio.course);
-  const { phase, isWaiting } = useSyncExternalStore(audio.follow, () => audio.playback);
+  const item = useSyncExternalStore(audio.subscribe, () => audio.course);
+  const { phase, isWaiting } = useSyncExternalStore(audio.subscribe, () => audio.playback);
   if (!item) return null;
   const { isPlaying } = audio;
   const cover = educationCover({ ...item, verticalPicUrl: item.verticalPicUrl || topic.verticalPicUrl });

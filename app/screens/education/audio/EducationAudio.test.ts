@@ -29,17 +29,17 @@ it.each([
   { float: one, plays: true, opened: film, there: undefined, back: undefined },
 ])("passes from the float player to an item's page and back: $float.id, $plays, $opened.id, $next.id", (way) => {
   const audio = new EducationAudio();
-  audio.showOn(page);
+  audio.attachPage(page);
   if (way.float) {
     playing(audio, way.float);
     audio.sound.seek(25);
     if (!way.plays) audio.pause();
   }
-  const { plays, backContinue } = audio.passTo(way.opened);
+  const { autoPlay, backContinue } = audio.prepareItemPage(way.opened);
   expect(audio.isPlaying).toBe(false);
-  const leave = audio.showOn({ ...page, backContinue });
+  const leave = audio.attachPage({ ...page, backContinue });
   const show = (course: EducationCourse, begins: boolean) => (course.type === "AUDIO" ? audio.load({ ...course }, begins) : audio.clear());
-  show(way.opened, plays);
+  show(way.opened, autoPlay);
   expect(heard(audio)).toBe(way.there);
   if (way.next) show(way.next, true);
   leave();
@@ -49,8 +49,8 @@ it.each([
 it("tells only the page above of the end, once, and falls silent with the last page", () => {
   const audio = new EducationAudio();
   const ends: string[] = [];
-  const leaveTopic = audio.showOn({ ...page, onEnd: () => void ends.push("topic") });
-  const leaveItem = audio.showOn({ ...page, onEnd: () => void ends.push("item"), backContinue: true });
+  const leaveTopic = audio.attachPage({ ...page, onEnd: () => void ends.push("topic") });
+  const leaveItem = audio.attachPage({ ...page, onEnd: () => void ends.push("item"), backContinue: true });
   const end = () => {
     playing(audio, one);
     for (const event of ["pause", "ended"]) fakePlayback(audio.sound.element, event, { ended: true });
@@ -68,7 +68,7 @@ it("tells only the page above of the end, once, and falls silent with the last p
 it("goes on when the adviser comes back to the app, but not for a page beneath another screen", () => {
   const audio = new EducationAudio();
   let isInFront = true;
-  audio.showOn({ ...page, navigator: { isInFront: () => isInFront } });
+  audio.attachPage({ ...page, navigator: { isInFront: () => isInFront } });
   playing(audio, one);
   const comeBack = () => {
     audio.pause();

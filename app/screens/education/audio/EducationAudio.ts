@@ -17,10 +17,10 @@ interface Page {
 }
 
 /** How an item's page begins that is opened from its topic, and whether the topic goes on with what it has come to. */
-export interface Passage {
+export interface ItemPlayback {
   audio: EducationAudio;
   /** It begins without a tap. */
-  plays: boolean;
+  autoPlay: boolean;
   backContinue: boolean;
 }
 
@@ -39,11 +39,11 @@ export class EducationAudio {
   }
 
   /** Puts a talk in the place of the one before; the same one keeps its place. */
-  load(course: EducationCourse, plays: boolean): void {
+  load(course: EducationCourse, autoPlay: boolean): void {
     if (!isSameId(course.id, this.course?.id)) this.sound.release();
     this.course = course;
-    if (plays) this.play();
-    this.#tell();
+    if (autoPlay) this.play();
+    this.#notify();
   }
 
   /** Goes on where it rests or broke off; what has ended begins anew. */
@@ -65,16 +65,16 @@ export class EducationAudio {
   }
 
   /** An item's page opens above the topic. What it goes on with rests until it has its record. */
-  passTo({ id, type }: EducationCourse): Passage {
+  prepareItemPage({ id, type }: EducationCourse): ItemPlayback {
     const isAudio = type === "AUDIO";
-    const passage = { audio: this, plays: isAudio && this.isPlaying, backContinue: isAudio && isSameId(id, this.course?.id) };
+    const passage = { audio: this, autoPlay: isAudio && this.isPlaying, backContinue: isAudio && isSameId(id, this.course?.id) };
     if (passage.backContinue) this.pause();
     else this.clear();
     return passage;
   }
 
   /** The page that shows it last hears of its end. Answers how to stop: with the last page it falls silent. */
-  showOn(page: Page): () => void {
+  attachPage(page: Page): () => void {
     this.#pages.push(page);
     const stopWatching = appState.onChange((state) => state === "active" && this.#returnedTo(page));
     return () => {
@@ -86,7 +86,7 @@ export class EducationAudio {
   }
 
   /** Tells of every change. Answers how to stop. */
-  readonly follow = (listener: () => void): (() => void) => {
+  readonly subscribe = (listener: () => void): (() => void) => {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
   };
@@ -99,11 +99,11 @@ export class EducationAudio {
   #report(playback: Playback): void {
     const { phase } = this.playback;
     this.playback = playback;
-    this.#tell();
+    this.#notify();
     if (playback.phase === "ended" && phase !== "ended") this.#pages.at(-1)?.onEnd();
   }
 
-  #tell(): void {
+  #notify(): void {
     for (const listener of this.#listeners) listener();
   }
 }

@@ -32,14 +32,14 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   protected abstract pictureToShare(course: EducationCourse): string | undefined;
   protected abstract pictureOfPoster(course: EducationCourse): string | undefined;
   /** Marks the item for the adviser, or takes that back. */
-  protected abstract readonly turnFavour: (course: EducationCourse, adviser: User) => Promise<ApiResult>;
+  protected abstract readonly toggleFavour: (course: EducationCourse, adviser: User) => Promise<ApiResult>;
 
   protected get course(): EducationCourse | undefined {
     return this.record.data;
   }
 
   /** What is known: at first only what the opener has. */
-  protected get known(): EducationCourse {
+  protected get knownCourse(): EducationCourse {
     return this.course ?? this.props.course;
   }
 
@@ -65,19 +65,19 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   /** The head has scrolled this far away. */
-  protected readonly followHead = (offset: number): void => {
+  protected readonly onHeadScroll = (offset: number): void => {
     this.#titleBar.current?.setScrollOffset(offset);
     this.#isTitleShown = offset >= HALF_SHOWN;
     this.#colourTop();
   };
 
   /** The colour that the screen has at its top goes on beside the phone's notch. */
-  protected colourAtTop(): string {
+  protected statusBarColour(): string {
     return this.#isTitleShown ? theme.color.primary : "#fff";
   }
 
   #colourTop(): void {
-    const statusBarColor = this.colourAtTop();
+    const statusBarColor = this.statusBarColour();
     if (statusBarColor !== this.#colourAtTop) this.props.navigator?.setStyle({ statusBarColor });
     this.#colourAtTop = statusBarColor;
   }
@@ -85,14 +85,14 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   protected readonly favour = this.oneAtATime(async () => {
     const { course } = this;
     if (!course) return;
-    const { success } = await this.askServer(this.turnFavour, course, this.signedIn.user);
+    const { success } = await this.askServer(this.toggleFavour, course, this.signedIn.user);
     if (success) this.record.setData((now) => (now.id === course.id ? withFavourTurned(now) : now));
   });
 
   protected readonly openFile = ({ filename: title, url: uri }: CourseFile) =>
     this.pushModal(screenName.COMPONENTS_PDF, { title: asString(title), uri });
 
-  protected readonly offerShare = () => this.showShareSheet({ shareActions: POSTER_ACTIONS });
+  protected readonly openShareSheet = () => this.showShareSheet({ shareActions: POSTER_ACTIONS });
 
   override onShareWechat(target: WechatTarget): void {
     void this.#share(target);
@@ -118,7 +118,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   override renderHeader(): ReactNode {
     return (
       <div className={styles.titleBar}>
-        <FadingHeader ref={this.#titleBar} title={asString(this.known.title)} onBack={() => this.back()} />
+        <FadingHeader ref={this.#titleBar} title={asString(this.knownCourse.title)} onBack={() => this.back()} />
       </div>
     );
   }

@@ -2,7 +2,7 @@ import { api, asString } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { Explanation, Screen } from "@/uiKit";
-import { openPaper } from "../parts/openPaper";
+import { openLatestHeadline } from "../parts/openLatestHeadline";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import { RelationGraphView } from "./graph/RelationGraphView";
 import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
@@ -40,7 +40,7 @@ export class RelationGraph extends Screen<{}, State> {
     this.openTarget(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
   }
 
-  readonly #openPaper = async () => openPaper(this, await this.askServer(api.getLatestHeadline));
+  readonly #openPaper = async () => openLatestHeadline(this, await this.askServer(api.getLatestHeadline));
 
   /** Without the graph the screen slides away lightly, however much has been opened in it. */
   override back(): void {

@@ -6,7 +6,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
-import { type LatestPaper, openPaper } from "../parts/openPaper";
+import { type LatestHeadlineReply, openLatestHeadline } from "../parts/openLatestHeadline";
 import { boardDay, type BoardDayParams } from "./boardDay";
 import { Champion } from "./Champion";
 import { EmptyBoard } from "./EmptyBoard";
@@ -49,7 +49,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
   /** The newest morning paper, as far as it is known. */
-  #latest?: LatestPaper;
+  #latest?: LatestHeadlineReply;
 
   constructor(props: TalentBoard["props"]) {
     super(props);
@@ -85,7 +85,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   readonly #forwardPaper = this.oneAtATime(async () => {
     report("headline");
     if (!this.#latest?.data?.headline) this.#latest = await this.askServer(api.getLatestHeadline);
-    openPaper(this, this.#latest);
+    openLatestHeadline(this, this.#latest);
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {

@@ -12,7 +12,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void forgetNews();
+    void clearNewsBadge();
   }
 
   #openToday(): void {
@@ -31,7 +31,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
         leads
         api={api.getRankMessage}
         // Among the rows may be news that the platform tells of only now.
-        endLoading={({ success }) => void (success && forgetNews())}
+        endLoading={({ success }) => void (success && clearNewsBadge())}
         renderHeader={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}
         empty={{ title: "暂无数据" }}
@@ -45,7 +45,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
 }
 
 /** Takes the dot from the links that lead here. */
-async function forgetNews(): Promise<void> {
+async function clearNewsBadge(): Promise<void> {
   await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, false);
   GlobalNotification.updateTalentRefreshListeners(0);
 }

@@ -4,7 +4,7 @@ import { image } from "@/common";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { PictureCopy, ShareSelector, type Screen } from "@/uiKit";
-import { CardShares, type CardTarget } from "./CardShares";
+import { CardSharing, type CardTarget } from "./CardSharing";
 import { CardThumbnail } from "./CardThumbnail";
 import { Fitted } from "./Fitted";
 import { SharedCard } from "./SharedCard";
@@ -32,7 +32,7 @@ interface Props {
 
 /** Shows how the card goes out, and offers where to. It stays open for the next share. */
 export function ShareCover({ ref, host, holder }: Props) {
-  const [shares] = useState(() => new CardShares(host));
+  const [shares] = useState(() => new CardSharing(host));
   const [isOpen, setIsOpen] = useState(false);
   const [hasCopies, setHasCopies] = useState(false);
   const close = () => setIsOpen(false);

@@ -3,7 +3,7 @@ import { api } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import { useQuery } from "@/screen/useQuery";
 import { userStorage } from "@/storage/userStorage";
-import { preferencesIn } from "../../parts/preferencesIn";
+import { parsePreferences } from "../../parts/parsePreferences";
 import styles from "./LikedProducts.module.css";
 
 const LONGEST_NAME = 18;
@@ -18,7 +18,7 @@ const notes = [
 /** Which products the visitor seems to like, and how much. */
 export function LikedProducts({ unionId }: { unionId?: string }) {
   const { isPending, data } = useQuery(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
-  const products = preferencesIn(data?.products);
+  const products = parsePreferences(data?.products);
   if (isPending) return <div className={styles.place} />;
   if (products.length === 0) return null;
   return (

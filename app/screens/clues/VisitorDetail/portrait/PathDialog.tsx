@@ -18,13 +18,13 @@ export const PathDialog = ({ isOpen, steps, onClose }: Props) => (
   <Explanation isOpen={isOpen} title="人脉路径" onClose={onClose}>
     {steps.map((step, index) => (
       <PathStep key={index} style={{ padding: 0 }} step={step} isLast={index === steps.length - 1}>
-        <Deed step={step} />
+        <StepDescription step={step} />
       </PathStep>
     ))}
   </Explanation>
 );
 
-function Deed({ step }: { step: RelayStep }) {
+function StepDescription({ step }: { step: RelayStep }) {
   useToday();
   const { did, way } = visitWords("pathDialog", step.type);
   return (

@@ -1,8 +1,8 @@
 import { select, type Selection } from "d3-selection";
 import { zoom, zoomIdentity, zoomTransform, type D3ZoomEvent, type ZoomBehavior } from "d3-zoom";
 import { playFrames } from "@/components/Chart/playFrames";
-import { between } from "./Flights";
 import type { Point } from "./freePlace";
+import { between } from "./NodeAnimations";
 
 const GLIDE_MS = 500;
 

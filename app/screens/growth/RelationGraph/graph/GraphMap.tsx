@@ -4,10 +4,10 @@ import type { User } from "@/common/User";
 import { showToast } from "@/screen/services/toastPlace";
 import type { AtlasInvestor, AtlasRoot } from "./AtlasNode";
 import { Camera } from "./Camera";
-import { Flights } from "./Flights";
 import type { Point } from "./freePlace";
 import { GraphNode } from "./GraphNode";
 import { getChildren, getGroupChildren } from "./loadNodes";
+import { NodeAnimations } from "./NodeAnimations";
 import { atlasOf, placeArea, type Atlas, type PlacedNode } from "./placeArea";
 import styles from "./GraphMap.module.css";
 
@@ -25,7 +25,7 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
   readonly #layer = createRef<HTMLDivElement>();
   readonly #links = createRef<SVGSVGElement>();
   readonly #nodes = createRef<HTMLDivElement>();
-  readonly #flights = new Flights((node, at, parentAt) => this.#draw(node, at, parentAt));
+  readonly #nodeAnimations = new NodeAnimations((node, at, parentAt) => this.#draw(node, at, parentAt));
   #camera?: Camera;
 
   override componentDidMount(): void {
@@ -35,11 +35,11 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
 
   override componentDidUpdate(): void {
     const { centre } = this.state.areas.at(-1)!;
-    this.#flights.follow(this.state.nodes, () => this.#camera?.glideTo(centre));
+    this.#nodeAnimations.animateTo(this.state.nodes, () => this.#camera?.glideTo(centre));
   }
 
   override componentWillUnmount(): void {
-    this.#flights.stop();
+    this.#nodeAnimations.stop();
     this.#camera?.stop();
     this.#camera = undefined;
   }

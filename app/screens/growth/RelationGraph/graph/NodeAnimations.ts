@@ -13,7 +13,7 @@ export const between = (from: Point, to: Point, part: number): Point => ({
 type Draw = (node: number, at: Point, parentAt: Point) => void;
 
 /** Moves nodes to their places, together with their links. */
-export class Flights {
+export class NodeAnimations {
   /** Where each node shows just now. */
   readonly #shown: Point[] = [];
   /** Where each node is, or flies to. */
@@ -26,7 +26,7 @@ export class Flights {
   }
 
   /** Newcomers start where the node shows that led to them. */
-  follow(nodes: readonly PlacedNode[], onLanded: () => void): void {
+  animateTo(nodes: readonly PlacedNode[], onLanded: () => void): void {
     const flying = nodes.flatMap(({ place, parent }, node) => {
       if (this.#goals[node] === place) return [];
       return { node, parent, from: this.#shown[node] ?? this.#shown[parent] ?? nodes[parent]!.place, to: place };

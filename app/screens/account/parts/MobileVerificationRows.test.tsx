@@ -3,14 +3,14 @@ import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { api, enumType } from "@/common";
 import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
-import { MobileProofRows, noProof } from "./MobileProofRows";
+import { MobileVerificationRows, emptyMobileVerification } from "./MobileVerificationRows";
 
 const screen = { showToast() {} };
 
 function Form() {
-  const [proof, setProof] = useState(noProof);
+  const [proof, setProof] = useState(emptyMobileVerification);
   return (
-    <MobileProofRows
+    <MobileVerificationRows
       screen={screen}
       template="template1"
       type={enumType.sendCodeType.REGISTER}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import styles from "./sections.module.css";
 
 /** Tells whenever the last rows are coming into view. */
-export function NearEnd({ onSeen }: { onSeen: () => void }) {
+export function LoadMoreTrigger({ onSeen }: { onSeen: () => void }) {
   const mark = useRef<HTMLDivElement>(null);
   const tell = useEffectEvent(onSeen);
   useEffect(() => {

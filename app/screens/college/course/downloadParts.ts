@@ -1,10 +1,10 @@
 import { asArray } from "@/common/asArray";
 import { downloadCourse, downloadMedia } from "@/storage/downloads/downloadManager";
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
-import type { Part } from "./choice";
+import type { Part } from "./downloadSelection";
 
 /** Starts the downloads. Their rows tell how far they are. Settles when all have ended, however that was. */
-export async function saveParts(parts: readonly Part[]): Promise<void> {
+export async function downloadParts(parts: readonly Part[]): Promise<void> {
   for (const { id, sections } of new Set(parts.map(({ course }) => course)))
     void saveSectionNames(
       id,

@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { Headline } from "@/net/records/Headline";
-import { latestPaper } from "./latestPaper";
+import { loadLatestHeadline } from "./loadLatestHeadline";
 
 const busy = { success: false, msg: "服务繁忙" };
 const none = { success: false, msg: "暂无新发布早报" };
@@ -19,6 +19,6 @@ it.each([
   vi.spyOn(api, "getMicroMarketing").mockResolvedValue(modules);
   const ask = vi.spyOn(api, "getLatestHeadline").mockReset();
   if (latest) ask.mockResolvedValue(latest);
-  expect(await latestPaper(11)).toEqual(answer);
+  expect(await loadLatestHeadline(11)).toEqual(answer);
   expect(ask).toHaveBeenCalledTimes(latest ? 1 : 0);
 });

@@ -6,9 +6,9 @@ type Host = Pick<Screen, "forceUpdate" | "showToast" | "confirm">;
 type Key = string | number | null;
 
 /** The rows of a list that an adviser marks, to delete them together. The screen keeps one of these. */
-export class Marks<Row> {
+export class RowSelection<Row> {
   /** A press marks a row, and doesn't open it. */
-  isOn = false;
+  isActive = false;
   #keys: readonly Key[] = [];
   readonly #host: Host;
   readonly #rows: () => readonly Row[];
@@ -23,26 +23,26 @@ export class Marks<Row> {
 
   /** What the screen's header has on its right. */
   get header(): HeaderProps {
-    if (this.isOn) return { rightTitle: "完成", onPressRight: () => this.end() };
-    return { rightIcon: screenPictures.course.edit, rightLabel: "编辑", onPressRight: () => this.turn(true) };
+    if (this.isActive) return { rightTitle: "完成", onPressRight: () => this.end() };
+    return { rightIcon: screenPictures.course.edit, rightLabel: "编辑", onPressRight: () => this.setActive(true) };
   }
 
   /** What is marked stays so for the next time. */
-  turn(isOn: boolean): void {
-    this.isOn = isOn;
+  setActive(isOn: boolean): void {
+    this.isActive = isOn;
     this.#host.forceUpdate();
   }
 
   end(): void {
     this.#keys = [];
-    this.turn(false);
+    this.setActive(false);
   }
 
   /** Unmarks rows that have been deleted. If no others are marked, the marking ends. */
   unmarkDeleted(deleted: readonly Row[]): void {
     const keys = deleted.map(this.#keyOf);
     this.#mark(this.#keys.filter((key) => !keys.includes(key)));
-    if (this.#keys.length === 0) this.turn(false);
+    if (this.#keys.length === 0) this.setActive(false);
   }
 
   get chosen(): Row[] {
@@ -55,9 +55,9 @@ export class Marks<Row> {
   }
 
   /** Nothing while no row can be marked. */
-  readonly isChecked = (row: Row): boolean | undefined => (this.isOn ? this.#keys.includes(this.#keyOf(row)) : undefined);
+  readonly isChecked = (row: Row): boolean | undefined => (this.isActive ? this.#keys.includes(this.#keyOf(row)) : undefined);
 
-  check(row: Row): void {
+  toggle(row: Row): void {
     const key = this.#keyOf(row);
     this.#mark(this.#keys.includes(key) ? this.#keys.filter((other) => other !== key) : [...this.#keys, key]);
   }
@@ -70,7 +70,7 @@ export class Marks<Row> {
   }
 
   /** The marked rows once the adviser has agreed to delete them, and else none. */
-  async confirmed(question: string): Promise<Row[]> {
+  async confirmSelection(question: string): Promise<Row[]> {
     const { chosen } = this;
     if (chosen.length === 0) this.#host.showToast("请选择要删除的课程");
     return chosen.length > 0 && (await this.#host.confirm(question)) ? chosen : [];

@@ -4,7 +4,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { Id } from "@/net/records/Id";
 
 /** The marketing centre names what it offers by the platform's ids, not by the enterprise's. */
-export async function findItemOfCenter(entId: number, { id, topicId }: { id: Id; topicId?: Id }): Promise<ApiResult<EducationCourse>> {
+export async function loadItemFromCenter(entId: number, { id, topicId }: { id: Id; topicId?: Id }): Promise<ApiResult<EducationCourse>> {
   const reply = await api.investorEducationDetailFromCenter({ entId, courseId: id, ...(topicId && { topicId }) });
   return reply.success && reply.data ? api.investorEducationDetail({ id: reply.data.id, fromMarketing: true }) : reply;
 }

@@ -3,7 +3,7 @@ import type { Screen } from "@/uiKit";
 import type { FormTemplate } from "../parts/formTemplate";
 
 /** Asks the server to sign in. Answers nothing when it refuses, after saying why. */
-export type AskSignIn = () => Promise<User | undefined>;
+export type RequestSignIn = () => Promise<User | undefined>;
 
 /** For a refusal that gives no reason. */
 export const SIGN_IN_FAILED = "登录失败，请稍后再试";
@@ -14,5 +14,5 @@ export interface LoginFormProps {
   parent: Pick<Screen, "askServer" | "showToast" | "pushModal">;
   /** Without the consent to the terms the button does nothing. */
   loginEnable: boolean;
-  signIn: (ask: AskSignIn) => void;
+  signIn: (ask: RequestSignIn) => void;
 }

@@ -5,7 +5,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import type { ShareDetails } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
-import { cardFace } from "./cardFace";
+import { createCardPreview } from "./createCardPreview";
 
 /** What the share cover offers. */
 export type CardTarget = WechatTarget | "保存图片";
@@ -14,7 +14,7 @@ export type CardTarget = WechatTarget | "保存图片";
 const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
 /** Sends the business card out: each time as a share of its own, to which whoever opens it is counted. */
-export class CardShares {
+export class CardSharing {
   /** Becomes the picture for the moments and the album. */
   readonly picture = createRef<HTMLDivElement>();
   /** Becomes the picture on the mini-program's card. */
@@ -29,7 +29,7 @@ export class CardShares {
   constructor(host: Screen) {
     this.#host = host;
     this.#code = new CurrentCode(host, (share) => share.adviserCode(host.signedIn.user));
-    this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#handOver(target)));
+    this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#sharePicture(target)));
   }
 
   /** What the card's picture shows. */
@@ -50,7 +50,7 @@ export class CardShares {
     void this.#code.refresh();
   }
 
-  async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {
+  async #sharePicture(target: "朋友圈" | "保存图片"): Promise<void> {
     await Promise.all([this.#drawing, this.#code.refresh()]);
     const { share } = this.#code;
     const view = this.picture.current;
@@ -60,7 +60,7 @@ export class CardShares {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face, needsLink] = await host.whileLoading(() => Promise.all([this.#drawFace(), lacksMiniProgram(), this.#code.refresh()]));
+    const [face, needsLink] = await host.whileLoading(() => Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.refresh()]));
     if (!face) return;
     // The code leads where the card does, which can do without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
@@ -72,11 +72,11 @@ export class CardShares {
     if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
   }
 
-  async #drawFace() {
+  async #createPreview() {
     await this.#drawing;
     const { user } = this.#host.signedIn;
     const view = this.thumbnail.current;
     if (!view) return undefined;
-    return (await this.#host.askServer(cardFace, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
+    return (await this.#host.askServer(createCardPreview, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
   }
 }

@@ -12,7 +12,7 @@ interface Wish {
 }
 
 /** What WeChat shows of the card that opens the adviser's page in the mini-program. It goes without a title rather than not at all. */
-export async function cardFace({ user, view, showToast }: Wish): Promise<ApiResult<{ title: string; img: string }>> {
+export async function createCardPreview({ user, view, showToast }: Wish): Promise<ApiResult<{ title: string; img: string }>> {
   const [img, texts] = await Promise.all([storedPicture(view), api.searchCardShareCopywritingConfig()]);
   if (!img) return { success: false, msg: "生成图片失败" };
   if (!texts.success) showToast(texts.msg || "查询分享文案失败");

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { Flights } from "./Flights";
 import type { Point } from "./freePlace";
+import { NodeAnimations } from "./NodeAnimations";
 import type { PlacedNode } from "./placeArea";
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ["requestAnimationFrame", "cancelAnimationFrame", "performance"] }));
@@ -10,14 +10,14 @@ const node = (x: number, parent = 0) => ({ place: { x, y: 0 }, parent }) as Plac
 it("lets people fly out from whoever led to them, tied to them all the way", () => {
   const drawn = new Map<number, [Point, Point]>();
   const landed = vi.fn<(who: string) => void>();
-  const flights = new Flights((index, at, parentAt) => void drawn.set(index, [at, parentAt]));
+  const flights = new NodeAnimations((index, at, parentAt) => void drawn.set(index, [at, parentAt]));
   const start = [node(0), node(100)];
-  flights.follow(start, () => landed("first"));
+  flights.animateTo(start, () => landed("first"));
   vi.advanceTimersByTime(1100);
   expect(landed.mock.calls).toEqual([["first"]]);
 
   const opened = [start[0]!, node(1100), node(1300, 1)];
-  flights.follow(opened, () => landed("second"));
+  flights.animateTo(opened, () => landed("second"));
   expect(drawn.get(2)).toEqual([
     { x: 100, y: 0 },
     { x: 100, y: 0 },
@@ -29,7 +29,7 @@ it("lets people fly out from whoever led to them, tied to them all the way", () 
   expect(friend.x - 100).toBeCloseTo((opener.x - 100) * 1.2);
 
   // Somebody is opened on the way, and turns off from there.
-  flights.follow([start[0]!, opened[1]!, node(0, 1)], () => landed("third"));
+  flights.animateTo([start[0]!, opened[1]!, node(0, 1)], () => landed("third"));
   expect(drawn.get(2)![0]).toEqual(friend);
   vi.advanceTimersByTime(1100);
   expect(drawn.get(1)![0].x).toBe(1100);

@@ -16,33 +16,36 @@ export function partsOf(course: Course): Part[] {
   return lessonsOf(course).map((lesson) => ({ key: keyOf(course.id, lesson.id), course, lesson }));
 }
 
-export interface Choice {
+export interface DownloadSelection {
   /** The keys of what is on the phone or on its way there. */
-  taken: ReadonlySet<string>;
-  ticked: ReadonlySet<string>;
+  savedKeys: ReadonlySet<string>;
+  selectedKeys: ReadonlySet<string>;
 }
 
 export type BoxState = "unable" | "checked" | "unchecked";
 
-function isOpen({ key, course, lesson }: Part, { taken }: Choice): boolean {
-  return Boolean(course.enableCache && (lesson ? lesson.classUrl : course.videoUrl)) && !taken.has(key);
+function isOpen({ key, course, lesson }: Part, { savedKeys }: DownloadSelection): boolean {
+  return Boolean(course.enableCache && (lesson ? lesson.classUrl : course.videoUrl)) && !savedKeys.has(key);
 }
 
 /** The box of one part, of a course, or of everything. */
-export function boxOf(parts: readonly Part[], choice: Choice): BoxState {
+export function checkboxState(parts: readonly Part[], choice: DownloadSelection): BoxState {
   const open = parts.filter((part) => isOpen(part, choice));
   if (open.length === 0) return "unable";
-  return open.every(({ key }) => choice.ticked.has(key)) ? "checked" : "unchecked";
+  return open.every(({ key }) => choice.selectedKeys.has(key)) ? "checked" : "unchecked";
 }
 
 /** After a tap on the box of these parts. */
-export function toggled(parts: readonly Part[], choice: Choice): Choice {
+export function toggleParts(parts: readonly Part[], choice: DownloadSelection): DownloadSelection {
   const keys = parts.filter((part) => isOpen(part, choice)).map(({ key }) => key);
-  const others = without(choice.ticked, new Set(keys));
-  return { ...choice, ticked: new Set(boxOf(parts, choice) === "checked" ? others : [...others, ...keys]) };
+  const others = without(choice.selectedKeys, new Set(keys));
+  return { ...choice, selectedKeys: new Set(checkboxState(parts, choice) === "checked" ? others : [...others, ...keys]) };
 }
 
 /** With what the phone holds by now. What was taken is not ticked any more, also once it has been deleted again. */
-export const withTaken = ({ ticked }: Choice, taken: ReadonlySet<string>): Choice => ({ taken, ticked: new Set(without(ticked, taken)) });
+export const withSavedKeys = ({ selectedKeys }: DownloadSelection, savedKeys: ReadonlySet<string>): DownloadSelection => ({
+  savedKeys,
+  selectedKeys: new Set(without(selectedKeys, savedKeys)),
+});
 
 const without = (keys: ReadonlySet<string>, others: ReadonlySet<string>) => [...keys].filter((key) => !others.has(key));

@@ -7,7 +7,7 @@ interface Preference {
 }
 
 /** What the recommendation service sends as the JSON text of a list. One that can't be read holds nothing. */
-export const preferencesIn = (text: unknown): Preference[] => safeParse.jsonList(text, read) ?? [];
+export const parsePreferences = (text: unknown): Preference[] => safeParse.jsonList(text, read) ?? [];
 
 function read(entry: unknown): Preference | undefined {
   const { tag, name, weight } = safeParse.record(entry) ?? {};

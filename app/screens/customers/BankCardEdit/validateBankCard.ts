@@ -5,10 +5,10 @@ const LEAST_DIGITS = 10;
 /** Banks give out new ranges of numbers: which ones exist is for the server to know. */
 const isMobile = (text: string) => /^1[1-9]\d{9}$/.test(text);
 
-export const cardNumberFault = (cardNum: string): string | undefined =>
+export const validateCardNumber = (cardNum: string): string | undefined =>
   cardNum.length < LEAST_DIGITS ? "银行卡格式不对，请输入10到30位数字" : undefined;
 
 /** What keeps a card from being saved. */
-export function bankCardFault({ cardNum, reservedMobile }: Pick<BankCardForm, "cardNum" | "reservedMobile">): string | undefined {
-  return cardNumberFault(cardNum) ?? (reservedMobile && !isMobile(reservedMobile) ? "请输入正确的手机号码" : undefined);
+export function validateBankCard({ cardNum, reservedMobile }: Pick<BankCardForm, "cardNum" | "reservedMobile">): string | undefined {
+  return validateCardNumber(cardNum) ?? (reservedMobile && !isMobile(reservedMobile) ? "请输入正确的手机号码" : undefined);
 }

@@ -8,12 +8,12 @@ import { recordVisit } from "./recordVisit";
 const inMilliseconds = (seconds?: number) => (seconds === undefined ? null : Math.round(seconds * 1000));
 
 /** An adviser's time with a course that plays. It counts from the first sound on; until there is one, from the opening. */
-export class CourseStay {
+export class CourseVisitTracker {
   #startTime = Date.now();
   #hasPlayed = false;
 
   /** Counts as one play, however many lessons follow. */
-  playbackBegins(id: Id): void {
+  onPlaybackStart(id: Id): void {
     if (this.#hasPlayed) return;
     this.#hasPlayed = true;
     this.#startTime = Date.now();

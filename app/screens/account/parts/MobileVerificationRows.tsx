@@ -6,7 +6,7 @@ import type { FormTemplate } from "./formTemplate";
 import { MobileRow } from "./MobileRow";
 
 /** What shows that a mobile number is the adviser's own. */
-export interface MobileProof {
+export interface MobileVerification {
   mobile: string;
   /** What was typed for the picture captcha. */
   code: string;
@@ -14,15 +14,15 @@ export interface MobileProof {
   msgCode: string;
 }
 
-export const noProof: MobileProof = { mobile: "", code: "", msgCode: "" };
+export const emptyMobileVerification: MobileVerification = { mobile: "", code: "", msgCode: "" };
 
 interface MobileProofRowsProps {
   screen: Pick<Screen, "showToast">;
   template: FormTemplate;
   /** What the SMS code is for. */
   type: ComponentProps<typeof CaptchaButton>["type"];
-  proof: MobileProof;
-  onChange: (typed: Partial<MobileProof>) => void;
+  proof: MobileVerification;
+  onChange: (typed: Partial<MobileVerification>) => void;
 }
 
 const hints = {
@@ -31,7 +31,7 @@ const hints = {
 };
 
 /** Mobile number, picture captcha and SMS code. */
-export function MobileProofRows({ screen, template, type, proof, onChange }: MobileProofRowsProps) {
+export function MobileVerificationRows({ screen, template, type, proof, onChange }: MobileProofRowsProps) {
   const [uuid, setUuid] = useState<string>();
   const picture = useRef<CaptchaImageHandle>(null);
   const codeRow = useRef<Setting>(null);

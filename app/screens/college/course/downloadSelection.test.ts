@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { Course } from "@/net/records/Course";
-import { boxOf, type Choice, keyOf, partsOf, toggled, withTaken } from "./choice";
+import { checkboxState, type DownloadSelection, keyOf, partsOf, toggleParts, withSavedKeys } from "./downloadSelection";
 
 const course: Course = {
   id: 1,
@@ -13,23 +13,24 @@ const course: Course = {
 const film: Course = { id: 2, type: 2, title: "一课一讲", enableCache: true, videoUrl: "/film.mp4" };
 const lessons = partsOf(course);
 const all = [...lessons, ...partsOf(film)];
-const nothing: Choice = { taken: new Set(), ticked: new Set() };
-const boxes = (choice: Choice) => [boxOf(all, choice), boxOf(lessons, choice), ...all.map((part) => boxOf([part], choice))].join(" ");
+const nothing: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Set() };
+const boxes = (choice: DownloadSelection) =>
+  [checkboxState(all, choice), checkboxState(lessons, choice), ...all.map((part) => checkboxState([part], choice))].join(" ");
 
 it("draws every box from what is ticked and what the phone has", () => {
-  const second = toggled([lessons[1]!], nothing);
+  const second = toggleParts([lessons[1]!], nothing);
   expect(boxes(second)).toBe("unchecked unchecked unchecked checked unchecked unchecked");
-  const whole = toggled(lessons, second);
+  const whole = toggleParts(lessons, second);
   expect(boxes(whole)).toBe("unchecked checked checked checked checked unchecked");
-  expect(boxes(toggled(all, whole))).toBe("checked checked checked checked checked checked");
-  expect(toggled(all, toggled(all, whole))).toEqual(nothing);
+  expect(boxes(toggleParts(all, whole))).toBe("checked checked checked checked checked checked");
+  expect(toggleParts(all, toggleParts(all, whole))).toEqual(nothing);
 
   const taken = new Set([keyOf("1", "12"), keyOf(2, null)]);
-  const onItsWay = withTaken(second, taken);
+  const onItsWay = withSavedKeys(second, taken);
   expect(boxes(onItsWay)).toBe("unchecked unchecked unchecked unable unchecked unable");
-  expect(boxes(toggled(all, onItsWay))).toBe("checked checked checked unable checked unable");
+  expect(boxes(toggleParts(all, onItsWay))).toBe("checked checked checked unable checked unable");
   // Deleted behind "查看缓存".
-  expect(boxes(withTaken(onItsWay, new Set()))).toBe("unchecked unchecked unchecked unchecked unchecked unchecked");
+  expect(boxes(withSavedKeys(onItsWay, new Set()))).toBe("unchecked unchecked unchecked unchecked unchecked unchecked");
 });
 
 it.each([
@@ -38,6 +39,6 @@ it.each([
   ["has no file", { ...film, videoUrl: "" }],
 ])("offers nothing of a course that %s", (_what, given) => {
   const parts = partsOf(given);
-  expect(boxOf(parts, nothing)).toBe("unable");
-  expect(toggled(parts, nothing)).toEqual(nothing);
+  expect(checkboxState(parts, nothing)).toBe("unable");
+  expect(toggleParts(parts, nothing)).toEqual(nothing);
 });
