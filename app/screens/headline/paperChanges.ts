@@ -11,7 +11,7 @@ export interface PaperChanges {
 type Listener<Change> = (change: Change, blockId: Id) => void;
 
 /** The headline's block tells for which paper it is: a push message may have opened another one above. */
-export function tellPaper<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
+export function emitPaperChange<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
   GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);
 }
 

@@ -5,7 +5,7 @@ import { ConversationList, type ConversationListParams } from "./ConversationLis
 import { ExpertPicker } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
 import { GroupSetting, type GroupSettingParams } from "./GroupSetting/GroupSetting";
-import { type ExpertPickerParams, PICKER } from "./parts/PICKER";
+import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "./parts/EXPERT_PICKER_TYPE";
 import { Report } from "./Report/Report";
 import { SetWechat } from "./SetWechat/SetWechat";
 
@@ -34,8 +34,8 @@ export const screens = defineScreens<"im">({
   },
   [screenName.IM_CONVERSATION_SELECT_EXPERT]: {
     component: ExpertPicker,
-    example: { type: PICKER.NEW, toIdentifier: "im105" },
-    examples: { invite: { type: PICKER.INVITE, groupId: "group285001" } },
+    example: { type: EXPERT_PICKER_TYPE.NEW, toIdentifier: "im105" },
+    examples: { invite: { type: EXPERT_PICKER_TYPE.INVITE, groupId: "group285001" } },
   },
   [screenName.IM_CONVERSATION_GROUP_SETTING]: {
     component: GroupSetting,

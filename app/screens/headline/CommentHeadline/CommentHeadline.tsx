@@ -7,7 +7,7 @@ import type { TextField } from "@/components/baseControls/BaseTextInput";
 import { inOwnWords } from "@/net/inOwnWords";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
-import { tellPaper } from "../paperChanges";
+import { emitPaperChange } from "../paperChanges";
 import styles from "./CommentHeadline.module.css";
 
 export interface CommentHeadlineParams {
@@ -19,7 +19,7 @@ const LONGEST_COMMENT = 500;
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const reply = await api.saveFinanceComment({ token, comment, itemId });
-  if (reply.success) tellPaper("COMMENT", reply.param ?? { comment }, blockId);
+  if (reply.success) emitPaperChange("COMMENT", reply.param ?? { comment }, blockId);
   return inOwnWords(reply, "添加评论失败");
 }
 

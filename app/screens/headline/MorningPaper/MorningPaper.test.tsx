@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
 import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
-import { tellPaper } from "../paperChanges";
+import { emitPaperChange } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
 /** Works for themselves, and so has no card in the paper. */
@@ -114,12 +114,12 @@ it("has the chosen headline at once, keeps it when the paper can't be loaded aga
   await open();
   let arrive = (_reply: object) => {};
   read.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
-  const save = (...[kind, change, blockId]: Parameters<typeof tellPaper>) =>
+  const save = (...[kind, change, blockId]: Parameters<typeof emitPaperChange>) =>
     act(async () => {
       invalidate("getHeadline");
-      tellPaper(kind, change, blockId);
+      emitPaperChange(kind, change, blockId);
     });
-  await act(async () => tellPaper("REPLACE", { id: 9, title: "昨日新闻" }, "another paper's"));
+  await act(async () => emitPaperChange("REPLACE", { id: 9, title: "昨日新闻" }, "another paper's"));
   await save("REPLACE", bonds, "12");
   expect([titlesIn("财经头条"), titlesIn("宏观要闻")]).toEqual([["债市回暖"], ["央行操作", "利率下调"]]);
   await act(async () => arrive({ success: false, code: 1, msg: "服务繁忙" }));

@@ -12,8 +12,8 @@ import { Footer, Screen } from "@/uiKit";
 import { onPaperChange } from "../paperChanges";
 import { SharedCalendar } from "../SharedCalendar/SharedCalendar";
 import { bannerTarget } from "./bannerTarget";
+import { createPaperCard } from "./createPaperCard";
 import { type HideableBlock, hideRequest, withHidden } from "./hiding";
-import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
 import { loadPaper, loadQuotes, loadPermission, servicesBelow } from "./loadPaper";
 import { overviewText } from "./overviewText";
@@ -51,7 +51,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
         COMMENT: (comment, blockId) => this.#changeHeadline({ userComment: [comment] }, blockId),
       }),
     );
-    this.onUnmount(this.#paper.subscribe(() => this.#openPaper()));
+    this.onUnmount(this.#paper.subscribe(() => this.#onPaperLoaded()));
   }
 
   /** A paper that is withdrawn while the adviser is reading stays on the screen. */
@@ -61,7 +61,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     return shown && reply.data && reply.data.status !== "PUBLISHED" ? { success: true, data: shown } : reply;
   }
 
-  #openPaper(): void {
+  #onPaperLoaded(): void {
     const { data: headline } = this.#paper;
     if (!headline) return;
     if (headline.status !== "PUBLISHED") return this.showToast("内容已失效！", () => this.back());
@@ -115,7 +115,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const parts = this.#parts;
     if (!parts) return;
     const { id, title } = parts.headline;
-    const { data: card } = await this.askServer(linkCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
+    const { data: card } = await this.askServer(createPaperCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
     if (card) this.shareCard(card, target, { "respondent.realm": "HEADLINE", "respondent.entityId": id, title });
   });
 
@@ -132,7 +132,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   }
 
   readonly #actions: PaperActions = {
-    toggle: (block) => void this.#toggle(block),
+    toggleHidden: (block) => void this.#toggle(block),
     shareCalendar: () => this.#calendar.current?.open(),
     copyOverview: (items) => void this.#copyOverview(items),
     makePoster: (item, index) =>

@@ -7,7 +7,7 @@ import type { HideableBlock } from "./hiding";
 
 /** What can be done on the page. */
 export interface PaperActions {
-  toggle(block: HideableBlock): void;
+  toggleHidden(block: HideableBlock): void;
   shareCalendar(): void;
   copyOverview(items: readonly HeadlineItem[]): void;
   /** Makes a picture of the block; of a common one, of the item in this place. */
@@ -31,14 +31,14 @@ interface Props {
 export function PaperModule({ block, user, actions }: Props) {
   switch (block.type) {
     case "CALENDAR":
-      return <Calendar data={block} onShare={actions.shareCalendar} onHideAction={() => actions.toggle(block)} />;
+      return <Calendar data={block} onShare={actions.shareCalendar} onHideAction={() => actions.toggleHidden(block)} />;
     case "AUDIO":
       return <Audio data={block.data} />;
     case "CARD":
       // Those who work for themselves have no card of the enterprise's.
-      return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggle(block)} />;
+      return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggleHidden(block)} />;
     case "ADSHOW":
-      return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggle(block)} />;
+      return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggleHidden(block)} />;
     case "PRODUCT":
       return <Product data={block} onAdd={actions.pickServices} onShow={actions.showService} />;
     default:
@@ -48,7 +48,7 @@ export function PaperModule({ block, user, actions }: Props) {
 
 function NewsModule({ block, user, actions }: Props & { block: OverviewBlock | FinanceBlock | StockBlock | CommonBlock }) {
   const common = {
-    onHideAction: () => actions.toggle(block),
+    onHideAction: () => actions.toggleHidden(block),
     onCardShareAction: (index?: number) => actions.makePoster(block, index),
   };
   switch (block.type) {

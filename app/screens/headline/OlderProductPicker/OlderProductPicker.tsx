@@ -1,16 +1,16 @@
 import { Picker } from "../ProductPicker/Picker";
-import type { PickerCaller } from "../ProductPicker/PickerCaller";
-import { articleInsurances, recommended, single } from "./callers";
+import type { PickerConfig } from "../ProductPicker/PickerConfig";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
+import { articleInsurances, recommended, single } from "./pickerConfigs";
 
 /** Picks services from one plain list. */
 export class OlderProductPicker extends Picker<OlderProductPickerParams> {
   constructor(props: OlderProductPicker["props"]) {
-    super(props, callerOf(props));
+    super(props, configFor(props));
   }
 }
 
-function callerOf(params: OlderProductPickerParams): PickerCaller<OlderProductPickerParams> {
+function configFor(params: OlderProductPickerParams): PickerConfig<OlderProductPickerParams> {
   if (!params.addLeads) return single;
   return params.isInsuraceProduct ? articleInsurances : recommended;
 }

@@ -29,7 +29,7 @@ interface State {
   /** The adviser's own. */
   photo?: Cropping;
   /** The address of the photo's part that is on the poster, once it has been chosen. */
-  part?: string;
+  croppedPhoto?: string;
   showCard: boolean;
   showShare: boolean;
 }
@@ -59,7 +59,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   /** The back key lowers the share panel first. */
   override onNavigatorEvent(event: NavigatorEvent): void {
-    if (event.id === "backPress" && this.state.showShare) this.#lower();
+    if (event.id === "backPress" && this.state.showShare) this.#closeShare();
     else super.onNavigatorEvent(event);
   }
 
@@ -70,7 +70,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   /** What the poster shows, once that is settled. */
   get #picture(): string | undefined {
-    return this.props.data?.uri ?? this.state.part;
+    return this.props.data?.uri ?? this.state.croppedPhoto;
   }
 
   // The adviser's own picture.
@@ -87,7 +87,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     try {
       const part = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
       this.onUnmount(() => URL.revokeObjectURL(part));
-      this.setState({ part });
+      this.setState({ croppedPhoto });
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");
     }
@@ -96,7 +96,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   // The poster as a picture.
 
   /** One at a time: while it is made, its code stays the one of its share. */
-  readonly #handOver = this.oneAtATime(async (target?: WechatTarget) => {
+  readonly #saveOrShare = this.oneAtATime(async (target?: WechatTarget) => {
     if (!target) await this.#code.settled;
     if (this.#hasCode && (target || !this.#code.current)) await this.#code.refresh();
     const { share } = this.#code;
@@ -110,7 +110,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   readonly #share = (target: WechatTarget): void => {
     // The task is to hand a poster out: whether WeChat took it nobody can know.
     if (this.props.isInsuranceEntry) void finishShareTask("poster");
-    void this.#handOver(target);
+    void this.#saveOrShare(target);
   };
 
   // What shows.
@@ -126,7 +126,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const whenMade = (press: () => void) => (picture ? press : undefined);
     const whenChosen = (press: () => void) => ((picture ?? photo) ? press : undefined);
     return [
-      { name: "下载", icon: posterDownload, onPress: whenMade(() => void this.#handOver()) },
+      { name: "下载", icon: posterDownload, onPress: whenMade(() => void this.#saveOrShare()) },
       { name: "分享", icon: posterShare, onPress: whenMade(() => this.setState({ showShare: true })) },
       { name: "修改", icon: posterEdit, onPress: whenChosen(() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })) },
       {
@@ -171,11 +171,11 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     );
   }
 
-  readonly #lower = (): void => this.setState({ showShare: false });
+  readonly #closeShare = (): void => this.setState({ showShare: false });
 
   /** Whatever is tapped beside the raised panel does nothing else. */
   readonly #lowerOnly = (event: MouseEvent): void => {
     event.stopPropagation();
-    this.#lower();
+    this.#closeShare();
   };
 }

@@ -20,7 +20,7 @@ type WithId = Pick<Choice, "id">;
 export const isAmong = (choices: readonly WithId[], choice: WithId): boolean => choices.some(({ id }) => isSameId(id, choice.id));
 
 /** The choice after a tap. Nothing where no more may be ticked, with as many as are `taken` already; a single one is exchanged. */
-export function afterTap(picked: readonly Choice[], tapped: Choice, most: number, taken = 0): readonly Choice[] | undefined {
+export function toggleChoice(picked: readonly Choice[], tapped: Choice, most: number, taken = 0): readonly Choice[] | undefined {
   if (isAmong(picked, tapped)) return picked.filter((one) => !isSameId(one.id, tapped.id));
   if (most === 1) return [tapped];
   return picked.length + taken < most ? [...picked, tapped] : undefined;

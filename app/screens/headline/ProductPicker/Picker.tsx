@@ -2,10 +2,10 @@ import { orSay } from "@/net/orSay";
 import type { PickableCategory } from "@/net/records/PickableProduct";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
-import { afterTap, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
+import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
 import type { ChoiceQuery } from "./choiceLists";
 import { ChoiceRow } from "./ChoiceRow";
-import type { PickerCaller } from "./PickerCaller";
+import type { PickerConfig } from "./PickerConfig";
 import { SearchableRows } from "./SearchableRows";
 
 interface PickerState {
@@ -17,28 +17,28 @@ interface PickerState {
 
 /** Ticks rows of a list and saves the choice, in the way of its caller. */
 export class Picker<Params> extends Screen<Params, PickerState> {
-  readonly #caller: PickerCaller<Params>;
+  readonly #config: PickerConfig<Params>;
 
-  constructor(props: Screen<Params>["props"], caller: PickerCaller<Params>) {
+  constructor(props: Screen<Params>["props"], caller: PickerConfig<Params>) {
     super(props);
-    this.#caller = caller;
-    this.state = { ...this.state, picked: caller.chosenBefore(props), openCategories: [] };
+    this.#config = caller;
+    this.state = { ...this.state, picked: caller.initialChoices(props), openCategories: [] };
     this.inital({ title: caller.title, scrollEnabled: false });
   }
 
   readonly #list = async (query: ChoiceQuery) => {
-    const reply = await this.#caller.list(query, this.signedIn.user);
+    const reply = await this.#config.list(query, this.signedIn.user);
     // Also when the adviser searches by now: what is saved depends on it.
     if (reply.success) this.#takeList(reply.data ?? []);
     return reply;
   };
 
-  readonly #search = (query: ChoiceQuery) => this.#caller.search!(query, this.signedIn.user);
+  readonly #search = (query: ChoiceQuery) => this.#config.search!(query, this.signedIn.user);
 
   #takeList(rows: readonly PickerRow[]): void {
     const listed = choicesIn(rows);
     this.setState(({ picked }) => {
-      if (!this.#caller.followsList) return { listed, picked: asListed(picked, listed), openCategories: [] };
+      if (!this.#config.savesListedOnly) return { listed, picked: asListed(picked, listed), openCategories: [] };
       const kept = picked.filter((choice) => isAmong(listed, choice));
       const openCategories = categoriesIn(rows).filter(({ prds = [] }) => prds.some((product) => isAmong(kept, product)));
       return { listed, picked: kept, openCategories };
@@ -51,26 +51,26 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     }));
 
   #press(choice: Choice): void {
-    const most = this.#caller.most(this.props);
-    const picked = afterTap(this.state.picked, choice, most, this.#locked.length);
+    const most = this.#config.maxCount(this.props);
+    const picked = toggleChoice(this.state.picked, choice, most, this.#locked.length);
     if (picked) this.setState({ picked });
-    else this.showToast(`最多添加${most}${this.#caller.unit}`);
+    else this.showToast(`最多添加${most}${this.#config.unit}`);
   }
 
   get #locked(): readonly Choice[] {
-    return this.#caller.locked?.(this.props) ?? [];
+    return this.#config.locked?.(this.props) ?? [];
   }
 
   /** What is to be saved; nothing before the list has come. */
   get #chosen(): readonly Choice[] | undefined {
     const { picked, listed } = this.state;
-    return this.#caller.followsList ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;
+    return this.#config.savesListedOnly ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;
   }
 
   readonly #finish = this.once(async () => {
     const chosen = this.#chosen;
     if (!chosen) return this.#refuse("添加失败");
-    if (chosen.length === 0 && !this.#caller.mayBeEmpty(this.props)) return this.#refuse("请选择产品");
+    if (chosen.length === 0 && !this.#config.mayBeEmpty(this.props)) return this.#refuse("请选择产品");
     const { success } = await this.askServer(this.#save, chosen);
     if (!success) return false;
     this.showToast("保存成功");
@@ -83,7 +83,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return false;
   }
 
-  readonly #save = orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.signedIn.user), "添加失败");
+  readonly #save = orSay((chosen: readonly Choice[]) => this.#config.save(chosen, this.props, this.signedIn.user), "添加失败");
 
   override renderHeader() {
     return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.#finish() });
@@ -91,7 +91,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
 
   override renderBody() {
     const { picked, openCategories } = this.state;
-    const { search, isPaged, canRefresh } = this.#caller;
+    const { search, isPaged, canRefresh } = this.#config;
     const choiceRow = (choice: Choice) => {
       const isLocked = isAmong(this.#locked, choice);
       const isTicked = isLocked || isAmong(picked, choice);

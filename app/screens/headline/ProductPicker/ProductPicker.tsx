@@ -1,10 +1,10 @@
-import { callers } from "./callers";
 import { Picker } from "./Picker";
+import { pickerConfigs } from "./pickerConfigs";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
 /** Picks the services that the adviser recommends somewhere, and saves the choice. */
 export class ProductPicker extends Picker<ProductPickerParams> {
   constructor(props: ProductPicker["props"]) {
-    super(props, callers[props.type]);
+    super(props, pickerConfigs[props.type]);
   }
 }

@@ -5,7 +5,7 @@ import { inOwnWords } from "@/net/inOwnWords";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
-import { tellPaper } from "../paperChanges";
+import { emitPaperChange } from "../paperChanges";
 import { CandidateCard } from "./CandidateCard";
 import { candidatesIn } from "./candidates";
 import styles from "./ReplaceHeadline.module.css";
@@ -25,7 +25,7 @@ interface State {
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const reply = await api.replaceFinance({ token, itemId: item.id, uriId });
-  if (reply.success) tellPaper("REPLACE", item, uriId);
+  if (reply.success) emitPaperChange("REPLACE", item, uriId);
   return inOwnWords(reply, "替换失败");
 }
 

@@ -62,7 +62,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     else this.showToast(article === null ? "文章加载失败，请先点击重试" : "文章正在加载，请稍候");
   }
 
-  readonly #hear = ({ type, data }: PageToAppMessage): void => {
+  readonly #onMessage = ({ type, data }: PageToAppMessage): void => {
     const { description, summary, avatar, data: asked } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Where the text says nothing, what is known stays. A picture that was pasted has no address.
@@ -115,7 +115,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
           toast={(text) => this.showLoadError(text)}
           onHideAction={() => this.setState({ hidesCard: !hidesCard })}
         />
-        <ArticleBlock ref={this.#page} article={article} onMessage={this.#hear} onRetry={() => void this.#load()} />
+        <ArticleBlock ref={this.#page} article={article} onMessage={this.#onMessage} onRetry={() => void this.#load()} />
         <div hidden={article !== null && !isDrawn}>
           <ArticleServices screen={this} saved={saved} />
         </div>

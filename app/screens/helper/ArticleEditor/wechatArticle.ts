@@ -12,7 +12,7 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
   if (!content) return undefined;
   content.innerHTML = decodeEscapes(content.innerHTML);
   placeVideos(content, videos);
-  for (const picture of content.querySelectorAll("img")) showAtOnce(picture);
+  for (const picture of content.querySelectorAll("img")) disableLazyLoading(picture);
 
   const wordsAt = (place: string) => source.querySelector(place)?.textContent?.trim() ?? "";
   const told = (name: string) => source.querySelector(`meta[property="og:${name}"]`)?.getAttribute("content") ?? "";
@@ -25,7 +25,7 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
 }
 
 /** WeChat's own script loads pictures as they are scrolled to. By its figures each keeps its place until it has come. */
-function showAtOnce(picture: HTMLImageElement): void {
+function disableLazyLoading(picture: HTMLImageElement): void {
   const { src, w, ratio } = picture.dataset;
   if (src) picture.src = src;
   delete picture.dataset.src;

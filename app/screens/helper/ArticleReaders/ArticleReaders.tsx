@@ -16,17 +16,17 @@ const READERS_AT_A_TIME = 3;
 /** The readers of a forwarded article, above the article itself. */
 export class ArticleReaders extends Screen<ArticleReadersParams> {
   readonly #id = this.props.data?.id ?? "";
-  #wanted = READERS_AT_A_TIME;
+  #pageSize = READERS_AT_A_TIME;
   /** Loads all readers at once and not page by page, because new ones come first and move the others. */
   readonly #readers = this.query(() =>
-    api.listActivityReceiver({ realm: "OWNER_CONTENT", entityId: this.#id, page: 0, pageSize: this.#wanted }),
+    api.listActivityReceiver({ realm: "OWNER_CONTENT", entityId: this.#id, page: 0, pageSize: this.#pageSize }),
   );
 
   readonly #showMore = this.oneAtATime(async () => {
-    this.#wanted += READERS_AT_A_TIME;
+    this.#pageSize += READERS_AT_A_TIME;
     void this.#readers.reload();
     await this.currentData(this.#readers);
-    if (this.#readers.getState().error) this.#wanted -= READERS_AT_A_TIME;
+    if (this.#readers.getState().error) this.#pageSize -= READERS_AT_A_TIME;
   });
 
   readonly #openReader = ({ id: wechatId, unionid, nickname: nickName }: NonNullable<ContentReader["wechat"]>) =>

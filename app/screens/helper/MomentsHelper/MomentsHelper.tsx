@@ -5,8 +5,8 @@ import { api, screenName, asString } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
-import { handOverPost } from "./handOverPost";
 import { PostList, type PostActions } from "./PostList";
+import { sharePost } from "./sharePost";
 import { WechatDialog } from "./WechatDialog";
 
 interface State {
@@ -27,8 +27,8 @@ export class MomentsHelper extends Screen<{}, State> {
   }
 
   /** The first press counts until the post has been handed over, or can't be. */
-  readonly #handOver = this.oneAtATime(async (post: MomentsPost) => {
-    if (!(await handOverPost(post, this))) return;
+  readonly #sharePost = this.oneAtATime(async (post: MomentsPost) => {
+    if (!(await sharePost(post, this))) return;
     void this.#record(post);
   });
 
@@ -38,7 +38,7 @@ export class MomentsHelper extends Screen<{}, State> {
   }
 
   protected forward(post: MomentsPost): void {
-    void this.#handOver(post);
+    void this.#sharePost(post);
   }
 
   offerWechat(hasText: boolean): void {

@@ -6,9 +6,9 @@ import { isUnanswered } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/uiKit";
-import { PICKER } from "../parts/PICKER";
+import { EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import type { PanelItem } from "./ChatPanels";
-import type { Outgoing } from "./messages/Outgoing";
+import type { OutgoingMessages } from "./messages/OutgoingMessages";
 import { isGroup } from "./messages/partnerFields";
 import { WechatDialog } from "./WechatDialog";
 
@@ -19,10 +19,10 @@ const { chat: icons } = screenPictures;
 export class ChatActions {
   readonly #screen: Screen;
   readonly #partner: ImPartner;
-  readonly #outgoing: Outgoing;
+  readonly #outgoing: OutgoingMessages;
   readonly #sendWechat: () => Promise<void>;
 
-  constructor(screen: Screen, partner: ImPartner, outgoing: Outgoing) {
+  constructor(screen: Screen, partner: ImPartner, outgoing: OutgoingMessages) {
     this.#screen = screen;
     this.#partner = partner;
     this.#outgoing = outgoing;
@@ -76,7 +76,9 @@ export class ChatActions {
 
   #onInviteClick(): void {
     const sender = this.#partner.sender!;
-    const params = isGroup(this.#partner) ? { type: PICKER.INVITE, groupId: sender } : { type: PICKER.NEW, toIdentifier: sender };
+    const params = isGroup(this.#partner)
+      ? { type: EXPERT_PICKER_TYPE.INVITE, groupId: sender }
+      : { type: EXPERT_PICKER_TYPE.NEW, toIdentifier: sender };
     this.#screen.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, params);
   }
 }

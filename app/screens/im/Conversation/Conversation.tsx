@@ -12,11 +12,11 @@ import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
 import { avatarContent } from "./avatarContent";
 import { ChatActions } from "./ChatActions";
 import { ChatPanels, type OpenPanel } from "./ChatPanels";
-import { messagePresses } from "./messagePresses";
+import { messageHandlers } from "./messageHandlers";
 import type { ChatRow } from "./messages/chatRows";
-import { OpenChat } from "./messages/OpenChat";
+import { ChatSession } from "./messages/ChatSession";
 import { isGroup } from "./messages/partnerFields";
-import { onLackOfRoom } from "./onLackOfRoom";
+import { onKeyboardOverlap } from "./onKeyboardOverlap";
 import { showChanges } from "./showChanges";
 import styles from "./Conversation.module.css";
 
@@ -34,12 +34,12 @@ interface State {
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
-  readonly #chat = new OpenChat(this.#partner, this.signedIn.user, {
+  readonly #chat = new ChatSession(this.#partner, this.signedIn.user, {
     onChange: (rows) => this.#show(rows),
     isInFront: () => this.isInFront,
   });
   readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
-  #window: ZVIMUIHandle | null = null;
+  #chatView: ZVIMUIHandle | null = null;
   /** What the window shows. */
   #shown: readonly ChatRow[] = [];
 
@@ -53,7 +53,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.onUnmount(this.#chat.listen());
-    this.onUnmount(onLackOfRoom(() => this.setState({ panel: undefined })));
+    this.onUnmount(onKeyboardOverlap(() => this.setState({ panel: undefined })));
     if (this.#isGroup) this.#followGroup(this.#partner.sender!);
   }
 
@@ -90,14 +90,14 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   #show(rows: readonly ChatRow[]): void {
     if (!this.state.initialMessages) this.setState({ initialMessages: rows });
-    else if (this.#window) showChanges(this.#window, this.#shown, rows);
+    else if (this.#chatView) showChanges(this.#chatView, this.#shown, rows);
     else return;
     this.#shown = rows;
   }
 
   /** Something may have come while the window was built. */
-  readonly #takeWindow = (window: ZVIMUIHandle | null): void => {
-    this.#window = window;
+  readonly #setChatView = (window: ZVIMUIHandle | null): void => {
+    this.#chatView = window;
     if (window && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);
   };
 
@@ -105,19 +105,19 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   /** Closes the one that is open, too, and the keyboard. */
   #open(panel?: OpenPanel): void {
-    this.#window?.inputView.blur();
+    this.#chatView?.inputView.blur();
     this.setState((before) => ({ panel: panel === before.panel ? undefined : panel }));
   }
 
   readonly #onEmojiSelected = (value: string): void => {
-    const field = this.#window?.inputView;
+    const field = this.#chatView?.inputView;
     if (value === DELETE_KEY) field?.onDeleteClick();
     else field?.pushEmotions(value);
   };
 
   /** The same at every drawing, so that the rows needn't be drawn anew. */
   readonly #settings: ZVIMUIProps = {
-    ref: this.#takeWindow,
+    ref: this.#setChatView,
     user: this.signedIn.user,
     showUserName: this.#isGroup,
     avatarContent,
@@ -127,7 +127,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     onAddClick: () => this.#open("more"),
     onEmotionsClick: () => this.#open("emotions"),
     onListContainerClick: () => this.#open(),
-    ...messagePresses(this),
+    ...messageHandlers(this),
   };
 
   override renderHeader() {

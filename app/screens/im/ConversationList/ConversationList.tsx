@@ -8,11 +8,11 @@ import type { ImExpert } from "@/net/records/ImExpert";
 import type { ImInfo } from "@/storage/imInfoStorage";
 import { reloadStoredUser } from "@/store/updateStoredUser";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { coalesceCalls } from "./coalesceCalls";
 import { ConversationRow } from "./ConversationRow";
 import { ExpertLibrary } from "./ExpertLibrary";
-import { keepingUp } from "./keepingUp";
+import { loadConversations } from "./loadConversations";
 import { mergeRows } from "./mergeRows";
-import { readRows } from "./readRows";
 import { WechatActionSheet } from "./WechatActionSheet";
 
 export interface ConversationListParams {
@@ -82,10 +82,10 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     return data;
   }
 
-  readonly #refresh = keepingUp(async () => {
+  readonly #refresh = coalesceCalls(async () => {
     if (!(await ImModule.knowsConversations())) return;
     const [read, unreadNum] = await Promise.all([
-      readRows((failure) => this.showLoadError(failure)),
+      loadConversations((failure) => this.showLoadError(failure)),
       // What can't be counted now leaves the number as it was.
       countUnread().catch(() => this.state.unreadNum),
     ]);

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
-import type { ExpertPickerParams } from "../parts/PICKER";
+import type { ExpertPickerParams } from "../parts/EXPERT_PICKER_TYPE";
 import { ExpertPicker } from "./ExpertPicker";
 
 const colleague = { identifier: "im105", employeeId: 105, entId: 11, expertName: "郑鹏飞" };

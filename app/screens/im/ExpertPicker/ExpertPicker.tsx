@@ -3,7 +3,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";
-import { type ExpertPickerParams, PICKER } from "../parts/PICKER";
+import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import { ExpertRow } from "./ExpertRow";
 import { loadExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
@@ -39,7 +39,9 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
       .filter((expert) => this.#isChosen(expert) && !this.#isMember(expert))
       .map(({ employeeId: userId, entId }) => ({ userId, entId }));
     if (user.length > 0)
-      return this.props.type === PICKER.NEW ? this.#openGroup(this.props.toIdentifier, user) : this.#invite(this.props.groupId, user);
+      return this.props.type === EXPERT_PICKER_TYPE.NEW
+        ? this.#openGroup(this.props.toIdentifier, user)
+        : this.#invite(this.props.groupId, user);
     this.showToast("请选择专家");
     return false;
   });

@@ -3,7 +3,7 @@ import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
-import { type ExpertPickerParams, PICKER } from "../parts/PICKER";
+import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 
 export interface ExpertSection {
   title: string;
@@ -35,7 +35,7 @@ export async function loadExperts(
 }
 
 async function membersOf(conversation: ExpertPickerParams, userId: number): Promise<ApiResult<string[]>> {
-  if (conversation.type === PICKER.NEW) return { success: true, data: [conversation.toIdentifier] };
+  if (conversation.type === EXPERT_PICKER_TYPE.NEW) return { success: true, data: [conversation.toIdentifier] };
   const { data, ...reply } = await orSay(api.chatgroupMember, "获取群成员失败")({ groupId: conversation.groupId, userId });
   return { ...reply, data: data && asArray(data).map(({ identifier }) => identifier) };
 }

@@ -23,7 +23,7 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   readonly #save = this.once(async () => {
     const { name } = this.state;
     if (name !== this.#oldName) {
-      const rename = notifyAfter(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.tell(renamed));
+      const rename = notifyAfter(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));
       const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
       if (!success) return false;
     }

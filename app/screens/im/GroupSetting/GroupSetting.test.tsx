@@ -34,9 +34,9 @@ it("lets the owner alone rename it, and shows the new name at once", async () =>
   await open();
   await press(/群聊名称/);
   expect(push).toHaveBeenCalledOnce();
-  act(() => groupRenamed.tell({ groupId: "another", name: "早会" }));
+  act(() => groupRenamed.emit({ groupId: "another", name: "早会" }));
   dom.getByText("沙龙");
-  act(() => groupRenamed.tell({ groupId, name: "年末沙龙" }));
+  act(() => groupRenamed.emit({ groupId, name: "年末沙龙" }));
   dom.getByText("年末沙龙");
 });
 

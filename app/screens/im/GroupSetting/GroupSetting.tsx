@@ -3,9 +3,9 @@ import { alert } from "@/native/dialogs/alert";
 import { invalidate } from "@/net/liveData";
 import { orSay } from "@/net/orSay";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
+import { EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import { groupRenamed } from "../parts/groupRenamed";
 import { onGroupNotice } from "../parts/onGroupNotice";
-import { PICKER } from "../parts/PICKER";
 import { leaveGroup } from "./leaveGroup";
 import { MemberGrid } from "./MemberGrid";
 
@@ -34,7 +34,8 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
     if (groupInfo) this.pushModal(screenName.IM_CONVERSATION_GROUP_EDIT_NAME, { groupInfo });
   });
 
-  readonly #invite = () => this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: PICKER.INVITE, groupId: this.props.groupId });
+  readonly #invite = () =>
+    this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: EXPERT_PICKER_TYPE.INVITE, groupId: this.props.groupId });
 
   readonly #askToLeave = () =>
     alert("是否退出群聊", "退出后不会再接收此群聊消息，且会话列表中不会再展示此群", [

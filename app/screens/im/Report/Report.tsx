@@ -1,6 +1,6 @@
 import { api } from "@/common";
 import { Attachments, AttachmentTiles, Button, Screen } from "@/uiKit";
-import { LongText } from "../parts/LongText";
+import { TextAreaField } from "../parts/TextAreaField";
 import { NOT_STORED, storeReportPicture } from "./storeReportPicture";
 import styles from "./Report.module.css";
 
@@ -50,7 +50,7 @@ export class Report extends Screen<{}, { content: string }> {
     return (
       <div className={styles.page}>
         <h2 data-needed>反馈内容</h2>
-        <LongText
+        <TextAreaField
           label="反馈内容"
           value={content}
           placeholder="请输入您的意见、建议或问题(不少于5个字符)"

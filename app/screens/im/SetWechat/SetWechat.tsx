@@ -1,7 +1,7 @@
 import { api, objectUtils } from "@/common";
 import { orSay } from "@/net/orSay";
 import { Screen } from "@/uiKit";
-import { LongText } from "../parts/LongText";
+import { TextAreaField } from "../parts/TextAreaField";
 import styles from "./SetWechat.module.css";
 
 /** The platform says so where others have an id. */
@@ -40,7 +40,7 @@ export class SetWechat extends Screen<{}, { typed?: string }> {
   override renderBody() {
     return (
       <>
-        <LongText
+        <TextAreaField
           label="微信号"
           value={this.#wechat}
           placeholder="您可以添加我的微信号：XXXXXX，以便更加高效快捷为您服务"

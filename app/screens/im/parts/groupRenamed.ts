@@ -1,6 +1,6 @@
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
-import { dataIn } from "./dataIn";
+import { parseImReply } from "./parseImReply";
 
 const EVENT = "im_update_group_name";
 
@@ -11,7 +11,7 @@ interface GroupName {
 
 /** A group got another name, on this phone or on another member's. */
 export const groupRenamed = {
-  tell: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
+  emit: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
 
   /** Told of this group alone. Answers how to stop. */
   on(groupId: string | undefined, listener: (name: string) => void): () => void {
@@ -39,5 +39,5 @@ function onNewNameInChats(groupId: string | undefined, listener: (name: string) 
 }
 
 async function nameInChats(groupId: string | undefined): Promise<string | undefined> {
-  return dataIn<{ groupName?: string }>(await ImModule.getGroupName({ conversationId: groupId }))?.groupName;
+  return parseImReply<{ groupName?: string }>(await ImModule.getGroupName({ conversationId: groupId }))?.groupName;
 }

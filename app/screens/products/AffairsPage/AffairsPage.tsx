@@ -5,7 +5,7 @@ import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { AffairsRef } from "@/links/productTarget";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { ServicePage } from "../ServicePage/ServicePage";
-import { offerProduct, sharesLinks } from "../sharing/offerProduct";
+import { shareProduct, sharesLinks } from "../sharing/shareProduct";
 
 export interface AffairsPageParams {
   uri: string;
@@ -49,7 +49,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     if (!product) return;
     const title = asString(content.title);
     const img = asWebAddress(content.img);
-    await offerProduct(this, {
+    await shareProduct(this, {
       family: "LM",
       ...product,
       title,

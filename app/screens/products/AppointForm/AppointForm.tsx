@@ -5,10 +5,10 @@ import { notifyAfter } from "@/net/notifyAfter";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
 import { Button, Screen } from "@/uiKit";
-import { loadProduct, type ProductToReserve } from "./loadProduct";
-import { reservationFault, type ReservationDraft } from "./reservationFault";
+import { loadReservableProduct, type ProductToReserve } from "./loadReservableProduct";
 import { ReservationFields } from "./ReservationFields";
 import { reservationTerms } from "./reservationTerms";
+import { validateReservation, type ReservationDraft } from "./validateReservation";
 import styles from "./AppointForm.module.css";
 
 export interface AppointFormParams extends ProductToReserve {
@@ -26,7 +26,7 @@ const { UNTREATED } = enumType.invest.statusEnum;
 
 /** Reserves a product for a customer, or changes a reservation that nobody has treated yet. */
 export class AppointForm extends Screen<AppointFormParams, State> {
-  readonly #product = this.requiredQuery(() => loadProduct(this.props));
+  readonly #product = this.requiredQuery(() => loadReservableProduct(this.props));
   /** If this fails, only the platform checks the limit. */
   readonly #quota = this.silentQuery(() => this.#loadQuota());
   readonly #income = this.silentQuery(() => this.#loadIncome());
@@ -96,7 +96,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   #showPlan(): void {
-    const fault = reservationFault(this.state);
+    const fault = validateReservation(this.state);
     if (fault) {
       this.showAlertOnlyOK(fault);
       return;
@@ -109,7 +109,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   readonly #submit = this.oneAtATime(async () => {
     const [product] = await Promise.all([this.currentData(this.#product), this.#quota.loadIfNeeded()]);
     if (!product) return;
-    const fault = reservationFault(this.state, this.#terms);
+    const fault = validateReservation(this.state, this.#terms);
     const kroId = this.#appoint?.otherInfo?.kroId;
     if (fault) this.showAlertOnlyOK(fault);
     else if (!this.#appoint) void this.#add();

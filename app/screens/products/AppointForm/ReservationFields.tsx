@@ -1,7 +1,7 @@
 import { dayText, image } from "@/common";
 import { Card, HSpaceing, Setting } from "@/uiKit";
-import type { ReservationDraft } from "./reservationFault";
 import type { ReservationTerms } from "./reservationTerms";
+import type { ReservationDraft } from "./validateReservation";
 import styles from "./AppointForm.module.css";
 
 interface Props {

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { ReservableProduct } from "./loadProduct";
+import type { ReservableProduct } from "./loadReservableProduct";
 import { reservationTerms } from "./reservationTerms";
 
 const [P2P, TRUST, INSURE] = [1, 2, 9];

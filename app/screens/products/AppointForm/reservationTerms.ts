@@ -1,5 +1,5 @@
 import { enumType } from "@/common";
-import type { ReservableProduct } from "./loadProduct";
+import type { ReservableProduct } from "./loadReservableProduct";
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const { INSURE, P2P } = enumType.productType;

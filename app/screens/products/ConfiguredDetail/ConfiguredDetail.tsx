@@ -43,7 +43,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
   async #load(): Promise<ApiResult<LoadedProduct>> {
     const reply = await loadProduct(this.props.product.no);
     const shown = this.#loaded.data;
-    return reply.data?.ending && shown ? { success: true, data: shown } : reply;
+    return reply.data?.unavailableReason && shown ? { success: true, data: shown } : reply;
   }
 
   /** Missing until everything has loaded, because the summary's height would move the tabs. */
@@ -89,7 +89,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
   });
 
   override renderBody() {
-    const ending = this.#loaded.data?.ending;
+    const ending = this.#loaded.data?.unavailableReason;
     if (ending) {
       return (
         <ClosingContent onShown={() => this.#close()}>

@@ -6,14 +6,16 @@ import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 const RELEASED = 1;
 
 /** `ending` says why the adviser can't see the product. */
-export type LoadedProduct = { product: ConfiguredProductDetail; ending?: undefined } | { product?: undefined; ending: string };
+export type LoadedProduct =
+  | { product: ConfiguredProductDetail; unavailableReason?: undefined }
+  | { product?: undefined; unavailableReason: string };
 
 export async function loadProduct(no: string): Promise<ApiResult<LoadedProduct>> {
   const visibility = await api.getProductVisibleStatus(no);
   if (isUnanswered(visibility)) return { success: false, msg: visibility.msg };
-  if (!visibility.success || !visibility.data) return { success: true, data: { ending: "内容不可见" } };
+  if (!visibility.success || !visibility.data) return { success: true, data: { unavailableReason: "内容不可见" } };
   const { data: product, ...reply } = await api.getAppProductDetailTogether(no);
   if (isUnanswered(reply)) return reply;
   const isReleased = reply.success && product?.releaseStatus === RELEASED;
-  return { success: true, data: isReleased ? { product } : { ending: "产品已失效" } };
+  return { success: true, data: isReleased ? { product } : { unavailableReason: "产品已失效" } };
 }

@@ -1,13 +1,13 @@
 import { WebView } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
-import { askModule } from "./askModule";
+import { loadModuleContent } from "./loadModuleContent";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 
 /** The product in the enterprise's own words and pictures. */
 export function IntroductionModule(module: ModuleProps) {
   return (
-    <ModuleContent load={() => askModule<{ introduction: string }>(module)}>
+    <ModuleContent load={() => loadModuleContent<{ introduction: string }>(module)}>
       {([{ introduction = "" } = {}]) =>
         introduction ? <WebView data={{ content: introduction }} scrollEnabled={false} style={{ minHeight: 180 }} /> : <ServiceEmptyView />
       }

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { BaseTouchable } from "@/components/baseControls";
 import { clipboard } from "@/native/clipboard";
 import type { MarketingMaterial } from "@/net/records/ProductSection";
-import { askModule } from "./askModule";
+import { loadModuleContent } from "./loadModuleContent";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 import { PosterGrid } from "./PosterGrid";
@@ -16,7 +16,7 @@ export function MaterialModule(module: ModuleProps) {
   const copy = async (text: string) => screen.showToast((await clipboard.setString(text)) ? "复制成功" : "复制失败");
 
   return (
-    <ModuleContent load={() => askModule<MarketingMaterial>(module)}>
+    <ModuleContent load={() => loadModuleContent<MarketingMaterial>(module)}>
       {([{ marketingPoster, productMarketingCopy } = {}]) => (
         <div className={styles.panel}>
           {marketingPoster && marketingPoster.length > 0 && (

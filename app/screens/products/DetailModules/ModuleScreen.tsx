@@ -1,7 +1,7 @@
 import { Screen } from "@/uiKit";
 import type { DetailModuleProps } from "./DetailModuleProps";
 import { DetailModuleSwitch } from "./DetailModuleSwitch";
-import { moduleOn, type ModuleCode } from "./moduleScreens";
+import { moduleCodeOf, type ModuleCode } from "./moduleScreens";
 import styles from "./ModuleScreen.module.css";
 
 /** These stand on the page as a card; the others fill its width. */
@@ -14,7 +14,7 @@ export class ModuleScreen extends Screen<DetailModuleProps> {
   override renderBody() {
     const { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark } = this.props;
     const module = { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark };
-    const code = moduleOn(this.props.screenName);
+    const code = moduleCodeOf(this.props.screenName);
     if (!code) return null;
     return (
       <div className={cards.includes(code) ? styles.card : undefined}>

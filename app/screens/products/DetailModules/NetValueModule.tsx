@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { Paging } from "@/net/call";
 import type { AccumulatedNetValue } from "@/net/records/ProductSection";
 import { ParallaxList } from "@/uiKit";
-import { askModule } from "./askModule";
+import { loadModuleContent } from "./loadModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 import styles from "./NetValueModule.module.css";
 
@@ -11,7 +11,7 @@ export function NetValueModule(module: ModuleProps) {
   const [ask] = useState(
     () =>
       ({ pageNo = 1, pageSize = 20 }: Paging) =>
-        askModule<AccumulatedNetValue>(module, { start: pageNo, pageSize }),
+        loadModuleContent<AccumulatedNetValue>(module, { start: pageNo, pageSize }),
   );
   return (
     <div className={styles.values}>

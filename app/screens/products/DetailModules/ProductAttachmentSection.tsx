@@ -1,5 +1,5 @@
 import { AttachmentItem } from "./AttachmentItem";
-import { askFileGroups } from "./fileGroups";
+import { loadFileGroups } from "./fileGroups";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 
@@ -7,7 +7,7 @@ import type { ModuleProps } from "./ModuleProps";
 export function ProductAttachmentSection(module: ModuleProps) {
   const { screen } = module;
   return (
-    <ModuleContent load={() => askFileGroups(module)} onFailure={(msg) => screen.showLoadError(msg || "获取附件内容失败")}>
+    <ModuleContent load={() => loadFileGroups(module)} onFailure={(msg) => screen.showLoadError(msg || "获取附件内容失败")}>
       {(groups) => groups.map((group, index) => <AttachmentItem key={index} group={group} screen={screen} />)}
     </ModuleContent>
   );

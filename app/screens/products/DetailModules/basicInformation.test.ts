@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { askBasicInformation, informationRows } from "./basicInformation";
+import { loadBasicInformation, informationRows } from "./basicInformation";
 
 const valueOf = (values: object) => informationRows({ ...values }, [{ name: "minBuyMoney", label: "起投金额" }])[0]?.value;
 
@@ -32,9 +32,9 @@ it("asks for the fields of the object behind the values, and says which of the t
   const module = { no: "NP50001", templateId: 611, moduleTypeId: 4, productName: "启航混合策略" };
   const content = vi.spyOn(api, "getServiceModule").mockResolvedValue({ success: true, data: { moduleObjNo: "PRD", moduleContent: [{}] } });
   const fields = vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: false, code: 1 });
-  expect(await askBasicInformation(module)).toEqual({ success: false, code: 1, msg: "获取对象化失败" });
+  expect(await loadBasicInformation(module)).toEqual({ success: false, code: 1, msg: "获取对象化失败" });
   expect(fields.mock.calls).toEqual([[{ pageCode: "PRD-APPDETAIL" }]]);
   const refused = { success: false, code: 1, msg: "服务繁忙" };
   content.mockResolvedValue(refused);
-  expect(await askBasicInformation(module)).toEqual(refused);
+  expect(await loadBasicInformation(module)).toEqual(refused);
 });

@@ -6,8 +6,8 @@ import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { SectionField } from "@/net/records/ProductSection";
-import { askModule } from "./askModule";
 import type { DetailModuleProps } from "./DetailModuleProps";
+import { loadModuleContent } from "./loadModuleContent";
 
 export interface InformationRow {
   label: string;
@@ -17,8 +17,8 @@ export interface InformationRow {
 }
 
 /** The product's values, and then which of them to show. */
-export async function askBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
-  const { data, objectNo, ...content } = await askModule<Record<string, unknown>>(module);
+export async function loadBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
+  const { data, objectNo, ...content } = await loadModuleContent<Record<string, unknown>>(module);
   if (!content.success || !data) return content;
   const { data: fields, ...reply } = await orSay(api.getServiceDetailModuleObj, "获取对象化失败")({ pageCode: `${objectNo}-APPDETAIL` });
   return reply.success ? { ...reply, data: informationRows(data[0] ?? {}, asArray(fields)) } : reply;

@@ -1,7 +1,7 @@
 import type { ApiResult } from "@/net/call";
 import type { ProductFile, ProductFileGroup } from "@/net/records/ProductSection";
-import { askModule } from "./askModule";
 import type { DetailModuleProps } from "./DetailModuleProps";
+import { loadModuleContent } from "./loadModuleContent";
 
 export interface FileGroup {
   title?: string;
@@ -11,8 +11,8 @@ export interface FileGroup {
 }
 
 /** The files of the modules "train" and "attach", which name them differently. A group without any is left out. */
-export async function askFileGroups(module: DetailModuleProps): Promise<ApiResult<FileGroup[]>> {
-  const { data, ...reply } = await askModule<ProductFileGroup>(module);
+export async function loadFileGroups(module: DetailModuleProps): Promise<ApiResult<FileGroup[]>> {
+  const { data, ...reply } = await loadModuleContent<ProductFileGroup>(module);
   const groups = (data ?? []).map(({ typeName, fileList, attachments, advisorShareConfig }) => ({
     title: typeName,
     files: fileList ?? attachments ?? [],

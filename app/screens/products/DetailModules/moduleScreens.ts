@@ -16,7 +16,7 @@ export type ModuleCode = keyof typeof moduleScreens;
 export const isModuleCode = (code: string): code is ModuleCode => Object.hasOwn(moduleScreens, code);
 
 /** Which module a screen shows that was opened under this name. */
-export const moduleOn = (screen?: ScreenName): ModuleCode | undefined =>
+export const moduleCodeOf = (screen?: ScreenName): ModuleCode | undefined =>
   Object.keys(moduleScreens)
     .filter(isModuleCode)
     .find((code) => moduleScreens[code] === screen);

@@ -11,9 +11,9 @@ import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { PdfViewerParams } from "@/screen/PdfViewer/PdfViewer";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { ServicePage } from "../ServicePage/ServicePage";
-import { offerProduct } from "../sharing/offerProduct";
+import { shareProduct } from "../sharing/shareProduct";
 import { ComparisonSheet } from "./ComparisonSheet";
-import { offerProposal } from "./offerProposal";
+import { shareProposal } from "./shareProposal";
 import styles from "./InsurancePage.module.css";
 
 export interface InsurancePageParams {
@@ -37,7 +37,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override messages(): PageMessages {
     return {
       ...super.messages(),
-      getShare: (proposal) => this.ifSignedIn(() => void offerProposal(this, proposal)),
+      getShare: (proposal) => this.ifSignedIn(() => void shareProposal(this, proposal)),
       getMiniShare: (product) => this.ifSignedIn(() => this.#offer(product)),
       showPdf: (file) => this.#openPdf(file),
       getNewWebview: (product) => this.#openProduct(product),
@@ -61,7 +61,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
     const id = safeParse.id(productId);
     if (id === undefined) return;
-    void offerProduct(this, {
+    void shareProduct(this, {
       family: "INS",
       id,
       outId: id,

@@ -7,7 +7,7 @@ import type { Product } from "@/net/records/Product";
 import { Screen } from "@/uiKit";
 import { ClosingContent } from "../ClosingContent/ClosingContent";
 import { openProductFile } from "../openProductFile";
-import { offerProduct } from "../sharing/offerProduct";
+import { shareProduct } from "../sharing/shareProduct";
 import { NewForm } from "./newForm/NewForm";
 import { OlderForm } from "./olderForm/OlderForm";
 import { ProductActions } from "./ProductActions";
@@ -48,7 +48,7 @@ export class ProductDetail extends Screen<ProductDetailParams> {
   }
 
   #share({ id, outId, name, property, productReview, smallPic, newTemplate, shareConfigValue }: Product): void {
-    void offerProduct(this, {
+    void shareProduct(this, {
       family: "PRODUCT",
       id,
       outId,

@@ -1,7 +1,7 @@
 import { api, enumType, asArray, screenName } from "@/common";
 import type { ConsultFeeMonth } from "@/net/records/ConsultFee";
 import { Card, FlatList, HSpaceing, Screen } from "@/uiKit";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { monthText } from "../parts/dateTexts";
 import { FeeTotals } from "./FeeTotals";
 
@@ -41,7 +41,7 @@ export class ConsultFees extends Screen {
     const lines = kinds.map(({ paid, sum }) => ({
       type: "button" as const,
       name: `${enumType.consult.paidEnum[paid]}咨询服务费`,
-      value: asWritten(month[sum]),
+      value: asTextOrNumber(month[sum]),
       valueStyle: amountStyle,
       onPress: () => this.#openMonth(month, paid),
     }));

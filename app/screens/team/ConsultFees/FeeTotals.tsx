@@ -1,4 +1,4 @@
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./FeeTotals.module.css";
 
 /** What all months come to. */
@@ -6,11 +6,11 @@ export const FeeTotals = ({ paid, earned }: { paid: unknown; earned: unknown }) 
   <dl className={styles.totals}>
     <div>
       <dt>已结咨询服务费总额（元）</dt>
-      <dd>{asWritten(paid) ?? "-"}</dd>
+      <dd>{asTextOrNumber(paid) ?? "-"}</dd>
     </div>
     <div>
       <dt>应结咨询服务费总额（元）</dt>
-      <dd>{asWritten(earned) ?? "-"}</dd>
+      <dd>{asTextOrNumber(earned) ?? "-"}</dd>
     </div>
   </dl>
 );

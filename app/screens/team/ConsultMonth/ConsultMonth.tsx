@@ -6,7 +6,7 @@ import type { ApiResult } from "@/net/call";
 import type { ConsultFees } from "@/net/records/ConsultFee";
 import type { DateValue } from "@/net/records/DateValue";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { bonusCard, feeCard } from "./earningCards";
 import styles from "./ConsultMonth.module.css";
 
@@ -80,7 +80,7 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     const sum = paid === EARNED ? earnings?.totalCommission : earnings?.paidCommission;
     return (
       <div className={styles.sum}>
-        <strong>{earnings ? `${asWritten(sum) || 0}元` : "-"}</strong>
+        <strong>{earnings ? `${asTextOrNumber(sum) || 0}元` : "-"}</strong>
         <span>
           {enumType.consult.paidEnum[paid]}
           {name}

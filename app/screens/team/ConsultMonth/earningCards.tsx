@@ -1,15 +1,15 @@
 import type { ServiceFeeData } from "@/cards/ServiceFee/ServiceFee";
 import { asString } from "@/common/asString";
 import type { ConsultBonusRecord, ConsultFeeRecord } from "@/net/records/ConsultFee";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./ConsultMonth.module.css";
 
 export const feeCard = ({ productName, signAmountStr, commission, investor, paid }: ConsultFeeRecord): ServiceFeeData => ({
-  title: asWritten(productName),
+  title: asTextOrNumber(productName),
   field: {
-    left: { upper: asWritten(signAmountStr), under: "签约金额" },
-    center: { upper: asWritten(commission), under: "咨询服务费" },
-    right: { upper: asWritten(investor), under: "投资人" },
+    left: { upper: asTextOrNumber(signAmountStr), under: "签约金额" },
+    center: { upper: asTextOrNumber(commission), under: "咨询服务费" },
+    right: { upper: asTextOrNumber(investor), under: "投资人" },
   },
   paid,
 });
@@ -17,7 +17,7 @@ export const feeCard = ({ productName, signAmountStr, commission, investor, paid
 export const bonusCard = ({ rewardName, reward, paid, memo }: ConsultBonusRecord): ServiceFeeData => ({
   title: (
     <>
-      {asWritten(rewardName) || "-"} <span className={styles.bonus}>{asWritten(reward)}</span>
+      {asTextOrNumber(rewardName) || "-"} <span className={styles.bonus}>{asTextOrNumber(reward)}</span>
     </>
   ),
   paid,

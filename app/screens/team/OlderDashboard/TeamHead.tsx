@@ -2,7 +2,7 @@ import { asArray } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { figureOf, memberChange } from "./teamFigures";
 import styles from "./OlderDashboard.module.css";
 
@@ -38,7 +38,7 @@ const Grades = ({ groups }: { groups: NonNullable<TeamSummary["completes"]> }) =
     <h3>本月业绩完成度</h3>
     <div>
       {[0, 1, 2].map((place) => (
-        <FieldItem key={place} data={{ upper: asWritten(groups[place]?.count), under: asWritten(groups[place]?.key) }} />
+        <FieldItem key={place} data={{ upper: asTextOrNumber(groups[place]?.count), under: asTextOrNumber(groups[place]?.key) }} />
       ))}
     </div>
   </section>

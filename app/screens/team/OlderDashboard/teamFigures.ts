@@ -2,7 +2,7 @@ import { asArray } from "@/common/asArray";
 import { isKro } from "@/common/isKro";
 import { safeParse } from "@/common/safeParse";
 import type { TeamSummary } from "@/net/records/TeamSummary";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import type { FigureLine } from "../parts/FigureLines";
 import { signedLine } from "../parts/signedLine";
 import type { SaleInfo } from "../ProductSales/ProductSales";
@@ -10,7 +10,7 @@ import type { SaleInfo } from "../ProductSales/ProductSales";
 /** Without a summary the figures are still to come. */
 type Summary = TeamSummary | undefined;
 
-export const figureOf = (summary: Summary, value: unknown): string => (summary ? String(asWritten(value) || 0) : "-");
+export const figureOf = (summary: Summary, value: unknown): string => (summary ? String(asTextOrNumber(value) || 0) : "-");
 
 /** Against last month. */
 export function memberChange(summary: Summary): string {
@@ -46,7 +46,7 @@ export const productSales = (summary: Summary): SaleInfo[] =>
   asArray(summary?.resevervations).map(({ productName, reservateAmount, signAmountStr }) => ({
     name: productName,
     values: [
-      { name: "预约金额", value: asWritten(reservateAmount) },
-      { name: "完成金额", value: asWritten(signAmountStr) },
+      { name: "预约金额", value: asTextOrNumber(reservateAmount) },
+      { name: "完成金额", value: asTextOrNumber(signAmountStr) },
     ],
   }));

@@ -1,6 +1,6 @@
 import type { PerformanceMonth } from "@/net/records/Performance";
 import { Card, HSpaceing } from "@/uiKit";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { monthText } from "../parts/dateTexts";
 import styles from "./PerformanceHistory.module.css";
 
@@ -17,9 +17,9 @@ export const MonthCard = ({ month, onSigned, onPerformance }: Props) => (
       header={{ title: monthText(month.statisticsMonth) || "-" }}
       data={{
         data: [
-          { name: "签约目标", value: asWritten(month.signTarget) },
+          { name: "签约目标", value: asTextOrNumber(month.signTarget) },
           { name: "已签约", value: <Reached amount={month.signFinish} rate={month.signFinishRate} />, onRightPress: onSigned },
-          { name: "业绩目标", value: asWritten(month.performanceTarget) },
+          { name: "业绩目标", value: asTextOrNumber(month.performanceTarget) },
           {
             name: "业绩",
             value: <Reached amount={month.performanceFinish} rate={month.performanceFinishRate} />,
@@ -34,7 +34,7 @@ export const MonthCard = ({ month, onSigned, onPerformance }: Props) => (
 
 const Reached = ({ amount, rate }: { amount: unknown; rate: unknown }) => (
   <span className={styles.reached}>
-    {asWritten(amount) ?? "-"}
-    <small>完成率{asWritten(rate) ?? "-"}</small>
+    {asTextOrNumber(amount) ?? "-"}
+    <small>完成率{asTextOrNumber(rate) ?? "-"}</small>
   </span>
 );

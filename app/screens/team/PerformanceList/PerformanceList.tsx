@@ -3,7 +3,7 @@ import { api, screenName, asString } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import type { PerformanceRecord } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
-import { asWritten } from "../parts/asWritten";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./PerformanceList.module.css";
 
 export interface PerformanceListParams {
@@ -45,9 +45,9 @@ export class PerformanceList extends Screen<PerformanceListParams> {
 }
 
 const figuresOf = ({ signAmountStr, performance, investor }: PerformanceRecord) => [
-  asWritten(signAmountStr),
+  asTextOrNumber(signAmountStr),
   <span key="performance" className={styles.performance}>
-    {asWritten(performance)}
+    {asTextOrNumber(performance)}
   </span>,
-  asWritten(investor),
+  asTextOrNumber(investor),
 ];

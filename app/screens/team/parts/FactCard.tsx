@@ -1,5 +1,5 @@
 import { Card, HSpaceing } from "@/uiKit";
-import { asWritten } from "./asWritten";
+import { asTextOrNumber } from "./asTextOrNumber";
 
 interface Props<Facts> {
   facts: Facts;
@@ -9,7 +9,7 @@ interface Props<Facts> {
 
 /** Fields of a record by their names. Where a value is missing its name stands alone. */
 export function FactCard<Facts extends object>({ facts, names }: Props<Facts>) {
-  const rows = (Object.keys(names) as (keyof Facts)[]).map((field) => ({ name: names[field], value: asWritten(facts[field]) }));
+  const rows = (Object.keys(names) as (keyof Facts)[]).map((field) => ({ name: names[field], value: asTextOrNumber(facts[field]) }));
   return (
     <>
       {HSpaceing}

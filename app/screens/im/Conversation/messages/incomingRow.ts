@@ -3,8 +3,8 @@ import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImPerson } from "@/native/chat/ImUpdateReply";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { dataIn } from "../../parts/dataIn";
 import { isNotice } from "../../parts/isNotice";
+import { parseImReply } from "../../parts/parseImReply";
 import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
 
@@ -37,6 +37,6 @@ export async function incomingRow({ msg, sender, tMsgId, isSelf, timestamp }: Im
 }
 
 async function writerOf(conversationId: string): Promise<Pick<ChatRow, "fromNick" | "fromImage">> {
-  const person = dataIn<ImPerson>(await ImModule.queryUserProfile({ conversationId }).catch(() => undefined));
+  const person = parseImReply<ImPerson>(await ImModule.queryUserProfile({ conversationId }).catch(() => undefined));
   return person ? { fromNick: person.nickname || person.identifier, fromImage: person.faceURL } : {};
 }

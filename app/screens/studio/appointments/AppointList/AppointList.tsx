@@ -11,7 +11,7 @@ import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { acceptedReservation } from "../acceptedReservation";
-import { handlingOf, insuranceIdOf } from "../handling";
+import { reservationActions, insuranceIdOf } from "../reservationActions";
 import { isSameReservation, questionAbout } from "../reservationIdentity";
 import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
 import styles from "./AppointList.module.css";
@@ -97,7 +97,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     const removeRow = this.#rowRemover(appoint);
     const acceptRow = this.#rowAccepter(appoint);
     if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
-    const { success } = await this.askServer(orSay(handlingOf(appoint)[step], `${name}失败`), appoint, this.signedIn.user);
+    const { success } = await this.askServer(orSay(reservationActions(appoint)[step], `${name}失败`), appoint, this.signedIn.user);
     if (!success) return;
     if (step === "accept") acceptRow();
     if (step === "remove" || (step === "reject" && this.#hidesRejected)) removeRow();

@@ -2,7 +2,7 @@ import { isEmpty } from "@/common";
 import { notifyAfter } from "@/net/notifyAfter";
 import type { ReadReservation } from "@/net/records/Reservation";
 import { Button, Card, Screen } from "@/uiKit";
-import { handlingOf } from "../handling";
+import { reservationActions } from "../reservationActions";
 import { questionAbout } from "../reservationIdentity";
 import styles from "../formEnd.module.css";
 
@@ -28,7 +28,7 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
   readonly #reject = this.onceConfirmed(questionAbout(this.props.data, "确定要拒绝该预约单吗?"), async () => {
     const { data, onRejected } = this.props;
     const { content } = this.state;
-    const send = () => handlingOf(data).reject(data, this.signedIn.user, content);
+    const send = () => reservationActions(data).reject(data, this.signedIn.user, content);
     const { success } = await this.askServer(notifyAfter(send, () => onRejected?.()));
     if (success) {
       this.showToast("拒绝成功");

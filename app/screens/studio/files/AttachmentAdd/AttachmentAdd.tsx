@@ -3,7 +3,7 @@ import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicke
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Id } from "@/net/records/Id";
 import { Attachments, AttachmentTiles, Card, HSpaceing, Screen } from "@/uiKit";
-import { MOST_PHOTOS } from "../MOST_PHOTOS";
+import { MAX_PHOTOS } from "../MAX_PHOTOS";
 
 interface Common {
   photos: readonly PickedPicture[];
@@ -31,7 +31,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
   constructor(props: AttachmentAdd["props"]) {
     super(props);
     this.state = { ...this.state, memo: "" };
-    this.#photos = new Attachments(this, { maxCount: MOST_PHOTOS, pictures: props.photos });
+    this.#photos = new Attachments(this, { maxCount: MAX_PHOTOS, pictures: props.photos });
   }
 
   override componentDidMount(): void {

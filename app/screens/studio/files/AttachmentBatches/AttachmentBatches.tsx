@@ -8,7 +8,7 @@ import type { Id } from "@/net/records/Id";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { openFile } from "@/screen/openFile";
 import { FlatList, Screen } from "@/uiKit";
-import { MOST_PHOTOS } from "../MOST_PHOTOS";
+import { MAX_PHOTOS } from "../MAX_PHOTOS";
 import { BatchCard } from "./BatchCard";
 
 interface ReservationFiles {
@@ -37,7 +37,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   readonly #ask = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
 
   async #add(from: PictureSource): Promise<void> {
-    const photos = await this.takePictures(from, MOST_PHOTOS);
+    const photos = await this.takePictures(from, MAX_PHOTOS);
     if (photos.length === 0) return;
     const { props } = this;
     const owner = props.isFromAppoint

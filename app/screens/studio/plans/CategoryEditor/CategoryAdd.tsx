@@ -1,8 +1,8 @@
-import { OWN_CATEGORY, type Room } from "../draft/categoryDraft";
+import { OWN_CATEGORY, type CategoryLimit } from "../draft/categoryDraft";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { CategoryEditor } from "./CategoryEditor";
 
-export interface CategoryAddParams extends Room {
+export interface CategoryAddParams extends CategoryLimit {
   onConfirm: (category: DraftCategory) => void;
 }
 

@@ -1,9 +1,10 @@
 import { Button, HSpaceing } from "@/uiKit";
-import { OWN_CATEGORY, OWN_CATEGORY_NAME, type Room } from "../draft/categoryDraft";
+import { OWN_CATEGORY, OWN_CATEGORY_NAME, type CategoryLimit } from "../draft/categoryDraft";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { CategoryEditor } from "./CategoryEditor";
 
-export interface CategoryEditParams extends Room, Pick<DraftCategory, "id" | "categoryId" | "categoryName" | "ratio" | "assetsProduct"> {
+export interface CategoryEditParams
+  extends CategoryLimit, Pick<DraftCategory, "id" | "categoryId" | "categoryName" | "ratio" | "assetsProduct"> {
   /** Told nothing when the category is deleted. */
   onConfirm: (category?: DraftCategory) => void;
 }

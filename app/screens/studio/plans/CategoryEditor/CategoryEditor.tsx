@@ -3,7 +3,7 @@ import { screenName } from "@/common";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Button, HSpaceing, Screen } from "@/uiKit";
 import { pointsOf } from "../draft/basisPoints";
-import { canSaveCategory, confirmed, pointsIn, withCategory, type Room } from "../draft/categoryDraft";
+import { canSaveCategory, withMinimumAmounts, limitInPoints, withCategory, type CategoryLimit } from "../draft/categoryDraft";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { leftYuan } from "../draft/productAmounts";
 import { CategoryFields } from "./CategoryFields";
@@ -17,7 +17,7 @@ interface State {
   isChosen: boolean;
 }
 
-interface EditorParams extends Room {
+interface EditorParams extends CategoryLimit {
   onConfirm: (category: DraftCategory) => void;
 }
 
@@ -56,7 +56,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
   }
 
   readonly #save = this.once(async () => {
-    this.props.onConfirm(confirmed(this.state.draft));
+    this.props.onConfirm(withMinimumAmounts(this.state.draft));
     this.back();
     return true;
   });
@@ -74,7 +74,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
   override renderBody() {
     const { draft, isChosen } = this.state;
     const { totalAmount } = this.props;
-    const most = pointsIn(this.props);
+    const most = limitInPoints(this.props);
     return (
       <>
         <RatioCard ratio={draft.ratio} most={most} totalAmount={totalAmount} onChange={(ratio) => this.#change({ ratio })} />

@@ -6,13 +6,13 @@ import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { Screen } from "@/uiKit";
-import { leftPoints, pointsOf, WHOLE } from "../draft/basisPoints";
-import { draftAfter } from "../draft/draftOf";
+import { leftPoints, pointsOf, TOTAL_POINTS } from "../draft/basisPoints";
+import { draftFromTemplate } from "../draft/draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "../draft/PlanDraft";
 import { canAddCategory, planForm } from "../draft/planForm";
 import { suitsPlan } from "../draft/productAmounts";
 import { openPlannedProduct } from "../parts/openPlannedProduct";
-import { totalEntry } from "../totalEntry";
+import { totalEditorParams } from "../totalEditorParams";
 import { AddCategory } from "./AddCategory";
 import { CategoryPage } from "./CategoryPage";
 import { DraftView } from "./DraftView";
@@ -49,7 +49,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   #enterTotal(): void {
     this.pushModal(screenName.EDITOR, {
-      ...totalEntry,
+      ...totalEditorParams,
       keyboardType: "integer",
       onChangeValue: (value) => {
         // Once there is a total it stays, and none of 0 could be divided.
@@ -60,15 +60,15 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   }
 
   #pickTemplate(): void {
-    this.pushModal(screenName.STRATEGY_TEMPLATE_LIST, { onSelect: (template, amount) => void this.#begin(template, amount) });
+    this.pushModal(screenName.STRATEGY_TEMPLATE_LIST, { onSelect: (template, amount) => void this.#applyTemplate(template, amount) });
   }
 
-  async #begin({ id, name }: AssetsPlan, amount: string | number): Promise<void> {
+  async #applyTemplate({ id, name }: AssetsPlan, amount: string | number): Promise<void> {
     const before = this.state.draft;
     const { data } = await this.askServer(api.getAssetsDetail, { value: id });
     if (!data) return;
     this.setState(({ draft }) => {
-      const filled = { ...draftAfter(data, amount), name };
+      const filled = { ...draftFromTemplate(data, amount), name };
       // Entries that were made while the template was loading stay.
       if (draft.name !== before.name) filled.name = draft.name;
       if (draft.introduction !== before.introduction) filled.introduction = draft.introduction;
@@ -80,7 +80,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   /** What a category may take in 万元, beside the share that it has. */
   #roomFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
-    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / WHOLE, totalAmount };
+    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };
   }
 
   #addCategory(): void {

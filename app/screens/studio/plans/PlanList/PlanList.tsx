@@ -7,7 +7,7 @@ import type { ApiResult, Paging } from "@/net/call";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
-import { ENTERPRISE } from "../ENTERPRISE";
+import { ENTERPRISE_AUTHOR_ID } from "../ENTERPRISE_AUTHOR_ID";
 import styles from "./PlanList.module.css";
 
 export interface PlanListParams extends Partial<MaybeSignedIn> {
@@ -40,7 +40,7 @@ export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides 
   #author(): Id | undefined {
     const { api: source, value } = this.props;
     if (source !== api.getAssetsList) return value;
-    return this.state.side === "own" ? this.signedIn.user.id : ENTERPRISE;
+    return this.state.side === "own" ? this.signedIn.user.id : ENTERPRISE_AUTHOR_ID;
   }
 
   #open({ id: value, outId }: AssetsPlan): void {

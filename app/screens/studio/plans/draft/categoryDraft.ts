@@ -1,5 +1,5 @@
 import { parseAmount, type Amount } from "@/common/parseAmount";
-import { pointsOf, WHOLE } from "./basisPoints";
+import { pointsOf, TOTAL_POINTS } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 import { areAmountsRight } from "./productAmounts";
 
@@ -8,17 +8,18 @@ export const OWN_CATEGORY = -1;
 export const OWN_CATEGORY_NAME = "自定义分类";
 
 /** What a category may take, in 万元, of which total. */
-export interface Room {
+export interface CategoryLimit {
   amount: number;
   totalAmount: Amount;
 }
 
 /** The room in basis points. */
-export const pointsIn = ({ amount, totalAmount }: Room): number => Math.round((amount / parseAmount(totalAmount)) * WHOLE) || 0;
+export const limitInPoints = ({ amount, totalAmount }: CategoryLimit): number =>
+  Math.round((amount / parseAmount(totalAmount)) * TOTAL_POINTS) || 0;
 
-export const canSaveCategory = (category: DraftCategory, room: Room): boolean => {
+export const canSaveCategory = (category: DraftCategory, room: CategoryLimit): boolean => {
   const points = pointsOf(category.ratio);
-  return category.categoryName !== "" && points > 0 && points <= pointsIn(room) && areAmountsRight(category, room.totalAmount);
+  return category.categoryName !== "" && points > 0 && points <= limitInPoints(room) && areAmountsRight(category, room.totalAmount);
 };
 
 /** Another category has other products; the same one, chosen again, changes nothing. */
@@ -28,7 +29,7 @@ export function withCategory(draft: DraftCategory, { id: categoryId, name }: { i
 }
 
 /** As it is handed back: what has no amount gets its minimum. */
-export const confirmed = (draft: DraftCategory): DraftCategory => ({
+export const withMinimumAmounts = (draft: DraftCategory): DraftCategory => ({
   ...draft,
   ratio: pointsOf(draft.ratio) / 100,
   isUnchecked: undefined,

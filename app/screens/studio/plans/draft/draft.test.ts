@@ -1,8 +1,8 @@
 import { describe, expect, it } from "vitest";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { leftPoints, WHOLE } from "./basisPoints";
-import { canSaveCategory, confirmed, pointsIn, withCategory } from "./categoryDraft";
-import { draftAfter, draftOf } from "./draftOf";
+import { leftPoints, TOTAL_POINTS } from "./basisPoints";
+import { canSaveCategory, withMinimumAmounts, limitInPoints, withCategory } from "./categoryDraft";
+import { draftFromTemplate, draftOf } from "./draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
 import { canAddCategory, planForm } from "./planForm";
 import { suitsPlan } from "./productAmounts";
@@ -26,11 +26,11 @@ const draft = { name: "三等分", introduction: "各三分之一", totalAmount:
 
 describe("shares", () => {
   it("gives the last category exactly what the others leave, whatever they take", () => {
-    for (let taken = 1; taken < WHOLE; taken += 1) {
+    for (let taken = 1; taken < TOTAL_POINTS; taken += 1) {
       const left = leftPoints([category(taken / 100)]);
       // As it comes back from an amount in 万元, which is a fraction.
-      const room = { amount: (left * 1000) / WHOLE, totalAmount: 1000 };
-      expect(pointsIn(room)).toBe(left);
+      const room = { amount: (left * 1000) / TOTAL_POINTS, totalAmount: 1000 };
+      expect(limitInPoints(room)).toBe(left);
       expect(canSaveCategory(category((left / 100).toFixed(2)), room)).toBe(true);
       expect(canSaveCategory(category(((left + 1) / 100).toFixed(2)), room)).toBe(false);
       expect(leftPoints([category(taken / 100), category(left / 100)])).toBe(0);
@@ -107,7 +107,7 @@ describe("templates", () => {
   };
 
   it("checks the amounts against the total that the plan gets", () => {
-    const after = (total: number | undefined, typed: string) => draftAfter({ ...template, totalAmount: total }, typed);
+    const after = (total: number | undefined, typed: string) => draftFromTemplate({ ...template, totalAmount: total }, typed);
     expect([after(undefined, "500.5"), after(1000, "500"), after(undefined, "0")].map((plan) => plan.totalAmount)).toEqual([
       500.5, 1000, 1000,
     ]);
@@ -115,11 +115,11 @@ describe("templates", () => {
       assetsCategory.map((part) => suitsPlan(part, totalAmount, ifForeign));
     expect(suits(after(1000, "500"), true)).toEqual([true, false, true]);
     expect(suits(after(undefined, "500"), false)).toEqual([false, false, false]);
-    expect(suitsPlan(confirmed(after(1000, "500").assetsCategory[1]!), 1000, true)).toBe(true);
+    expect(suitsPlan(withMinimumAmounts(after(1000, "500").assetsCategory[1]!), 1000, true)).toBe(true);
   });
 
   it("sends new categories, with the minimum where no amount was named", () => {
-    const { assetsCategory } = planForm(draftAfter(template, "1000"), true);
+    const { assetsCategory } = planForm(draftFromTemplate(template, "1000"), true);
     expect(assetsCategory[1]).toEqual({
       id: 0,
       categoryId: 5002,

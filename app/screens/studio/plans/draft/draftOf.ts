@@ -19,7 +19,7 @@ export const draftOf = ({ name, introduction, totalAmount, categoryList }: Asset
 });
 
 /** A new plan after a template. A total of the template's own beats the typed one. */
-export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
+export const draftFromTemplate = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
   totalAmount: parseAmount(template.totalAmount) || parseAmount(typed) || USUAL_TOTAL,
   assetsCategory: asArray(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({

@@ -5,7 +5,7 @@ import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
-import { directions, type InvestmentChoice, investmentQuery, type OrderKey, orders } from "./investmentQuery";
+import { directions, type InvestmentChoice, investmentQuery, type OrderKey, sortFields } from "./investmentQuery";
 import styles from "./SignRecordInvestments.module.css";
 
 interface State {
@@ -44,7 +44,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
     const { isOver, category = all, order } = choice;
     const menus = [
       { key: "category", name: category.name, isInForce: true } as const,
-      ...orders.map(({ key, name }) => ({ key, name, isInForce: key === order?.key })),
+      ...sortFields.map(({ key, name }) => ({ key, name, isInForce: key === order?.key })),
     ];
     const query = investmentQuery(choice);
     return (

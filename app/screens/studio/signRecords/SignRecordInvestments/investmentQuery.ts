@@ -2,13 +2,13 @@ import type { InvestmentSide } from "@/cards/Invest/investmentSides";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 
 /** What the server calls the fields that it can order by, with their names. */
-export const orders = [
+export const sortFields = [
   { key: "performanceDate", name: "签约日期" },
   { key: "signAmount", name: "签约金额" },
   { key: "expiryDate", name: "到期日" },
 ] as const;
 
-export type OrderKey = (typeof orders)[number]["key"];
+export type OrderKey = (typeof sortFields)[number]["key"];
 
 export const directions = [
   { name: "正序", type: "asc" },

@@ -2,12 +2,12 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { asString } from "@/common/asString";
 import { isKro } from "@/common/isKro";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
-import { asWritten } from "../../parts/asWritten";
+import { asTextOrNumber } from "../../parts/asTextOrNumber";
 import { FigureLines } from "../../parts/FigureLines";
 import styles from "./TeamPerformancePanel.module.css";
 
-const shown = (value: unknown) => String(asWritten(value) ?? "") || "-";
-const inWan = (value: unknown) => (asWritten(value) === undefined ? "-" : `${shown(value)}万元`);
+const shown = (value: unknown) => String(asTextOrNumber(value) ?? "") || "-";
+const inWan = (value: unknown) => (asTextOrNumber(value) === undefined ? "-" : `${shown(value)}万元`);
 
 /** The month's signings and performance. Only one edition has targets. */
 export function TargetBlocks({ target }: { target: TeamTargetComplete }) {

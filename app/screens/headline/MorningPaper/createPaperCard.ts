@@ -1,0 +1,30 @@
+import { paperPage, paperText } from "@/cards/feed/sharing/paperPage";
+import { api } from "@/common";
+import type { User } from "@/common/User";
+import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
+import type { SharedCard } from "@/screen/services/SharedCard";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import type { PaperParts } from "./paperBlocks";
+
+interface Wish {
+  parts: PaperParts;
+  user: User;
+  start: () => Promise<StartedShare>;
+}
+
+/** Returns the card for a chat with the link to the paper. Fails if a hidden advertisement can't be removed from the shared page. */
+export async function createPaperCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<ApiResult<SharedCard>> {
+  const { id, title = "", avatar, calendarSmall } = headline;
+  const shapePage = async () => {
+    const share = await start();
+    const isShaped =
+      !hidesBanner || normalizeReply(await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id })).success;
+    return isShaped ? { share, url: await share.link(...paperPage(headline, user)) } : undefined;
+  };
+  const [page, texts] = await Promise.all([shapePage(), api.searchCardShareCopywritingConfig()]);
+  if (!page) return { success: false, msg: "广告隐藏失败，请重新转发" };
+  const { morningPaperShareDesc, morningPaperSharePicUrl } = (texts.success && texts.data) || {};
+  const text = morningPaperShareDesc?.replaceAll("##name##", () => user.name) || paperText;
+  return { success: true, data: { ...page, title, text, img: morningPaperSharePicUrl || avatar || calendarSmall } };
+}

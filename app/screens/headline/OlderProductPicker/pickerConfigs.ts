@@ -1,0 +1,76 @@
+import { api } from "@/common";
+import { normalizeReply } from "@/net/normalizeReply";
+import type { Id } from "@/net/records/Id";
+import type { Choice } from "../ProductPicker/Choice";
+import type { ChoiceList } from "../ProductPicker/choiceLists";
+import type { PickerConfig } from "../ProductPicker/PickerConfig";
+import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
+
+/** Together with those that are recommended already. */
+const MOST = 3;
+
+const rowsOf = { isPaged: true, canRefresh: true };
+
+const investments: ChoiceList = {
+  ...rowsOf,
+  async list({ keyword: productName, ...page }) {
+    const { data, ...reply } = await api.getProductList({ productName, ...page });
+    const rows = data?.map(({ id, name, productName: other, productCategoryName, productLightSpot }) => ({
+      id,
+      name: name || other,
+      note: productCategoryName || productLightSpot || "-",
+    }));
+    return { ...reply, data: rows };
+  },
+};
+
+const insurances: ChoiceList = {
+  ...rowsOf,
+  async list({ keyword: productName, ...page }, { entId }) {
+    const { data, ...reply } = normalizeReply(await api.searchProductAvailable({ entId, productName, ...page }));
+    const rows = data?.content?.map(({ productId: id, productName: name, productLightSpot }) => ({
+      id,
+      name,
+      note: productLightSpot || "-",
+    }));
+    return { ...reply, data: rows };
+  },
+};
+
+const entryIn =
+  (position: string, realm = "PRODUCT") =>
+  ({ id: entityId }: Choice) => ({ position, entity: { realm, entityId } });
+
+const choiceOf = (id: Id): Choice => ({ id });
+
+const several = {
+  unit: "个推荐服务",
+  maxCount: () => MOST,
+  locked: ({ ids = [] }: PickingSeveral) => ids.map(choiceOf),
+  initialChoices: ({ selectProductIds = [] }: PickingSeveral) => selectProductIds.map(choiceOf),
+};
+
+/** On the adviser's own page. */
+export const recommended: PickerConfig<PickingSeveral> = {
+  ...investments,
+  ...several,
+  mayBeEmpty: () => false,
+  save: (chosen) => api.saveOwnerEntryBatch({ entry: chosen.map(entryIn("LEADS")) }),
+};
+
+/** Below an article. */
+export const articleInsurances: PickerConfig<PickingSeveral> = {
+  ...insurances,
+  ...several,
+  mayBeEmpty: () => true,
+  save: (chosen) => api.saveOwnerEntryBatchINS({ entry: chosen.map(entryIn("ARTICLE_INS", "INS")) }),
+};
+
+export const single: PickerConfig<PickingOne> = {
+  ...investments,
+  unit: "个推荐服务",
+  maxCount: () => 1,
+  initialChoices: ({ id }) => (id === undefined ? [] : [{ id }]),
+  mayBeEmpty: () => false,
+  save: ([product], _params, { id: userId }) => api.saveOwnerEntry(entryIn("ARTICLE")(product!), userId),
+};

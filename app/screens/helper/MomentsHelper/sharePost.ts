@@ -1,0 +1,55 @@
+import { picturesOf } from "@/cards/feed/picturesOf";
+import { copyComment } from "@/cards/feed/sharing/copyComment";
+import { phonePictures } from "@/cards/feed/sharing/phonePictures";
+import { enumType, ShareUtil } from "@/common";
+import { share } from "@/components/Share/shareCard";
+import type { MomentsPost } from "@/net/records/MomentsPost";
+import type { Screen } from "@/uiKit";
+
+/** The screen on which the post was pressed. */
+interface Host extends Pick<Screen, "showToast" | "askServer" | "later" | "isInFront"> {
+  /** The pictures lie in the album, and the text, if there is one, on the clipboard. */
+  showWechatDialog(hasText: boolean): void;
+}
+
+const articleText = "您的理财师为您准备了一份精品财经资讯，赶快点击查看吧";
+
+/** In milliseconds: long enough to read that the text has been copied. */
+const READING = 1500;
+
+/** Hands a post to WeChat's moments, its text by way of the clipboard. Answers whether there was something to hand over. */
+export async function sharePost(post: MomentsPost, host: Host): Promise<boolean> {
+  const { uri, title, avatar } = post;
+  const pictures = picturesOf({ avatar });
+  const [picture] = pictures;
+  const hasText = await copyComment(post);
+  if (!uri && pictures.length > 1) return saveSeveral(pictures, hasText, host);
+
+  if (hasText) {
+    host.showToast("文字已复制，分享朋友圈时请粘贴");
+    await new Promise<void>((resolve) => host.later(READING, resolve));
+    if (!host.isInFront) return false;
+  }
+  if (!uri) return picture !== undefined && sharePicture(picture, host);
+  share({ text: articleText, img: picture, url: uri, title, shareType: "朋友圈", onPress: ({ success }) => tell(success, host) });
+  return true;
+}
+
+async function sharePicture(picture: string, host: Host): Promise<boolean> {
+  const { data: [file] = [] } = await host.askServer(phonePictures.fetch, [picture]);
+  if (!file || !host.isInFront) return false;
+  ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
+  return true;
+}
+
+/** WeChat takes one picture at a time from other apps. */
+async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Promise<boolean> {
+  const { data: files } = await host.askServer(phonePictures.fetch, pictures);
+  if (!files || !(await phonePictures.save(files, host))) return false;
+  host.showWechatDialog(hasText);
+  return true;
+}
+
+function tell(isShared: boolean, host: Host): void {
+  if (isShared) host.showToast("分享成功");
+}

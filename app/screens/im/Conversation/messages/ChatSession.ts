@@ -1,0 +1,121 @@
+import { asArray } from "@/common/asArray";
+import type { User } from "@/common/User";
+import { ImModule } from "@/native/chat/ImModule";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import type { ImPartner } from "@/net/records/ImConversation";
+import { isNotice } from "../../parts/isNotice";
+import { type ChatRow, newestTime, withChanged, withHistory, withNewer } from "./chatRows";
+import { isCustomId } from "./customId";
+import { incomingRow, isShownIn } from "./incomingRow";
+import { type OutgoingMessages, getOutgoingMessages } from "./OutgoingMessages";
+import { partnerFields } from "./partnerFields";
+
+const PAGE_SIZE = 20;
+
+interface Host {
+  onChange: (rows: readonly ChatRow[]) => void;
+  /** False while another screen covers the chat. */
+  isInFront: () => boolean;
+}
+
+/**
+ * The rows of an open conversation: its history, what comes from outside, and what the adviser sends.
+ *
+ * What is sent goes to `outgoing`, which tells of it at once, and again of whatever becomes of it. Whichever of the three
+ * brings something, `chatRows` makes new rows of those that are there. The screen hears of them, and tells its window
+ * what has changed (`showChanges`).
+ */
+export class ChatSession {
+  readonly outgoing: OutgoingMessages;
+  /** Missing until the newest page of the history has come. */
+  rows: readonly ChatRow[] | undefined;
+  readonly #partner: ImPartner;
+  readonly #user: User;
+  readonly #host: Host;
+  #hasUnread = false;
+  /** So many of the history have come. */
+  #pages = 0;
+  #isOver = false;
+  /** What comes from outside waits for the first page, and for whatever came before it. */
+  #lastNews: Promise<void>;
+  #resolveFirstPage = (): void => {};
+
+  constructor(partner: ImPartner, user: User, host: Host) {
+    this.#partner = partner;
+    this.#user = user;
+    this.#host = host;
+    this.outgoing = getOutgoingMessages(partner, user);
+    this.#lastNews = new Promise((resolve) => (this.#resolveFirstPage = resolve));
+  }
+
+  /** Answers how to stop. */
+  listen(): () => void {
+    const stops = [
+      ImModule.on("Message", (json) => this.#receive(JSON.parse(json) as ImNativeMessage[])),
+      this.outgoing.subscribe((message, isNew) => this.#change((rows) => (isNew ? [...rows, message] : withChanged(rows, message)))),
+    ];
+    return () => {
+      this.#isOver = true;
+      for (const stop of stops) stop();
+    };
+  }
+
+  /** Asks for the next page of the history, the newest first. A refused one is asked for again by the next call. */
+  async loadPage(): Promise<ApiResult<ChatMessage[]>> {
+    const oldest = this.rows?.find(({ id }) => !isCustomId(id));
+    const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
+    const reply = await api.getConversationDetail({ ...partnerFields(this.#partner), ...page });
+    if (reply.success && !this.#isOver) this.#addPage(asArray(reply.data));
+    return reply;
+  }
+
+  #addPage(messages: readonly ChatMessage[]): void {
+    this.#pages += 1;
+    const page = messages.map((message) => (isNotice(message.random) ? { ...message, systemNotify: "system" } : message));
+    const isNewest = !this.rows;
+    this.#show(withHistory(this.rows ?? [], page, this.outgoing.messages, page.length < PAGE_SIZE));
+    if (isNewest && page.length > 0) this.#noteUnread();
+    this.#resolveFirstPage();
+  }
+
+  #receive(messages: ImNativeMessage[]): void {
+    const shown = messages.filter((message) => isShownIn(this.#partner, message));
+    if (shown.length === 0) return;
+    this.#lastNews = this.#lastNews.then(async () => {
+      const news = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
+      if (this.#isOver) return;
+      this.#change((rows) => withNewer(rows, news));
+      this.#noteUnread();
+    });
+  }
+
+  #change(change: (rows: readonly ChatRow[]) => readonly ChatRow[]): void {
+    if (this.rows) this.#show(change(this.rows));
+  }
+
+  #show(rows: readonly ChatRow[]): void {
+    this.rows = rows;
+    this.outgoing.newest = newestTime(rows);
+    // The history, or a copy from outside, may have brought one whose reply got lost.
+    const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
+    for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.forget(id);
+    this.#host.onChange(rows);
+  }
+
+  #noteUnread(): void {
+    this.#hasUnread = true;
+    this.markRead();
+  }
+
+  /** Marks new messages as read, unless another screen covers them. Call it again when the chat comes back into view. */
+  markRead(): void {
+    if (!this.#hasUnread || !this.#host.isInFront()) return;
+    this.#hasUnread = false;
+    const { convType: type, sender } = this.#partner;
+    // The unread number stays until the next time.
+    ImModule.setReadMessage({ type, conversationId: String(sender) }).catch(() => {});
+  }
+}

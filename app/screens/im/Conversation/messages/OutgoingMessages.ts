@@ -1,0 +1,150 @@
+import { env } from "@/common/env";
+import { imgMsgText } from "@/common/objectUtils/chatTexts";
+import type { User } from "@/common/User";
+import { newUUID } from "@/native/newUUID";
+import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicker";
+import { api } from "@/net/api";
+import { isUnanswered } from "@/net/normalizeReply";
+import type { ImPartner } from "@/net/records/ImConversation";
+import { showToast } from "@/screen/services/toastPlace";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { userStorage } from "@/storage/userStorage";
+import { NOT_A_MEMBER } from "../../parts/NOT_A_MEMBER";
+import type { ChatRow } from "./chatRows";
+import { customId } from "./customId";
+import { partnerFields } from "./partnerFields";
+
+type Listener = (message: ChatRow, isNew: boolean) => void;
+
+/**
+ * What the adviser sends into one conversation. It outlives the screen: pictures go out although the adviser has left.
+ * Uploads run side by side, but the platform gets one message at a time, so that the partner reads them in order.
+ */
+export class OutgoingMessages {
+  /** Not known to have arrived, oldest first: on their way, or failed. */
+  messages: ChatRow[] = [];
+  /** When the newest message was written that the adviser has before them, by the platform's clock. */
+  newest = 0;
+  user: User;
+  readonly #partner: ImPartner;
+  readonly #listeners = new Set<Listener>();
+  #lastSending: Promise<void> = Promise.resolve();
+  #lastPicture: Promise<void> = Promise.resolve();
+  #pictures: PickedPicture[] = [];
+
+  constructor(partner: ImPartner, user: User) {
+    this.#partner = partner;
+    this.user = user;
+  }
+
+  /** Hears of each new message, and of whatever becomes of it. Answers how to stop. */
+  subscribe(listener: Listener): () => void {
+    this.#listeners.add(listener);
+    return () => {
+      this.#listeners.delete(listener);
+      this.#forgetPictures();
+    };
+  }
+
+  sendText(text: string): void {
+    const { id } = this.#add({ msgText: text });
+    void this.#sendInTurn(id, text);
+  }
+
+  /** Pictures arrive in the order in which they were chosen. A text waits for none of them. */
+  sendPicture(picture: PickedPicture): void {
+    this.#pictures.push(picture);
+    const { id } = this.#add({ msgText: imgMsgText(picture.uri), imageUploadStatus: "uploading" });
+    const upload = this.#upload(id, picture);
+    this.#lastPicture = this.#lastPicture.then(async () => {
+      const address = await upload;
+      if (address) await this.#sendInTurn(id, imgMsgText(address));
+    });
+  }
+
+  /** The history has it: no reply is needed any longer. */
+  forget(id: string): void {
+    this.messages = this.messages.filter((message) => message.id !== id);
+    this.#forgetPictures();
+  }
+
+  #add(content: Pick<ChatRow, "msgText" | "imageUploadStatus">): ChatRow {
+    const { id: fromUserId, name: fromNick, pictureUrl: fromImage } = this.user;
+    const writer = { fromUserId, fromNick, fromImage: fromImage ?? undefined };
+    const times = { createTime: Date.now(), writtenAfter: this.newest };
+    const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, ...times };
+    this.messages = [...this.messages, message];
+    this.#tell(message, true);
+    return message;
+  }
+
+  #change(id: string, changes: Partial<ChatRow>): void {
+    const message = this.messages.find((one) => one.id === id);
+    if (!message) return;
+    const changed = { ...message, ...changes };
+    this.messages = this.messages.map((one) => (one === message ? changed : one));
+    this.#tell(changed, false);
+    if (changed.random !== undefined) this.forget(id);
+  }
+
+  #tell(message: ChatRow, isNew: boolean): void {
+    for (const listener of this.#listeners) listener(message, isNew);
+  }
+
+  /** Answers the picture's address on the web, if it has got there. */
+  async #upload(id: string, { uri }: PickedPicture): Promise<string | undefined> {
+    const { bucketname, cdn } = env.aliyun;
+    const ossFile = `im/${newUUID()}.png`;
+    const isStored = await api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" });
+    this.#change(id, { imageUploadStatus: isStored ? "success" : "failed" });
+    return isStored ? `${cdn}/${ossFile}` : undefined;
+  }
+
+  #sendInTurn(id: string, text: string): Promise<void> {
+    this.#lastSending = this.#lastSending.then(() => this.#send(id, text));
+    return this.#lastSending;
+  }
+
+  async #send(id: string, msgText: string): Promise<void> {
+    const fromIdentifier = await accountOf(this.user);
+    if (!fromIdentifier) {
+      this.#change(id, { status: "send_failed" });
+      return;
+    }
+    this.#change(id, { unconfirmedText: msgText });
+    const reply = await api.sendMessage({ fromIdentifier, msgText, ...partnerFields(this.#partner) });
+    const { success, code, msg, data } = reply;
+    if (success) this.#change(id, { random: data?.random ?? id, unconfirmedText: undefined });
+    else this.#change(id, { status: "send_failed", ...(!isUnanswered(reply) && { unconfirmedText: undefined }) });
+    if (code === NOT_A_MEMBER && isSignedIn(this.user)) showToast(msg);
+  }
+
+  /** An open screen goes on showing the phone's own copies. */
+  #forgetPictures(): void {
+    if (this.#listeners.size > 0) return;
+    const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
+    revokePictures(this.#pictures.filter((picture) => !isNeeded(picture)));
+    this.#pictures = this.#pictures.filter(isNeeded);
+  }
+}
+
+const isSignedIn = ({ id }: User): boolean => userStorage.context?.id === id;
+
+/** Nothing once somebody else is signed in: what is left to send was never theirs. */
+async function accountOf(user: User): Promise<string | undefined> {
+  if (!isSignedIn(user)) return undefined;
+  const account = (await imInfoStorage.getImInfo()) ?? (await api.getImUserInfo({ userId: user.id })).data;
+  return account?.identifier;
+}
+
+const conversations = new Map<string, OutgoingMessages>();
+
+/** The same object for the same conversation, however often its screen opens. */
+export function getOutgoingMessages(partner: ImPartner, user: User): OutgoingMessages {
+  const key = JSON.stringify([user.id, partner.convType, partner.sender]);
+  const outgoing = conversations.get(key) ?? new OutgoingMessages(partner, user);
+  // Their name or picture may have changed since the last time.
+  outgoing.user = user;
+  conversations.set(key, outgoing);
+  return outgoing;
+}

@@ -1,0 +1,29 @@
+import { byCode } from "@/common/enumType/byCode";
+import { messageWords } from "@/components/IM/messageWords";
+import type { ImElement, ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import { isNotice } from "../parts/isNotice";
+
+const WITHDRAWN = 6;
+
+/** What stands for the chat service's own kinds. To it, whatever the app sends is a text. */
+const elements = byCode({
+  Image: "[图片]",
+  Audio: "[音频]",
+  Location: "[位置]",
+  File: "[文件]",
+  Face: "[动画表情]",
+} satisfies Record<Exclude<ImElement["type"], "Text" | "GroupTips" | "GroupSystem">, string>);
+
+/** What was said last in a conversation, in one line. `name` is the writer's. */
+export function lastMessageText(message: Partial<ImNativeMessage>, name: string, isGroup: boolean): string {
+  const { sender, status, isSelf, msg, tMsgId } = message;
+  if (!sender) return "";
+  if (status === WITHDRAWN) return isSelf ? "你撤回了一条消息" : `"${name}"撤回了一条消息`;
+  const element = msg?.[0];
+  if (!element) return "";
+  const { type } = element;
+  if (type === "GroupTips" || type === "GroupSystem") return "[系统消息]";
+  const words = type === "Text" ? messageWords({ systemNotify: "normal", msgText: element.data || element.content || "" }) : elements[type];
+  if (!words) return "";
+  return isGroup && !(type === "Text" && isNotice(tMsgId)) ? `${name}: ${words}` : words;
+}

@@ -1,0 +1,2 @@
+/** So many photos go up in one go. */
+export const MAX_PHOTOS = 9;

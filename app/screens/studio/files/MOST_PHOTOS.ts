@@ -1,2 +1,0 @@
-/** So many photos go up in one go. */
-export const MOST_PHOTOS = 9;

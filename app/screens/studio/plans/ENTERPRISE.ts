@@ -1,2 +1,0 @@
-/** Asks for the enterprise's plans, in place of an adviser's id. */
-export const ENTERPRISE = -1;

@@ -1,4 +1,0 @@
-import { asString } from "@/common/asString";
-
-/** A figure that the server has written for people to read, as a text or as a number. */
-export const asWritten = (value: unknown): string | number | undefined => (typeof value === "number" ? value : asString(value));
