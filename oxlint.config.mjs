@@ -80,7 +80,7 @@ export default {
     "typescript/consistent-type-imports": "error",
     eqeqeq: ["error", "always", { null: "ignore" }],
     // A journey checks by waiting for what must be seen, and after each test that the page had no error.
-    "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor", "app.untilInside", "expectSameWhenReopened"] }],
+    "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor", "app.waitForMainScreen", "expectSameWhenReopened"] }],
     "vitest/no-standalone-expect": ["error", { additionalTestBlockFunctions: ["afterEach"] }],
   },
   overrides: [

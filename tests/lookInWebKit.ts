@@ -13,7 +13,7 @@ declare const errors: string[];
 const folder = "look/webkit";
 const port = 4444;
 const PAUSE_MS = 100;
-const LONGEST_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
 /** `npm run look:webkit [screen …]`: pictures of the screens in the engine of iPhones, and what is wrong with them there. */
 export async function main(parts: string[]): Promise<void> {
@@ -71,7 +71,7 @@ const isDriverThere = () =>
   );
 
 async function until(isSo: () => Promise<boolean>): Promise<boolean> {
-  const end = Date.now() + LONGEST_MS;
+  const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {
     if (await isSo()) return true;
     await setTimeout(PAUSE_MS);

@@ -16,7 +16,7 @@ const folder = `${appFolder}-odd`;
 const phones = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
 
 /** All odd answers to one call take a few seconds. Only a page that has hung itself up takes this long. */
-const LONGEST_CALL_MS = 180_000;
+const MAX_CALL_MS = 180_000;
 const hanging = { made: 1, findings: [{ fault: "hangs the page", kind: "one of the odd answers" }] };
 
 /** `npm run odd [screen …]`: what becomes of the screens, or of those named, when one call after the other is answered oddly. */
@@ -43,7 +43,7 @@ export async function main(parts: string[]): Promise<void> {
       const page = await openTrials(sandbox.address);
       for (const call of await page.evaluate((screen) => trials.callsOf(screen), name)) {
         const trying = page.evaluate(([screen, one]) => trials.tryCall(screen, one), [name, call] as const);
-        const { made, findings } = await Promise.race([trying, pause(LONGEST_CALL_MS, hanging, { ref: false })]);
+        const { made, findings } = await Promise.race([trying, pause(MAX_CALL_MS, hanging, { ref: false })]);
         summary.answers += made;
         report(`${name}, ${call}`, findings);
         if (findings === hanging.findings) break;

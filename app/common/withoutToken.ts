@@ -1,5 +1,5 @@
 /** The address within another one may be encoded at most so many times. For a link behind two sign-in pages it is twice. */
-const MOST_ENCODINGS = 3;
+const MAX_ENCODINGS = 3;
 
 /** Returns a pattern for one of these characters that was encoded so many times: "&", "%26", "%2526". */
 function encoded(characters: string, times: number): string {
@@ -19,7 +19,7 @@ function tokenFields(times: number): RegExp {
   return new RegExp(`(${encoded("?&#", times)})(?:${field})+`, "gi");
 }
 
-const fieldsByDepth = Array.from({ length: MOST_ENCODINGS + 1 }, (_, times) => tokenFields(times));
+const fieldsByDepth = Array.from({ length: MAX_ENCODINGS + 1 }, (_, times) => tokenFields(times));
 
 /**
  * Removes the adviser's token from an address, and from any address within it, so that it can be given to customers.

@@ -1,6 +1,6 @@
 const SEND_AFTER_MS = 5000;
 /** What waits longer than this many events is lost, oldest first. */
-const MOST_WAITING = 500;
+const MAX_WAITING = 500;
 
 let address = "";
 let isCollecting = false;
@@ -52,7 +52,7 @@ window.addEventListener("pagehide", sendOnLeaving);
 document.addEventListener("visibilitychange", () => document.hidden && sendOnLeaving());
 
 function keep(events: string[]): void {
-  waiting = events.slice(-MOST_WAITING);
+  waiting = events.slice(-MAX_WAITING);
 }
 
 function schedule(): void {

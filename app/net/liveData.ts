@@ -12,7 +12,7 @@ export interface LiveData {
 }
 
 const FIRST_PAUSE_MS = 5000;
-const LONGEST_PAUSE_MS = 60_000;
+const MAX_PAUSE_MS = 60_000;
 
 const live = new Set<LiveData>();
 
@@ -54,7 +54,7 @@ export function updateRetryTimer(isAnswered: boolean): void {
     timer = undefined;
     retryFailed();
   }, pause);
-  pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+  pause = Math.min(2 * pause, MAX_PAUSE_MS);
 }
 
 function stopRetrying(): void {

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { once } from "./once";
 
 it("saves once at a time, again after a refusal or a failure, and never after a success", async () => {
@@ -21,9 +21,9 @@ it("saves once at a time, again after a refusal or a failure, and never after a 
 });
 
 it("takes the reply to the newest question, whichever comes last, and asks further pages of that one", async () => {
-  const latest = new Latest<string>();
-  const old = latest.ask("王", (question) => new Promise<string>((reply) => setTimeout(reply, 5, question)));
-  expect(await latest.ask("王芳", async (question) => question)).toBe("王芳");
+  const latest = new LatestRequest<string>();
+  const old = latest.run("王", (question) => new Promise<string>((reply) => setTimeout(reply, 5, question)));
+  expect(await latest.run("王芳", async (question) => question)).toBe("王芳");
   expect(await old).toBeUndefined();
-  expect(await latest.askMore(async (question) => `${question}, 2`)).toBe("王芳, 2");
+  expect(await latest.repeat(async (question) => `${question}, 2`)).toBe("王芳, 2");
 });

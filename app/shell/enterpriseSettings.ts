@@ -2,7 +2,7 @@ import { delay } from "@/common/delay";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { onRetryAll } from "@/common/retryAll";
 import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
@@ -16,7 +16,7 @@ import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
 const { systemType } = enumType;
 
 /** The longest time that the first start of an adviser waits for the settings. Later replies apply as soon as they arrive. */
-const PATIENCE_MS = 3000;
+const TIMEOUT_MS = 3000;
 
 /**
  * Restores the settings that an earlier start has stored. They hold until the platform sends others. Returns false if the
@@ -34,7 +34,7 @@ export async function restoreSettings(user: User | null): Promise<boolean> {
 }
 
 /** Replies to an earlier adviser's requests must not hold for the next one. */
-const newest = { version: new Latest(), marketing: new Latest(), watermark: new Latest() };
+const newest = { version: new LatestRequest(), marketing: new LatestRequest(), watermark: new LatestRequest() };
 
 let stopAsking = () => {};
 
@@ -48,13 +48,13 @@ export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<vo
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
   stopAsking();
   stopAsking = onRetryAll(() => void askForMissing());
-  await Promise.race([askForMissing(), delay(() => {}, PATIENCE_MS).promise]);
+  await Promise.race([askForMissing(), delay(() => {}, TIMEOUT_MS).promise]);
 }
 
 // Each returns true if it got a reply, even a refusal.
 
 export async function refreshSystemVersion(): Promise<boolean> {
-  const reply = await newest.version.ask(undefined, systemVersion);
+  const reply = await newest.version.run(undefined, systemVersion);
   if (reply?.data === undefined) return hasReply(reply);
   const version = reply.data;
   changeEnterpriseSettings(() => void (global.appSystemVersion = version));
@@ -70,7 +70,7 @@ async function systemVersion(): Promise<ApiResult<number>> {
 
 /** Whether the enterprise shows the marketing centre. */
 async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
-  const reply = await newest.marketing.ask(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
+  const reply = await newest.marketing.run(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";
   changeEnterpriseSettings(() => void (global.applyMicroMarketing = isShown));
@@ -80,7 +80,7 @@ async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
 
 /** Keeps the watermark's settings; one that the server doesn't send stays as it was. */
 export async function getWaterMarkConfig(): Promise<boolean> {
-  const reply = await newest.watermark.ask(undefined, () => api.searchAdvistorAppConfig());
+  const reply = await newest.watermark.run(undefined, () => api.searchAdvistorAppConfig());
   if (!reply?.success) return hasReply(reply);
   const { waterMarkDensity, waterMarkWritingLength } = reply.data ?? {};
   await Promise.all([

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { type AppUserConfig, global } from "@/common/global";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import type { SignedIn, MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import { type AnyReply, normalizeReply, type ReplyData, isUnanswered } from "@/net/normalizeReply";
@@ -8,7 +8,7 @@ import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "./enterpriseSettingsChange";
 
 /** A reply about an earlier adviser must not hold for the next one. */
-const newest = new Latest<SignedIn>();
+const newest = new LatestRequest<SignedIn>();
 
 const builtInSources = enumType.investor.channel;
 
@@ -22,7 +22,7 @@ interface StoredAppsConfig {
 
 /** Resets the settings, as they may differ for the next adviser's enterprise. */
 export function forgetAppsConfig(): void {
-  newest.forget();
+  newest.cancel();
   global.appUserConfig = {};
   enumType.investor.channel = builtInSources;
 }
@@ -56,7 +56,7 @@ export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Prom
   const signedIn = { token, user };
   const calls = configCalls(signedIn);
   return async () => {
-    const replies = await newest.ask(signedIn, () => sendAll(calls));
+    const replies = await newest.run(signedIn, () => sendAll(calls));
     if (!replies) return false;
     changeEnterpriseSettings(() => publish(replies));
     const areAnswered = replies.map((reply) => !isUnanswered(normalizeReply(reply)));

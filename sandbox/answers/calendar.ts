@@ -31,7 +31,7 @@ const names: Readonly<Record<number, string>> = {
   [MessageType.CONSULTING_SERVICE]: "咨询服务预约",
 };
 
-const MOST_CHARACTERS = 200;
+const MAX_CHARACTERS = 200;
 
 export const calendar = answersFor<typeof calls>({
   /** From a day on, for so many days. */
@@ -108,6 +108,6 @@ function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<
   if (!agendaTypeEnum[type]) refuse("请选择提醒类型");
   if (!reminderDate || Number.isNaN(time)) refuse("请选择提醒时间");
   if (!memo.trim()) refuse("请输入提醒内容");
-  if (memo.length > MOST_CHARACTERS) refuse(`提醒内容不能超过${MOST_CHARACTERS}字`);
+  if (memo.length > MAX_CHARACTERS) refuse(`提醒内容不能超过${MAX_CHARACTERS}字`);
   return { type, time, memo, customerId: ownCustomer(state, adviser.id, customerId).id };
 }

@@ -66,12 +66,12 @@ const record = ({ id, customerId, content, time, remindTime, source }: Communica
 
 const timeOf = (value: unknown) => (value ? Number(value) : undefined);
 
-const MOST_CHARACTERS = 200;
+const MAX_CHARACTERS = 200;
 
 /** What an adviser notes down of a talk, if it can be stored. */
 export function talkText(sent: unknown): string {
   const text = asString(sent) ?? "";
   if (!text.trim()) refuse("请输入沟通内容");
-  if (text.length > MOST_CHARACTERS) refuse(`沟通内容不能超过${MOST_CHARACTERS}字`);
+  if (text.length > MAX_CHARACTERS) refuse(`沟通内容不能超过${MAX_CHARACTERS}字`);
   return text;
 }

@@ -17,7 +17,7 @@ interface Exchange {
 }
 
 /** As often as browsers do. */
-const MOST_REDIRECTS = 20;
+const MAX_REDIRECTS = 20;
 
 /** Reads an article of WeChat's for the app. The sandbox has some of its own, and asks nobody outside. */
 export function relayArticle(platform: Platform, { query, origins, request, response }: Exchange): void {
@@ -32,7 +32,7 @@ export function relayArticle(platform: Platform, { query, origins, request, resp
 }
 
 /** Where an address leads in the end. Nothing when any step of the way isn't WeChat's. */
-function endOf(address: string, redirects = MOST_REDIRECTS): string | undefined {
+function endOf(address: string, redirects = MAX_REDIRECTS): string | undefined {
   if (!URL.canParse(address)) return undefined;
   const { href, origin, pathname } = new URL(address);
   if (!href.startsWith(global.VALID_WECHAT_URI_PREFIX)) return undefined;

@@ -3,7 +3,7 @@ import { sizeOf } from "./sizeOf";
 import { toPng } from "./toPng";
 
 /** No phone asks for more; a larger wish would only cost memory. */
-const LONGEST_SIDE = 4096;
+const MAX_SIDE = 4096;
 
 interface ResizeOptions {
   /** The way in which the picture fits the box: filling it, inside it, or distorted. */
@@ -62,7 +62,7 @@ function parseResizeOptions(process: string): ResizeOptions {
     const [, values = ""] = new RegExp(`/${step},([^/]*)`).exec(process) ?? [];
     return new RegExp(`(?:^|,)${key}_(\\w+)`).exec(values)?.[1];
   };
-  const length = (step: string, key: string) => Math.min(Number(value(step, key)), LONGEST_SIDE) || undefined;
+  const length = (step: string, key: string) => Math.min(Number(value(step, key)), MAX_SIDE) || undefined;
   return {
     mode: value("resize", "m") ?? "lfit",
     width: length("resize", "w"),
@@ -78,7 +78,7 @@ function boxFor(own: Size, { mode, width, height, longest, shortest }: ResizeOpt
   const scaled = (scale: number) => ({ width: whole(own.width * scale), height: whole(own.height * scale) });
   if (longest) return scaled(longest / Math.max(own.width, own.height));
   if (shortest) return scaled(shortest / Math.min(own.width, own.height));
-  if (!width && !height) return scaled(Math.min(1, LONGEST_SIDE / Math.max(own.width, own.height)));
+  if (!width && !height) return scaled(Math.min(1, MAX_SIDE / Math.max(own.width, own.height)));
   if (!width) return mode === "fixed" ? { width: own.width, height: height! } : scaled(height! / own.height);
   if (!height) return mode === "fixed" ? { width, height: own.height } : scaled(width / own.width);
   if (mode === "lfit") return scaled(Math.min(width / own.width, height / own.height));
@@ -86,7 +86,7 @@ function boxFor(own: Size, { mode, width, height, longest, shortest }: ResizeOpt
   return { width, height };
 }
 
-const whole = (length: number) => Math.min(Math.max(Math.round(length), 1), LONGEST_SIDE);
+const whole = (length: number) => Math.min(Math.max(Math.round(length), 1), MAX_SIDE);
 
 /** A circle cuts the picture to a square around it. */
 function shape({ width, height }: Size, { corner = 0, circle }: ResizeOptions): { corner: number; cut: Size } {

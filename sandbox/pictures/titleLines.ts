@@ -21,12 +21,12 @@ export function titleLines(title: string, { x, y, width, largestSize, lineLength
   return lines.map((line, index) => words(line.join(""), x, first + index * size * 1.4, size, colour, look)).join("");
 }
 
-const LONGEST_LINE = 12;
+const MAX_LINE_LENGTH = 12;
 
 /** Divides a title where it pauses, or else in the middle, and shortens what is still too long. */
 function halves(characters: string[]): string[][] {
   const pause = characters.findIndex((character) => /[，：\s]/.test(character)) + 1;
-  const end = pause > 0 && pause <= LONGEST_LINE ? pause : Math.min(Math.ceil(characters.length / 2), LONGEST_LINE);
+  const end = pause > 0 && pause <= MAX_LINE_LENGTH ? pause : Math.min(Math.ceil(characters.length / 2), MAX_LINE_LENGTH);
   const rest = characters.slice(end);
-  return [characters.slice(0, end), rest.length > LONGEST_LINE ? [...rest.slice(0, LONGEST_LINE - 1), "…"] : rest];
+  return [characters.slice(0, end), rest.length > MAX_LINE_LENGTH ? [...rest.slice(0, MAX_LINE_LENGTH - 1), "…"] : rest];
 }

@@ -21,7 +21,7 @@ export interface OwnerContent extends NewOwnerContent {
 const OWN = 24;
 
 /** How many have read the last one that the first adviser has shared; the others have fewer. */
-const MOST_READERS = 7;
+const MAX_READERS = 7;
 
 const HOUR = 3_600_000;
 
@@ -40,15 +40,15 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
   }));
   // Each has one forwarder fewer than the one before it.
   const today = clean
-    .slice(0, MOST_READERS)
+    .slice(0, MAX_READERS)
     .flatMap((article, place) =>
-      colleagues.slice(place, MOST_READERS).map(({ id }, index) => ({ adviserId: id, time: calendar.daysAgo(0, 8 + index, 5), article })),
+      colleagues.slice(place, MAX_READERS).map(({ id }, index) => ({ adviserId: id, time: calendar.daysAgo(0, 8 + index, 5), article })),
     );
 
   const made = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
   const shares = made.filter((_, index) => index !== OWN - 1).map(shareOf);
   const looks = shares.slice(0, OWN - 1).flatMap((share, index) => {
-    const readers = index === OWN - 2 ? MOST_READERS : (index * 3) % 5;
+    const readers = index === OWN - 2 ? MAX_READERS : (index * 3) % 5;
     return visitors.slice(0, readers).map(({ id }, place) => ({ shareId: share.id, visitorId: id, time: share.time + (place + 1) * HOUR }));
   });
   return {

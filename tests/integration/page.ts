@@ -5,7 +5,7 @@ import { endTimers, skipTime } from "./clock";
 import { settle } from "./settle";
 
 /** For the little that `settle` can't wait for, such as reading a file. */
-const PATIENCE_MS = 3000;
+const TIMEOUT_MS = 3000;
 /** The app ignores the second of two quick presses. */
 const UNHURRIED_MS = 1000;
 
@@ -100,7 +100,7 @@ async function find<Found>(task: string, look: () => Found | undefined): Promise
   const fail = () => {
     throw new Error(`Nothing to ${task} in front:\n${visibleText()}`);
   };
-  return vi.waitFor(() => look() ?? fail(), { timeout: PATIENCE_MS, interval: 20 });
+  return vi.waitFor(() => look() ?? fail(), { timeout: TIMEOUT_MS, interval: 20 });
 }
 
 const quote = (name: string | RegExp) => (typeof name === "string" ? `"${name}"` : String(name));

@@ -6,7 +6,7 @@ import { hasShortTimers } from "./clock";
 const LOOKS = 3;
 const PAUSE_MS = 4;
 /** Ends the wait for timers that start each other again and again. */
-const MOST_TIMER_MS = 1500;
+const MAX_TIMER_MS = 1500;
 
 let openRequests = 0;
 
@@ -22,11 +22,11 @@ export async function track<Reply>(request: Promise<Reply>): Promise<Reply> {
 
 /** Waits until the app has nothing left to do: no code to load, no reply on its way, no short timer. */
 export async function settle(): Promise<void> {
-  let end = Date.now() + MOST_TIMER_MS;
+  let end = Date.now() + MAX_TIMER_MS;
   for (let quiet = 0; quiet < LOOKS;) {
     await vi.dynamicImportSettled();
     await pause(PAUSE_MS);
-    if (openRequests > 0) end = Date.now() + MOST_TIMER_MS;
+    if (openRequests > 0) end = Date.now() + MAX_TIMER_MS;
     const isBusy = openRequests > 0 || (hasShortTimers() && Date.now() < end);
     quiet = isBusy ? 0 : quiet + 1;
   }

@@ -4,9 +4,9 @@ import type { Page, Request } from "playwright-core";
 const LOOKS = 8;
 const PAUSE_MS = 20;
 /** A film that goes on loading, or a page that keeps a line open, must not hold up the rest. */
-const LONGEST_REQUEST_MS = 5000;
+const MAX_REQUEST_MS = 5000;
 /** Films take seconds to start on a phone, and minutes on a starved machine. */
-const LONGEST_MS = 120_000;
+const TIMEOUT_MS = 120_000;
 
 /**
  * Acts, then waits until all that the page has asked for since has arrived, nothing moves and nothing says that it
@@ -16,11 +16,11 @@ export async function actUntilIdle(page: Page, act: () => Promise<void>): Promis
   const open = new Map<Request, number>();
   const began = (request: Request) => void open.set(request, Date.now());
   const ended = (request: Request) => void open.delete(request);
-  const isWaiting = () => [...open.values()].some((start) => Date.now() - start < LONGEST_REQUEST_MS);
+  const isWaiting = () => [...open.values()].some((start) => Date.now() - start < MAX_REQUEST_MS);
 
   page.on("request", began).on("requestfinished", ended).on("requestfailed", ended);
   await act();
-  const end = Date.now() + LONGEST_MS;
+  const end = Date.now() + TIMEOUT_MS;
   let quiet = 0;
   while (quiet < LOOKS && Date.now() < end) {
     await page.waitForTimeout(PAUSE_MS);

@@ -11,7 +11,7 @@ import { screenNames } from "./screenNames";
 const isExcepted = (name: string) => name === "componentsExapmple_FLATLIST";
 
 /** Ends endless retries. */
-const MOST_ROUNDS = 8;
+const MAX_ROUNDS = 8;
 
 /** Loses every query once. */
 class QueryFailures {
@@ -43,7 +43,7 @@ const retryButtons = () =>
 
 /** Tries everything again that has failed, until no further query fails. */
 async function recover(failures: QueryFailures): Promise<void> {
-  for (let round = 0, before = -1; round < MOST_ROUNDS && (before !== failures.count || retryButtons().length > 0); round += 1) {
+  for (let round = 0, before = -1; round < MAX_ROUNDS && (before !== failures.count || retryButtons().length > 0); round += 1) {
     before = failures.count;
     for (const button of retryButtons()) if (button.isConnected) await pressElement(button);
     await goOnline();

@@ -11,7 +11,7 @@ import { resetApp } from "../integration/startApp";
 import { screenNames } from "./screenNames";
 
 /** Long lists have a button for each row. */
-const MOST_BUTTONS = 25;
+const MAX_BUTTONS = 25;
 
 /** Calls that only show or hide a module: the second does no harm. */
 const harmless: CallName[] = ["postOwnerConfig", "transformModuleHideState"];
@@ -69,7 +69,7 @@ it.each(screenNames)("%s", async (name) => {
   await openFilled(name);
   const names = new Set(buttons().map(nameOf));
   const sentTwice: string[] = [];
-  for (const buttonName of [...names].slice(0, MOST_BUTTONS)) {
+  for (const buttonName of [...names].slice(0, MAX_BUTTONS)) {
     await openFilled(name);
     const button = buttons().find((one) => nameOf(one) === buttonName);
     if (button) sentTwice.push(...(await pressTwice(button)));

@@ -21,7 +21,7 @@ const PAUSE_MS = 10;
 const LOOKS = 4;
 /** The first time, when code may still be on its way. */
 const FIRST_LOOKS = 40;
-const LONGEST_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /** What has gone wrong since the screen opened, and where. */
 const errors = new Map<unknown, string>();
@@ -44,7 +44,7 @@ async function open(name: string, looks = LOOKS): Promise<Set<string>> {
   cancelTopLayers();
   errors.clear();
   await openScreen(name);
-  const end = performance.now() + LONGEST_MS;
+  const end = performance.now() + TIMEOUT_MS;
   for (let quiet = 0; quiet < looks && performance.now() < end;) {
     await pause();
     quiet = platform.open > 0 || isBusy() ? 0 : quiet + 1;

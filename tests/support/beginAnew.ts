@@ -19,11 +19,11 @@ if ("document" in globalThis) {
 }
 
 // Patience for what comes by itself: a machine may be busy with other work.
-const PATIENCE_MS = 15_000;
-configure({ asyncUtilTimeout: PATIENCE_MS });
+const TIMEOUT_MS = 15_000;
+configure({ asyncUtilTimeout: TIMEOUT_MS });
 const { waitFor, waitUntil } = vi;
-vi.waitFor = (look, options = PATIENCE_MS) => waitFor(look, options);
-vi.waitUntil = (look, options = PATIENCE_MS) => waitUntil(look, options);
+vi.waitFor = (look, options = TIMEOUT_MS) => waitFor(look, options);
+vi.waitUntil = (look, options = TIMEOUT_MS) => waitUntil(look, options);
 afterAll(() => void Object.assign(vi, { waitFor, waitUntil }));
 
 // What a test has drawn, faked or stubbed ends with it, after the file's own hooks.

@@ -26,7 +26,7 @@ let taken = 0;
 
 const ICONS_IN_A_WAVE = 5;
 const NEAREST = 300;
-const MOST_GO_LEFT = 0.7;
+const LEFT_SHARE = 0.7;
 
 /** The longer somebody holds, the more weight a wave has, from 0 to 10, and the further it flies. */
 export function newWave(weight: number): Flight[] {
@@ -34,6 +34,6 @@ export function newWave(weight: number): Flight[] {
   return Array.from({ length: ICONS_IN_A_WAVE }, () => {
     const rise = radius * (0.2 + 0.8 * Math.random());
     const side = Math.sqrt(radius ** 2 - rise ** 2);
-    return { picture: pictures[taken++ % pictures.length]!, right: Math.random() < MOST_GO_LEFT ? -side : side, down: -rise / 2 };
+    return { picture: pictures[taken++ % pictures.length]!, right: Math.random() < LEFT_SHARE ? -side : side, down: -rise / 2 };
   });
 }

@@ -15,7 +15,7 @@ export interface GridTileProps {
   onItemPress?: () => void;
 }
 
-const MOST_SHOWN = 99;
+const MAX_COUNT = 99;
 
 export function GridTile({ title, image, itemHeight, style, badge = false, unReadNum = 0, onItemPress }: GridTileProps) {
   return (
@@ -27,7 +27,7 @@ export function GridTile({ title, image, itemHeight, style, badge = false, unRea
       <Image source={image} className={typeof image === "object" ? styles.remote : undefined} />
       <span className={styles.title}>{title}</span>
       {badge && <span className={styles.dot}>有更新</span>}
-      {unReadNum > 0 && <span className={styles.count}>{unReadNum > MOST_SHOWN ? `${MOST_SHOWN}+` : unReadNum}</span>}
+      {unReadNum > 0 && <span className={styles.count}>{unReadNum > MAX_COUNT ? `${MAX_COUNT}+` : unReadNum}</span>}
     </BaseTouchable>
   );
 }

@@ -37,7 +37,7 @@ export interface InputViewProps {
 }
 
 /** Emoticons may go beyond, up to `LONGEST_CHAT_TEXT`. */
-const LONGEST_TYPED = 2000;
+const MAX_TYPED_LENGTH = 2000;
 
 /** The bar below a chat: it keeps what is typed, and grows with it. */
 export function InputView(props: InputViewProps) {
@@ -86,7 +86,7 @@ export function InputView(props: InputViewProps) {
             {props.renderTextInput?.() ?? (
               <BaseTextInput
                 aria-label="消息"
-                maxLength={LONGEST_TYPED}
+                maxLength={MAX_TYPED_LENGTH}
                 multiline
                 autoHeight
                 {...textInputProps}

@@ -17,7 +17,7 @@ export interface MessageRowProps extends RowSettings {
   renderRow?: (message: ChatMessage) => ReactNode;
 }
 
-const FIRST_ROW = { marginTop: 16 };
+const FIRST_ROW_STYLE = { marginTop: 16 };
 
 /** Beside it stands only the avatar, and a press on it does nothing. */
 const ALONE = { showTime: false, showUserName: false, onMsgContentClick: undefined, onMsgContentLongClick: undefined };
@@ -40,5 +40,5 @@ export const MessageRow = memo(function MessageRow({ message, before, renderRow,
   const drawn = renderRow?.({ ...message });
   if (drawn) return drawn;
   const showTime = hasTimeLabel(message, before);
-  return drawRow({ ...message, ...settings, showTime, messageStyle: before ? undefined : FIRST_ROW });
+  return drawRow({ ...message, ...settings, showTime, messageStyle: before ? undefined : FIRST_ROW_STYLE });
 });

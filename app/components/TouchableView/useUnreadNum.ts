@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { countUnread } from "@/native/chat/countUnread";
 import { ImModule } from "@/native/chat/ImModule";
 
@@ -8,8 +8,8 @@ import { ImModule } from "@/native/chat/ImModule";
 export function useUnreadNum(first: number): number {
   const [unreadNum, setUnreadNum] = useState(first);
   useEffect(() => {
-    const newest = new Latest<void>();
-    const count = () => newest.ask(undefined, countUnread).catch(() => undefined);
+    const newest = new LatestRequest<void>();
+    const count = () => newest.run(undefined, countUnread).catch(() => undefined);
     // None may also mean that nothing is known yet: until there is news, the first number holds.
     void count().then((total) => total && setUnreadNum(total));
     const stop = ImModule.on("ConversationRefresh", async () => {
@@ -20,7 +20,7 @@ export function useUnreadNum(first: number): number {
     });
     return () => {
       stop();
-      newest.forget();
+      newest.cancel();
     };
   }, []);
   return unreadNum;

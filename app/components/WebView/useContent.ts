@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { decodeEscapes } from "@/common/decodeEscapes";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { display } from "@/native/display";
 import { api } from "@/net/api";
 import type { AppToPageMessage } from "./messages";
@@ -16,11 +16,11 @@ interface Content {
 /** Hands content to the page: when somebody asks for it, and by itself whenever `data` has other values. */
 export function useContent(send: (message: AppToPageMessage) => void, { data, textUri, isReady }: Content) {
   const originText = useRef<string>(undefined);
-  const [newest] = useState(() => new Latest<string>());
+  const [newest] = useState(() => new LatestRequest<string>());
   const setContent = (content?: PageContent) => send({ event: "content", data: content, width: display.width });
   const resetOriginContent = () => setContent({ ...data, description: originText.current });
   const setUri = async (uri: string) => {
-    const text = await newest.ask(uri, textAt);
+    const text = await newest.run(uri, textAt);
     if (text === undefined) return;
     originText.current = text;
     resetOriginContent();

@@ -1,4 +1,4 @@
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
 import { normalizeReply, type AnyReply, isUnanswered } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
@@ -51,7 +51,7 @@ export const isSame = (one: ListQuery | undefined, other: ListQuery | undefined)
 export class PagedCall<Reply extends object | null, Content> implements LiveData {
   readonly sources: SourceCalls = new Set();
   readonly #source: PagedCallSource<Reply, Content>;
-  readonly #latest = new Latest<ListQuery>();
+  readonly #latest = new LatestRequest<ListQuery>();
   readonly #listeners = new Set<() => void>();
   #state: Paged<Content>;
   #asked: ListQuery | undefined;
@@ -149,13 +149,13 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   /** Drops the replies that are still to come. */
   stop(): void {
-    this.#latest.forget();
+    this.#latest.cancel();
     this.#change({ activity: "idle" });
   }
 
   async #ask(activity: Paged<Content>["activity"], question: ListQuery, pages: number[]): Promise<void> {
     this.#change({ activity });
-    const replies = await this.#latest.ask(question, () => Promise.all(pages.map((page) => this.#source.send(question, page))));
+    const replies = await this.#latest.run(question, () => Promise.all(pages.map((page) => this.#source.send(question, page))));
     if (replies) this.#take(replies, pages);
   }
 

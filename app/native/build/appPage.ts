@@ -57,10 +57,10 @@ export async function readPage(reply: Response): Promise<AppPage | undefined> {
   return settings && { text, settings: { ...settings, pageHeaders }, headers };
 }
 
-const PATIENCE_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** Loads the app's current page from the server, without cookies, so that nothing in it is meant for one adviser alone. */
 export function fetchPage(): Promise<Response> {
   // Not "no-cache": to an unchanged page some servers reply without its headers.
-  return fetch(PAGE, { cache: "reload", credentials: "omit", signal: AbortSignal.timeout(PATIENCE_MS) });
+  return fetch(PAGE, { cache: "reload", credentials: "omit", signal: AbortSignal.timeout(TIMEOUT_MS) });
 }

@@ -33,10 +33,10 @@ interface SyncOptions {
 }
 
 /** For the reply about the newest build, which is short. */
-const PATIENCE_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** After this time the app looks for a new build, in case the running one doesn't start. */
-const LONGEST_START_MS = 30_000;
+const MAX_START_MS = 30_000;
 
 /** The key under which earlier builds store the id of the last installed build. They never offer that one again. */
 const legacyInstalledKey = "tavix.update.installed";
@@ -60,7 +60,7 @@ export const hotUpdate = {
     startTimeout = setTimeout(() => {
       postponedId = undefined;
       void hotUpdate.sync();
-    }, LONGEST_START_MS);
+    }, MAX_START_MS);
   },
 
   /** Call it once the first screen can be shown: the running build works, and later starts may use it. */
@@ -150,7 +150,7 @@ async function assertServerReachable(): Promise<void> {
 async function newestBuild(): Promise<Build> {
   const { serverUrl, deploymentKey } = settings!;
   const address = `${serverUrl}/build.json?deploymentKey=${encodeURIComponent(deploymentKey)}`;
-  const reply = await fetch(address, { cache: "no-cache", signal: AbortSignal.timeout(PATIENCE_MS) });
+  const reply = await fetch(address, { cache: "no-cache", signal: AbortSignal.timeout(TIMEOUT_MS) });
   const build: unknown = await reply.json();
   if (!isBuild(build)) throw new Error("更新信息有误");
   return build;

@@ -3,7 +3,7 @@ import { keyValueStore } from "../keyValueStore";
 const key = "tavix.update.attempts";
 
 /** One failure isn't enough: the app may only have been closed too early. */
-const MOST_ATTEMPTS = 2;
+const MAX_ATTEMPTS = 2;
 
 async function read(): Promise<Record<string, number>> {
   return JSON.parse((await keyValueStore.get(key)) ?? "{}") as Record<string, number>;
@@ -11,10 +11,10 @@ async function read(): Promise<Record<string, number>> {
 
 /** Counts the starts with a new page until one succeeds, so that a broken page isn't tried forever. */
 export const startAttempts = {
-  isGivenUp: async (id: string): Promise<boolean> => ((await read())[id] ?? 0) >= MOST_ATTEMPTS,
+  isGivenUp: async (id: string): Promise<boolean> => ((await read())[id] ?? 0) >= MAX_ATTEMPTS,
 
   /** Returns whether the page waits for its first or second attempt. False for a page that isn't counted. */
-  isPending: async (id: string): Promise<boolean> => ((await read())[id] ?? MOST_ATTEMPTS) < MOST_ATTEMPTS,
+  isPending: async (id: string): Promise<boolean> => ((await read())[id] ?? MAX_ATTEMPTS) < MAX_ATTEMPTS,
 
   /** Makes the page pending, even if it was given up before. */
   async reset(id: string): Promise<void> {

@@ -30,7 +30,7 @@ interface OfConversation {
 const KEPT = "im_conversations";
 
 /** Some browsers store no more than 2.5 million characters for the whole app, and the sign-in needs room, too. */
-const MOST_KEPT_CHARACTERS = 1_000_000;
+const MAX_STORED_CHARACTERS = 1_000_000;
 
 let isSignedIn = false;
 let isInBackground = appState.currentState === "background";
@@ -67,7 +67,7 @@ function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
 
 function storeChats(text: string): void {
   // The next start then loads the chats from the platform.
-  if (text.length > MOST_KEPT_CHARACTERS) void keyValueStore.remove(KEPT);
+  if (text.length > MAX_STORED_CHARACTERS) void keyValueStore.remove(KEPT);
   // A phone without room shows the chats all the same.
   else keyValueStore.set(KEPT, text).catch(() => {});
 }

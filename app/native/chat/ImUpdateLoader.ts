@@ -1,4 +1,4 @@
-import { LONGEST_PAUSE_MS } from "../platform/platformStream";
+import { MAX_PAUSE_MS } from "../platform/platformStream";
 
 const FIRST_PAUSE_MS = 2000;
 
@@ -54,6 +54,6 @@ export class ImUpdateLoader<Answer> {
 
   #askLater(): void {
     this.#retry = setTimeout(() => void this.#ask(), this.#pause);
-    this.#pause = Math.min(this.#pause * 2, LONGEST_PAUSE_MS);
+    this.#pause = Math.min(this.#pause * 2, MAX_PAUSE_MS);
   }
 }

@@ -5,7 +5,7 @@ import { toDataUrl } from "./toDataUrl";
 const FINENESS = 3;
 
 /** iPhones make an empty picture of a larger canvas. */
-const MOST_PIXELS = 4096 * 4096;
+const MAX_PIXELS = 4096 * 4096;
 
 /**
  * Draws a view as a PNG, as it stands on the page, and returns its data address. Rejects if one of its pictures can't be
@@ -14,7 +14,7 @@ const MOST_PIXELS = 4096 * 4096;
  */
 export async function captureView(view: HTMLElement): Promise<string> {
   const [{ toPng }] = await Promise.all([import("html-to-image"), ...Array.from(view.querySelectorAll("img"), embed)]);
-  const pixelRatio = Math.min(FINENESS, Math.sqrt(MOST_PIXELS / (view.offsetWidth * view.offsetHeight)));
+  const pixelRatio = Math.min(FINENESS, Math.sqrt(MAX_PIXELS / (view.offsetWidth * view.offsetHeight)));
   const picture = await toPng(view, { skipFonts: true, pixelRatio });
   if (picture === "data:,") throw new Error("图片生成失败");
   return picture;

@@ -18,7 +18,7 @@ export interface PickedPicture {
 }
 
 /** Of a cut picture, in pixels. */
-const LONGEST_SIDE = 1024;
+const MAX_SIDE = 1024;
 
 const settingsFor = (from: PictureSource) => ({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });
 
@@ -36,7 +36,7 @@ export const imagePicker = {
     const [{ Cropping }, { cropInDialog }] = await Promise.all([import("./Cropping"), import("./cropDialog")]);
     const cropping = await Cropping.of(file);
     try {
-      const cut = await cropInDialog(cropping, { quality, largest: LONGEST_SIDE });
+      const cut = await cropInDialog(cropping, { quality, largest: MAX_SIDE });
       return cut ? [picked({ whole: cut }, file)] : [];
     } finally {
       cropping.forget();

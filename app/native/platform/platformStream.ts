@@ -6,10 +6,10 @@ import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
 /** Nobody's message should be late by more than that once the platform is back. */
-export const LONGEST_PAUSE_MS = 15_000;
+export const MAX_PAUSE_MS = 15_000;
 /** The platform gives a sign of life every 15 seconds. After so long without any the connection is dead, whatever the phone says. */
 const SILENCE_MS = 40_000;
-const LONGEST_QUESTION_MS = 20_000;
+const MAX_REQUEST_MS = 20_000;
 
 const names = new Set(["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"]);
 
@@ -43,7 +43,7 @@ export function disconnectPlatform(): void {
 export async function askPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
   if (!signedIn) return undefined;
   const { address, token } = signedIn;
-  const { signal: ownSignal, clear } = idleTimeout(LONGEST_QUESTION_MS, signal);
+  const { signal: ownSignal, clear } = idleTimeout(MAX_REQUEST_MS, signal);
   try {
     const reply = await fetch(address + path, {
       method: "POST",
@@ -67,9 +67,9 @@ async function keepListening({ address, token }: SignIn, signal: AbortSignal): P
     const isRefused = await listen(`${address}/push/stream`, token, signal);
     if (isRefused) return;
     // A connection that held for a while was a good one, so the next pause is short again.
-    if (Date.now() - began > LONGEST_PAUSE_MS) pause = FIRST_PAUSE_MS;
+    if (Date.now() - began > MAX_PAUSE_MS) pause = FIRST_PAUSE_MS;
     await pauseOrReturn(pause, signal);
-    pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
+    pause = Math.min(pause * 2, MAX_PAUSE_MS);
   }
 }
 

@@ -36,7 +36,7 @@ export interface EditorParams {
   backToRoot?: boolean;
 }
 
-const LONGEST_TEXT = 200;
+const MAX_TEXT_LENGTH = 200;
 
 /** Edits one value and hands it back to whoever opened it. */
 export class Editor extends Screen<EditorParams, { value: string }> {
@@ -66,7 +66,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
   #renderText() {
     const { value } = this.state;
     const editor = { value, placeholder: this.props.placeholder, fontSize: theme.fontSize.main, height: 170, visibleWordCount: true };
-    return <Card type="textarea" maxLength={LONGEST_TEXT} data={editor} onChangeText={this.#change} />;
+    return <Card type="textarea" maxLength={MAX_TEXT_LENGTH} data={editor} onChangeText={this.#change} />;
   }
 
   #renderLine() {

@@ -12,7 +12,7 @@ interface Order {
 /** Leaves room to look closer with two fingers before the letters blur. */
 const SHARPNESS = 1.5;
 /** On a larger canvas Safari draws nothing, and other browsers run out of memory. Only very long pages reach this limit. */
-const MOST_PIXELS = 4096 * 4096;
+const MAX_PIXELS = 4096 * 4096;
 
 /** Draws a page. Returns a function that removes it. */
 export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () => void {
@@ -26,7 +26,7 @@ export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () =
     const { width, height } = page.getViewport({ scale: 1 });
     onRatio(width / height);
     const scale = (sheet.clientWidth / width) * devicePixelRatio * SHARPNESS;
-    const viewport = page.getViewport({ scale: Math.min(scale, Math.sqrt(MOST_PIXELS / (width * height))) });
+    const viewport = page.getViewport({ scale: Math.min(scale, Math.sqrt(MAX_PIXELS / (width * height))) });
     canvas.width = Math.floor(viewport.width);
     canvas.height = Math.floor(viewport.height);
     task = page.render({ canvas, viewport });

@@ -9,7 +9,7 @@ export interface OpenPdf {
 }
 
 /** A file of a few hundred bytes can claim any number of pages, and each takes up memory before it shows. */
-const MOST_PAGES = 5000;
+const MAX_PAGES = 5000;
 
 /** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had, isn't a PDF or has too many pages. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
@@ -24,7 +24,7 @@ export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf
   const close = () => void task.destroy().finally(() => port.terminate());
   try {
     const document = await task.promise;
-    if (document.numPages > MOST_PAGES) throw new Error(`The file has ${document.numPages} pages.`);
+    if (document.numPages > MAX_PAGES) throw new Error(`The file has ${document.numPages} pages.`);
     return { document, close };
   } catch (error) {
     close();

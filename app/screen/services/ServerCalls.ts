@@ -1,5 +1,5 @@
 import { global } from "@/common/global";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply, type AnyReply, type ReplyData } from "@/net/normalizeReply";
 import type { Lifetime } from "../Lifetime";
@@ -21,7 +21,7 @@ interface Host {
 export class ServerCalls {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
-  readonly #newest = new Map<unknown, Latest<unknown[]>>();
+  readonly #newest = new Map<unknown, LatestRequest<unknown[]>>();
   /** The error messages that have shown, by call. */
   readonly #errors = new Map<unknown, string>();
   #open = 0;
@@ -49,10 +49,10 @@ export class ServerCalls {
 
   /** Nothing when the reply no longer counts. A save that failed is told all the same: the adviser believes that it is done. */
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
-    const latest = this.#newest.get(call) ?? new Latest();
+    const latest = this.#newest.get(call) ?? new LatestRequest();
     this.#newest.set(call, latest);
     const sending = call(...args).then((reply) => normalizeReply(reply));
-    const answer = await this.whileLoading(() => latest.ask(args, () => sending));
+    const answer = await this.whileLoading(() => latest.run(args, () => sending));
     if (answer && !this.#lifetime.isOver) return answer;
     const { unsaved, msg } = await sending;
     if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);

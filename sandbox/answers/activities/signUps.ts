@@ -18,7 +18,7 @@ import { activityBy, activityRecord } from "./activities";
 
 const { PENDING, PASSED, UN_SIGN_UP, INVALID } = enumType.activitySignupStatus;
 
-const MOST_PEOPLE = 1000;
+const MAX_PEOPLE = 1000;
 
 export const signUps = answersFor<typeof calls>({
   activityApply({ acNo, customerId, ...remarks }, { state, adviser }) {
@@ -81,7 +81,7 @@ export const signUps = answersFor<typeof calls>({
 
 function remarksIn({ remarkName, remarkNumber, signUpDes }: Sent<EnrollmentRemarks>): Pick<SignUp, "name" | "number" | "note"> {
   const number = Number.parseInt(remarkNumber ?? "", 10);
-  if (number > MOST_PEOPLE) refuse(`参会人数最多${MOST_PEOPLE}人`);
+  if (number > MAX_PEOPLE) refuse(`参会人数最多${MAX_PEOPLE}人`);
   return { name: remarkName || undefined, number: Number.isNaN(number) ? undefined : number, note: signUpDes || undefined };
 }
 

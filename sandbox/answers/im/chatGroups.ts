@@ -12,7 +12,7 @@ import { chatOf } from "./chatOf";
 import { checkCaller } from "./checkCaller";
 
 /** As long as the app's field lets it be. */
-const LONGEST_NAME = 10;
+const MAX_NAME_LENGTH = 10;
 
 type SentGroup = Sent<{ groupId: string; userId: number }>;
 type Invited = Sent<{ userId: number; entId: number }[]>;
@@ -50,7 +50,7 @@ export const chatGroups = answersFor<typeof calls>({
     const chat = groupOf(sent, request);
     if (chat.members[0] !== accountOf(request.adviser)) refuse("只有群主可以修改群名称");
     if (typeof name !== "string" || !name.trim()) return refuse("群名称不能为空");
-    if (name.length > LONGEST_NAME) refuse(`群名称不能超过${LONGEST_NAME}字`);
+    if (name.length > MAX_NAME_LENGTH) refuse(`群名称不能超过${MAX_NAME_LENGTH}字`);
     chat.group = { name };
     sendNotice(request.platform, chat, `${request.adviser.name}将群名称修改为“${name}”`);
   },

@@ -13,7 +13,7 @@ interface Weighed {
 }
 
 /** With fewer, nobody can tell what somebody likes. */
-const LEAST_LOOKS = 3;
+const MIN_VISITS = 3;
 
 /** What a title is about, by its words. One may be about several things, and a greeting is about none. */
 const themes: Readonly<Record<string, RegExp>> = {
@@ -45,7 +45,7 @@ const shareOf = ({ shares }: State, { shareId }: Visit): Share => shares.find(({
 
 /** How many of a visitor's looks went to each topic, the most first. */
 export function interestsOf(state: State, { looks }: VisitorFigures): Weighed[] {
-  if (looks.length < LEAST_LOOKS) return [];
+  if (looks.length < MIN_VISITS) return [];
   return counted(looks.flatMap((look) => topicsOf(state, shareOf(state, look))));
 }
 
@@ -55,7 +55,7 @@ export const commonInterests = (state: State, adviserId: number): Weighed[] =>
 
 /** The products that a visitor has looked at, with the seconds: the longest first. */
 export function likedProducts(state: State, { looks }: VisitorFigures): Weighed[] {
-  if (looks.length < LEAST_LOOKS) return [];
+  if (looks.length < MIN_VISITS) return [];
   const seconds = new Map<string, number>();
   for (const look of looks) {
     const product = productAt(state, subjectBehind(shareOf(state, look)));

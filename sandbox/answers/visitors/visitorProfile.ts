@@ -6,7 +6,7 @@ import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "./ownVisitor";
 
-const MOST_TAGS = 8;
+const MAX_TAGS = 8;
 
 /** Who a visitor is, and the tags that the adviser has given them. */
 export const visitorProfile = answersFor<typeof calls>({
@@ -34,7 +34,7 @@ export const visitorProfile = answersFor<typeof calls>({
     const given = givenTags(wechatInfoId, request);
     if (given.some(({ id }) => id === tag.id)) return;
     if (tag.isHidden) refuse("该标签已停用");
-    if (given.length >= MOST_TAGS) refuse(`最多可添加${MOST_TAGS}个标签`);
+    if (given.length >= MAX_TAGS) refuse(`最多可添加${MAX_TAGS}个标签`);
     state.visitorTaggings.push({ adviserId: adviser.id, visitorId: visitor.id, tagId: tag.id });
   },
 

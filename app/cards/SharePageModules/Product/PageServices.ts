@@ -25,7 +25,7 @@ interface Attached {
   failure?: ApiResult;
 }
 
-const MOST = 3;
+const MAX_SERVICES = 3;
 
 /** The services that an adviser attaches to a page before sharing it: which they are, others in their place, and where each leads. */
 export class PageServices {
@@ -62,7 +62,9 @@ export class PageServices {
 
   async #read(): Promise<ApiResult<Attached>> {
     const [query, kind] = this.#place.entries;
-    const { data, ...reply } = normalizeReply(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
+    const { data, ...reply } = normalizeReply(
+      await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MAX_SERVICES }, kind),
+    );
     if (!reply.success) return reply;
     const picked = pickedOf(asArray(data?.content));
     const failures: ApiResult[] = [];
@@ -78,7 +80,7 @@ export class PageServices {
     if (!attached) return;
     this.#screen.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
       ...this.#place.picker,
-      maxSelectCount: MOST,
+      maxSelectCount: MAX_SERVICES,
       minSelectCount: 0,
       addIds: attached.picked,
     });

@@ -7,11 +7,11 @@ import { copyComment } from "./copyComment";
 import type { SharingHost } from "./SharingHost";
 
 /** In milliseconds: long enough to read that the text has been copied. */
-const READING = 1200;
+const MESSAGE_MS = 1200;
 
 /** A single picture goes out as a poster, on a screen of its own. That one records the share, if there is any. */
 export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ForwardInfo> }> {
-  const { promise: isRead } = delay(() => {}, READING);
+  const { promise: isRead } = delay(() => {}, MESSAGE_MS);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
   let isMissing = false;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { dotSourceOf, type DotValue } from "@/links/detectActionDot";
 
 /**
@@ -8,12 +8,12 @@ import { dotSourceOf, type DotValue } from "@/links/detectActionDot";
  */
 export function useDot(link: string | undefined, refreshes = 0): DotValue {
   const [value, setValue] = useState<DotValue>();
-  const [latest] = useState(() => new Latest());
+  const [latest] = useState(() => new LatestRequest());
   const source = dotSourceOf(link);
 
   const ask = useEffectEvent(() => {
     void latest
-      .ask(undefined, async () => ({ news: await source?.request() }))
+      .run(undefined, async () => ({ news: await source?.request() }))
       .then((answer) => {
         if (answer) setValue(answer.news);
       });
@@ -23,7 +23,7 @@ export function useDot(link: string | undefined, refreshes = 0): DotValue {
     ask();
     const stop = source.addListener(() => ask());
     return () => {
-      latest.forget();
+      latest.cancel();
       stop();
     };
   }, [source, latest]);

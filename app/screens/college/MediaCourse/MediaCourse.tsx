@@ -1,5 +1,5 @@
 import { api, callOnceInInterval, enumType, screenName } from "@/common";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import type { CourseRef } from "@/links/courseTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
@@ -40,7 +40,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   #player: MediaPlayer | null = null;
   readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
-  readonly #chosen = new Latest<Lesson | undefined>();
+  readonly #chosen = new LatestRequest<Lesson | undefined>();
   readonly #visitTracker = new CourseVisitTracker();
   #cancelRecheck = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
@@ -98,7 +98,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** Looks again while it is on its way to the phone, whoever has begun that. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.#playing;
-    const recording = course && (await this.#chosen.ask(lesson, () => findRecording(course, lesson)));
+    const recording = course && (await this.#chosen.run(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
     this.setState({ recording });
     this.#cancelRecheck();

@@ -1,6 +1,6 @@
 import { GlobalNotification, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { courseTarget } from "@/links/courseTarget";
@@ -41,7 +41,7 @@ const paused = (
 export class OfflineCache extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #newest = new Latest<void>();
+  readonly #newest = new LatestRequest<void>();
   readonly #selection = new RowSelection<Item>(
     this,
     () => Object.values(this.state.items ?? {}).flat(),
@@ -64,7 +64,7 @@ export class OfflineCache extends Screen<{}, State> {
 
   async #read(): Promise<void> {
     this.#stopWatching();
-    const items = await this.#newest.ask(undefined, cachedItems);
+    const items = await this.#newest.run(undefined, cachedItems);
     if (!items) return;
     this.setState({ items });
     if (items.running.length > 0) this.#watch();
@@ -79,7 +79,7 @@ export class OfflineCache extends Screen<{}, State> {
   #pauseOrResume(item: OfflineCourseMediaRow): void {
     const isToPause = isRunning(item.downloadStatus);
     void (isToPause ? cancelDownloadMedia(item) : downloadMedia(item));
-    this.#newest.forget();
+    this.#newest.cancel();
     const changed = { ...item, speed: 0, downloadStatus: isToPause ? status.stop : status.start };
     this.setState(({ items }) => ({ items: items && { ...items, running: items.running.map((row) => (row === item ? changed : row)) } }));
     this.#watch();
@@ -93,7 +93,7 @@ export class OfflineCache extends Screen<{}, State> {
     const { chosen } = this.#selection;
     if (chosen.length === 0) return;
     this.#stopWatching();
-    this.#newest.forget();
+    this.#newest.cancel();
     this.showLoading();
     for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
     this.#selection.end();

@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { Latest } from "@/common/Latest";
+import { LatestRequest } from "@/common/LatestRequest";
 import type { SettingItem } from "@/components/Setting/SettingProps";
 import { notifyAfter } from "@/net/notifyAfter";
 import type { BankCard, BankCardForm } from "@/net/records/BankCard";
@@ -43,7 +43,7 @@ const textsOf = ({ accountName = "", cardNum = "", idCard = "", reservedMobile =
 
 /** Adds a customer's bank card, changes one or deletes it. */
 export class BankCardEdit extends Screen<BankCardEditParams, State> {
-  readonly #bank = new Latest<string>();
+  readonly #bank = new LatestRequest<string>();
 
   readonly #card = this.props.editType === "modify" ? this.#load(this.props.id) : undefined;
 
@@ -79,12 +79,12 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     const { cardNum } = this.#texts!;
     const fault = validateCardNumber(cardNum);
     if (fault) {
-      this.#bank.forget();
+      this.#bank.cancel();
       this.setState({ bankName: "" });
       this.showToast(fault);
       return;
     }
-    const reply = await this.#bank.ask(cardNum, (asked) => api.queryBankName({ cardNum: asked }));
+    const reply = await this.#bank.run(cardNum, (asked) => api.queryBankName({ cardNum: asked }));
     if (reply) this.setState({ bankName: (reply.success && reply.data) || "" });
   }
 

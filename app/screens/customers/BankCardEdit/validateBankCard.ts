@@ -1,12 +1,12 @@
 import type { BankCardForm } from "@/net/records/BankCard";
 
-const LEAST_DIGITS = 10;
+const MIN_DIGITS = 10;
 
 /** Banks give out new ranges of numbers: which ones exist is for the server to know. */
 const isMobile = (text: string) => /^1[1-9]\d{9}$/.test(text);
 
 export const validateCardNumber = (cardNum: string): string | undefined =>
-  cardNum.length < LEAST_DIGITS ? "银行卡格式不对，请输入10到30位数字" : undefined;
+  cardNum.length < MIN_DIGITS ? "银行卡格式不对，请输入10到30位数字" : undefined;
 
 /** What keeps a card from being saved. */
 export function validateBankCard({ cardNum, reservedMobile }: Pick<BankCardForm, "cardNum" | "reservedMobile">): string | undefined {

@@ -33,7 +33,7 @@ interface ContactsImportState {
   cachedSearchResultContacts: readonly ContactEntry[];
 }
 
-const MOST_IN_HISTORY = 5;
+const MAX_HISTORY_LENGTH = 5;
 
 /** By where the contacts come from. */
 const texts = {
@@ -104,7 +104,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   readonly searchContacts = (key: string): void => {
     const found = key ? searchContacts(this.state.contacts, key) : [];
     this.setState({ key, searchResultContacts: found });
-    if (found.length > 0) void this.#keepHistory(found.slice(0, MOST_IN_HISTORY));
+    if (found.length > 0) void this.#keepHistory(found.slice(0, MAX_HISTORY_LENGTH));
   };
 
   async #keepHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {

@@ -13,8 +13,8 @@ interface Props {
   onPraise: () => void;
 }
 
-const MOST_SHOWN = 1000;
-const countText = (count: number) => (count > MOST_SHOWN ? `${MOST_SHOWN}+` : count || "");
+const MAX_COUNT = 1000;
+const countText = (count: number) => (count > MAX_COUNT ? `${MAX_COUNT}+` : count || "");
 
 /** The thumb looks like a praise from the first touch on, and stays so only if it becomes one. */
 export function TalentPraiseButton({ rank, isPraised, onHold, onRelease, onPraise }: Props) {

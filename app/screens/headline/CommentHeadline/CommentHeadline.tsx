@@ -14,7 +14,7 @@ export interface CommentHeadlineParams {
   data: FinanceBlock;
 }
 
-const LONGEST_COMMENT = 500;
+const MAX_COMMENT_LENGTH = 500;
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
@@ -61,12 +61,12 @@ export class CommentHeadline extends Screen<CommentHeadlineParams, { text: strin
             aria-label="评论"
             className={styles.text}
             placeholder="发表一下您的看法吧，分享后您的客户都能看到哦，若 不填写则分享后不展示"
-            maxLength={LONGEST_COMMENT}
+            maxLength={MAX_COMMENT_LENGTH}
             value={text}
             onChangeText={(typed) => this.setState({ text: typed })}
           />
           <div className={styles.count}>
-            {text.length}/{LONGEST_COMMENT}
+            {text.length}/{MAX_COMMENT_LENGTH}
           </div>
         </div>
       </article>

@@ -7,7 +7,7 @@ import type { PickerConfig } from "../ProductPicker/PickerConfig";
 import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
 
 /** Together with those that are recommended already. */
-const MOST = 3;
+const MAX_PRODUCTS = 3;
 
 const rowsOf = { isPaged: true, canRefresh: true };
 
@@ -45,7 +45,7 @@ const choiceOf = (id: Id): Choice => ({ id });
 
 const several = {
   unit: "个推荐服务",
-  maxCount: () => MOST,
+  maxCount: () => MAX_PRODUCTS,
   locked: ({ ids = [] }: PickingSeveral) => ids.map(choiceOf),
   initialChoices: ({ selectProductIds = [] }: PickingSeveral) => selectProductIds.map(choiceOf),
 };

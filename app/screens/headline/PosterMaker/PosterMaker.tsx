@@ -85,8 +85,8 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   readonly #finishCropping = this.oneAtATime(async () => {
     try {
-      const part = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
-      this.onUnmount(() => URL.revokeObjectURL(part));
+      const croppedPhoto = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
+      this.onUnmount(() => URL.revokeObjectURL(croppedPhoto));
       this.setState({ croppedPhoto });
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");

@@ -5,9 +5,9 @@ import { photoCopies } from "@/native/pictures/photoCopies";
 import type { ApiResult } from "@/net/call";
 
 /** In characters. Articles contain many smaller pictures, such as ornaments, which can stay in the text. */
-const LONGEST_EMBEDDED_ADDRESS = 30_000;
+const MAX_EMBEDDED_URL_LENGTH = 30_000;
 
-const isLarge = (address: string) => address.length > LONGEST_EMBEDDED_ADDRESS && /^data:image\/(?!svg)/.test(address);
+const isLarge = (address: string) => address.length > MAX_EMBEDDED_URL_LENGTH && /^data:image\/(?!svg)/.test(address);
 
 /** Whether only the phone knows the address, or the app that the picture was copied from. */
 const isUnreadable = (address: string) => /^(blob|content|file|webkit-fake-url):/i.test(address);

@@ -41,7 +41,7 @@ export class MomentsHelper extends Screen<{}, State> {
     void this.#sharePost(post);
   }
 
-  offerWechat(hasText: boolean): void {
+  showWechatDialog(hasText: boolean): void {
     this.setState({ showWechat: true, hasText });
   }
 

@@ -15,7 +15,7 @@ interface Host extends Pick<Screen, "showToast" | "askServer" | "later" | "isInF
 const articleText = "您的理财师为您准备了一份精品财经资讯，赶快点击查看吧";
 
 /** In milliseconds: long enough to read that the text has been copied. */
-const READING = 1500;
+const MESSAGE_MS = 1500;
 
 /** Hands a post to WeChat's moments, its text by way of the clipboard. Answers whether there was something to hand over. */
 export async function sharePost(post: MomentsPost, host: Host): Promise<boolean> {
@@ -27,7 +27,7 @@ export async function sharePost(post: MomentsPost, host: Host): Promise<boolean>
 
   if (hasText) {
     host.showToast("文字已复制，分享朋友圈时请粘贴");
-    await new Promise<void>((resolve) => host.later(READING, resolve));
+    await new Promise<void>((resolve) => host.later(MESSAGE_MS, resolve));
     if (!host.isInFront) return false;
   }
   if (!uri) return picture !== undefined && sharePicture(picture, host);

@@ -9,14 +9,14 @@ import type { Page } from "@/net/records/Page";
 import { CategoryTabs, FlatList, Screen, TabPage, TabPages } from "@/uiKit";
 import { MomentsBanners } from "./MomentsBanners";
 
-const MOST_BANNERS = 3;
+const MAX_BANNERS = 3;
 
 /** The day's ready-made posts, a tab for each category. One tap forwards an entry. */
 export class TodaysMoments extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #categories = this.query(loadFeedCategories);
-  readonly #banners = this.query(() => api.getFeedBannerList({ page: 0, pageSize: MOST_BANNERS }));
+  readonly #banners = this.query(() => api.getFeedBannerList({ page: 0, pageSize: MAX_BANNERS }));
   /** The open tab, for the events. */
   #selected = 0;
   readonly #host = feedHost(this);
@@ -37,7 +37,7 @@ export class TodaysMoments extends Screen {
   /** Above rows alone: a tab without entries says just that. */
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
-    const banners = isPending ? undefined : asArray(data?.content).slice(0, MOST_BANNERS);
+    const banners = isPending ? undefined : asArray(data?.content).slice(0, MAX_BANNERS);
     return page != null && <MomentsBanners banners={banners} onPress={this.#followBanner} />;
   };
 

@@ -12,7 +12,7 @@ import type { OutgoingMessages } from "./messages/OutgoingMessages";
 import { isGroup } from "./messages/partnerFields";
 import { WechatDialog } from "./WechatDialog";
 
-const MOST_PICTURES = 9;
+const MAX_PICTURES = 9;
 const { chat: icons } = screenPictures;
 
 /** What an adviser can do in a chat beside writing. */
@@ -47,7 +47,7 @@ export class ChatActions {
     if (files.length === 0) return;
     screen.showLoading();
     try {
-      const { notice } = await imagePicker.readPictures(files, MOST_PICTURES, (picture) => {
+      const { notice } = await imagePicker.readPictures(files, MAX_PICTURES, (picture) => {
         screen.hideLoading();
         this.#outgoing.sendPicture(picture);
       });

@@ -1,7 +1,7 @@
 /** In pixels. On lower screens a panel leaves nothing of the messages. */
-const LEAST_HEIGHT = 480;
+const MIN_HEIGHT = 480;
 /** A browser's own bars are lower. */
-const LEAST_KEYBOARD = 120;
+const MIN_KEYBOARD_HEIGHT = 120;
 
 /** Calls when the phone's keyboard has come up and lies over the panels, or leaves no room for them. Answers how to stop. */
 export function onKeyboardOverlap(tell: () => void): () => void {
@@ -12,8 +12,8 @@ export function onKeyboardOverlap(tell: () => void): () => void {
   let before = heightNow();
   const look = () => {
     const height = heightNow();
-    const isCovered = document.documentElement.clientHeight - height > LEAST_KEYBOARD;
-    if (height < before - 1 && (height < LEAST_HEIGHT || isCovered)) tell();
+    const isCovered = document.documentElement.clientHeight - height > MIN_KEYBOARD_HEIGHT;
+    if (height < before - 1 && (height < MIN_HEIGHT || isCovered)) tell();
     before = height;
   };
   viewport.addEventListener("resize", look);

@@ -26,7 +26,7 @@ interface State {
   unreadNum: number;
 }
 
-const LONGEST_WAIT_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 
 const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}(${unreadNum})` : name);
 
@@ -53,7 +53,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   /** On a new phone the conversations come with the platform's first answer, elsewhere at once. */
   async #open(isAgain = false): Promise<void> {
     const offerAnotherTry = () => this.showFailure(undefined, () => void this.#open(true));
-    this.showLoading(LONGEST_WAIT_MS, () => {
+    this.showLoading(TIMEOUT_MS, () => {
       if (!this.state.rows) offerAnotherTry();
     });
     // Signing in anew asks the platform at once, also in the pause after a failure.

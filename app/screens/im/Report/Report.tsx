@@ -4,10 +4,10 @@ import { TextAreaField } from "../parts/TextAreaField";
 import { NOT_STORED, storeReportPicture } from "./storeReportPicture";
 import styles from "./Report.module.css";
 
-const SHORTEST = 5;
+const MIN_LENGTH = 5;
 
 /** Time to read what the platform says to a report. */
-const READING_TIME = 1000;
+const MESSAGE_MS = 1000;
 
 /** Tells the platform of somebody's bad manners in a chat. */
 export class Report extends Screen<{}, { content: string }> {
@@ -23,7 +23,7 @@ export class Report extends Screen<{}, { content: string }> {
   get #fault(): string | undefined {
     const { content } = this.state;
     if (!content) return "请先填写反馈内容";
-    return content.trim().length < SHORTEST ? `反馈内容不可小于${SHORTEST}个字符` : undefined;
+    return content.trim().length < MIN_LENGTH ? `反馈内容不可小于${MIN_LENGTH}个字符` : undefined;
   }
 
   readonly #send = this.once(async () => {
@@ -34,7 +34,7 @@ export class Report extends Screen<{}, { content: string }> {
     const { success, data, msg } = await this.askServer(this.#report);
     if (!success || !data) return false;
     this.showToast(msg);
-    this.later(READING_TIME, () => this.back());
+    this.later(MESSAGE_MS, () => this.back());
     return true;
   });
 

@@ -21,7 +21,7 @@ export interface ConfiguredDetailParams {
   product: ConfiguredProductRef;
 }
 
-const TIME_TO_READ_MS = 500;
+const MESSAGE_MS = 500;
 
 const noSummary = layoutfieldsParse([], {});
 
@@ -70,7 +70,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
 
   #close(): void {
     this.setBaseState({ showFooter: false });
-    this.later(TIME_TO_READ_MS, () => this.back());
+    this.later(MESSAGE_MS, () => this.back());
   }
 
   override onShareWechat(): void {

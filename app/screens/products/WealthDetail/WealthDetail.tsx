@@ -25,7 +25,7 @@ async function loadArticle(id: string): Promise<ApiResult<Loaded>> {
 }
 
 /** Long enough to see that there is no article. */
-const GLANCE_MS = 500;
+const MESSAGE_MS = 500;
 
 const { SharePage, shareRegisterSource } = enumType;
 
@@ -75,7 +75,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
 
   #renderMissing() {
     return (
-      <ClosingContent onShown={() => this.later(GLANCE_MS, () => this.back())}>
+      <ClosingContent onShown={() => this.later(MESSAGE_MS, () => this.back())}>
         {this.renderEmpty({ source: screenPictures.product.empty, title: this.props.title })}
       </ClosingContent>
     );

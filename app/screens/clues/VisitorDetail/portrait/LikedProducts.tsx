@@ -6,7 +6,7 @@ import { userStorage } from "@/storage/userStorage";
 import { parsePreferences } from "../../parts/parsePreferences";
 import styles from "./LikedProducts.module.css";
 
-const LONGEST_NAME = 18;
+const MAX_NAME_LENGTH = 18;
 
 const colors = byCode({ 较高: "#ff5c54", 一般: "#ffb554", 较弱: "#ccc" });
 
@@ -33,7 +33,7 @@ export function LikedProducts({ unionId }: { unionId?: string }) {
         <tbody>
           {products.map(({ name = "", weight = "-" }, index) => (
             <tr key={index}>
-              <td>{name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}</td>
+              <td>{name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name}</td>
               <td>
                 <b style={{ background: colors[weight] ?? colors.较弱 }}>{weight}</b>
               </td>

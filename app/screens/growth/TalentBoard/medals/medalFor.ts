@@ -1,7 +1,7 @@
-import { MOST_VISITORS, rankSort, type MedalTier } from "./rankSort";
+import { MAX_VISITORS, rankSort, type MedalTier } from "./rankSort";
 
 const tierOf = (total: number): MedalTier | undefined =>
-  total < MOST_VISITORS ? rankSort.findLast(({ visitors }) => total >= visitors) : undefined;
+  total < MAX_VISITORS ? rankSort.findLast(({ visitors }) => total >= visitors) : undefined;
 
 /**
  * The medal to announce for all visitors so far: that of another tier than the total that was `rewarded` last.

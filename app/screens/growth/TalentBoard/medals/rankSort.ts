@@ -25,4 +25,4 @@ export const rankSort: readonly MedalTier[] = [
 ];
 
 /** Where the last tier ends. */
-export const MOST_VISITORS = 99999;
+export const MAX_VISITORS = 99999;

@@ -40,7 +40,7 @@ export interface AppointListParams extends Partial<MaybeSignedIn> {
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
 /** More open reservations than one customer has. */
-const MOST_OPEN = 200;
+const MAX_OPEN = 200;
 
 /** The reservations of an adviser, with all that can be done with them. */
 export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> {
@@ -141,7 +141,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
 
   /** Loads the reservation again, because a form sends the whole record back. Returns nothing if it can't be changed any more. */
   async #currentReservation(listed: ReadReservation): Promise<ReadReservation | undefined> {
-    const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MOST_OPEN };
+    const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MAX_OPEN };
     const { success, data = [] } = await this.askServer(api.getMyReservation, query);
     if (!success) return undefined;
     const current = data.find((one) => isSameReservation(one, listed) && one.businessStatus === listed.businessStatus);

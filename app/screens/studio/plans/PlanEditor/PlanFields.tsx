@@ -11,7 +11,7 @@ interface Props {
   onChange: (changes: Partial<PlanDraft>) => void;
 }
 
-const LONGEST_INTRODUCTION = 200;
+const MAX_INTRODUCTION_LENGTH = 200;
 
 export function PlanFields({ draft: { name, totalAmount, introduction }, template, onPickTemplate, onEnterTotal, onChange }: Props) {
   const canEnter = parseAmount(totalAmount) === 0;
@@ -31,7 +31,7 @@ export function PlanFields({ draft: { name, totalAmount, introduction }, templat
       />
       <Setting
         type="areaInput"
-        item={{ name: "资产配置方案介绍", value: introduction, placeholder: "请填写方案介绍", maxLength: LONGEST_INTRODUCTION }}
+        item={{ name: "资产配置方案介绍", value: introduction, placeholder: "请填写方案介绍", maxLength: MAX_INTRODUCTION_LENGTH }}
         onChangeText={(text) => onChange({ introduction: text })}
       />
     </>

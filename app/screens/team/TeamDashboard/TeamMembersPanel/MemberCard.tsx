@@ -13,11 +13,11 @@ interface Props {
   onCall: (mobile: string) => void;
 }
 
-const LONGEST = 15;
+const MAX_NAME_LENGTH = 15;
 
 function shortName(name: unknown): string {
   const characters = [...(asString(name) || "-")];
-  return characters.length > LONGEST ? `${characters.slice(0, LONGEST - 2).join("")}...` : characters.join("");
+  return characters.length > MAX_NAME_LENGTH ? `${characters.slice(0, MAX_NAME_LENGTH - 2).join("")}...` : characters.join("");
 }
 
 /** A member with what this month has brought so far. */

@@ -2,17 +2,17 @@
  * Of several questions only the newest counts, whatever the order of the replies. It also remembers that
  * question, so that further pages belong to the first one.
  */
-export class Latest<Question> {
-  #question: { asked: Question } | undefined;
+export class LatestRequest<Params> {
+  #question: { asked: Params } | undefined;
 
   /** Supersedes what was asked before. Answers nothing once it has been superseded itself. */
-  ask<Answer>(asked: Question, send: (question: Question) => Promise<Answer>): Promise<Answer | undefined> {
+  run<Answer>(asked: Params, send: (question: Params) => Promise<Answer>): Promise<Answer | undefined> {
     this.#question = { asked };
-    return this.askMore(send);
+    return this.repeat(send);
   }
 
   /** Asks the newest question again, for its next page. */
-  async askMore<Answer>(send: (question: Question) => Promise<Answer>): Promise<Answer | undefined> {
+  async repeat<Answer>(send: (question: Params) => Promise<Answer>): Promise<Answer | undefined> {
     const question = this.#question;
     if (!question) return undefined;
     const answer = await send(question.asked);
@@ -20,7 +20,7 @@ export class Latest<Question> {
   }
 
   /** Drops the replies that are still to come. */
-  forget(): void {
+  cancel(): void {
     this.#question = undefined;
   }
 }
