@@ -182,7 +182,7 @@ it("closes after a save as soon as nothing covers it any more", async () => {
   const pop = vi.fn<() => void>();
   const navigator = fakeNavigator({ isInFront: () => false, onEvent: (listener) => (listeners.push(listener), () => {}), pop });
   await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} showType="push-pop" />));
-  await run(page.once(async () => (page.back(), true)));
+  await run(page.submitOnce(async () => (page.back(), true)));
   expect(pop).not.toHaveBeenCalled();
   navigator.isInFront = () => true;
   listeners.forEach((listener) => listener({ id: "didAppear" }));

@@ -24,7 +24,6 @@ import { type DataOf, Query } from "@/net/Query";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
-import { once, oneAtATime } from "./once";
 import { ScreenNavigation } from "./ScreenNavigation";
 import type { ScreenState } from "./ScreenOptions";
 import { HotUpdate } from "./services/HotUpdate";
@@ -38,6 +37,7 @@ import { Sharing, type ShareSheetContent } from "./services/Sharing";
 import type { ShareDetails, StartedShare } from "./services/StartedShare";
 import { Toasts } from "./services/Toasts";
 import { ViewPictures } from "./services/ViewPictures";
+import { submitOnce, oneAtATime } from "./submitOnce";
 
 /** What every screen can do besides its own work, and the layers over its body that this takes. The work is done in `services/`. */
 export abstract class ScreenServices<Params, State> extends ScreenNavigation<Params, State> {
@@ -139,17 +139,17 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   // What the adviser does.
 
   /** One save at a time, and none after a success, which the action reports by answering true. */
-  once<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-    return once((...args: Args) => this.#withLockedBody(() => save(...args)));
+  submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
+    return submitOnce((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
   /** The same for a save that the adviser is asked about first: nobody is asked again while it runs, nor after a success. */
-  onceConfirmed<Args extends unknown[]>(
+  confirmAndSubmit<Args extends unknown[]>(
     question: string | ((...args: Args) => string),
     save: (...args: Args) => Promise<boolean>,
   ): (...args: Args) => Promise<void> {
     const questionFor = typeof question === "string" ? () => question : question;
-    return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#withLockedBody(() => save(...args)));
+    return submitOnce(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#withLockedBody(() => save(...args)));
   }
 
   /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */

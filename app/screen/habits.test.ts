@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { LatestRequest } from "@/common/LatestRequest";
-import { once } from "./once";
+import { submitOnce } from "./submitOnce";
 
 it("saves once at a time, again after a refusal or a failure, and never after a success", async () => {
   const answers: (() => boolean)[] = [
@@ -11,7 +11,7 @@ it("saves once at a time, again after a refusal or a failure, and never after a 
     () => true,
   ];
   let sent = 0;
-  const save = once(async () => answers[sent++]!());
+  const save = submitOnce(async () => answers[sent++]!());
   await Promise.all([save(), save()]);
   expect(sent).toBe(1);
   await expect(save()).rejects.toThrow("offline");

@@ -8,7 +8,7 @@ import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { isUnanswered } from "@/net/normalizeReply";
-import { once } from "@/screen/once";
+import { submitOnce } from "@/screen/submitOnce";
 import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
 import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
@@ -44,7 +44,7 @@ let stopAsking = () => {};
  */
 export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<void> {
   const ofAdviser = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
-  const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => once(ask));
+  const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => submitOnce(ask));
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
   stopAsking();
   stopAsking = onRetryAll(() => void askForMissing());

@@ -15,8 +15,8 @@ import { signInToImWith } from "@/net/imAccount";
 import { sendOpenShareRecords } from "@/net/momentForward";
 import { isUnanswered } from "@/net/normalizeReply";
 import { checkForUpdate } from "@/screen/appUpdate/checkForUpdate";
-import { once } from "@/screen/once";
 import { showToast } from "@/screen/services/toastPlace";
+import { submitOnce } from "@/screen/submitOnce";
 import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { openPopUp } from "./openPopUp";
@@ -53,7 +53,7 @@ export async function signInToIm(user: User): Promise<void> {
   // Enterprises without chats have no accounts for them.
   if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
   if ((await signInAsBefore()) || !isUnanswered(reply)) return;
-  const tryAgain = once(() => signInLater(user));
+  const tryAgain = submitOnce(() => signInLater(user));
   stopTrying = onRetryAll(() => void tryAgain());
 }
 

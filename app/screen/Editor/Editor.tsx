@@ -53,7 +53,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
 
   readonly #change = (value: string): void => this.setState({ value });
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     if (this.#card?.valid() === false) return false;
     const { keyboardType, onChangeValue, backToRoot } = this.props;
     const { value } = this.state;

@@ -28,7 +28,7 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
     return reply;
   };
 
-  readonly #submit = this.once(async () => {
+  readonly #submit = this.submitOnce(async () => {
     const { mobile, captcha } = this.state;
     const { success } = await this.askServer(this.#changeMobile, mobile, captcha);
     if (success) {

@@ -19,7 +19,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
     this.state = { ...this.state, typed: { oldPassword: "", password: "", confirmPassword: "" } };
   }
 
-  readonly #submit = this.once(async () => {
+  readonly #submit = this.submitOnce(async () => {
     const { typed } = this.state;
     const problem = problemWith(typed);
     if (problem) {

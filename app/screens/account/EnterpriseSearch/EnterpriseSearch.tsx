@@ -51,7 +51,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
     if (!isLate) this.setState({ ent: data ?? null });
   };
 
-  readonly #choose = this.once(async (enterprise: EnterpriseInfo) => {
+  readonly #choose = this.submitOnce(async (enterprise: EnterpriseInfo) => {
     if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
     this.back();
     this.props.onRefresh?.();

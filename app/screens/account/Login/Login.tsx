@@ -135,7 +135,7 @@ export class Login extends Screen<{}, LoginState> {
   readonly #openPolicy = () => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" });
 
   /** One sign-in at a time, and none while the app opens: the loading view stays until then. */
-  readonly #signIn = this.once(async (ask: RequestSignIn) => {
+  readonly #signIn = this.submitOnce(async (ask: RequestSignIn) => {
     let isInside = false;
     this.showLoading();
     try {

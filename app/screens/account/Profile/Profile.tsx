@@ -46,7 +46,7 @@ export class Profile extends Screen {
     this.#adviser.setData((user) => ({ ...user, email }));
   }
 
-  readonly #onLogout = this.once(async () => {
+  readonly #onLogout = this.submitOnce(async () => {
     this.showLoading();
     await signOut();
     this.hideLoading();

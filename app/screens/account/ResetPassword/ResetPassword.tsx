@@ -18,7 +18,7 @@ export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
     this.state = { ...this.state, password: "", confirmPassword: "" };
   }
 
-  readonly #resetPwd = this.once(async () => {
+  readonly #resetPwd = this.submitOnce(async () => {
     const { password, confirmPassword } = this.state;
     if (password !== confirmPassword) {
       this.showAlert("两次密码输入不一致");

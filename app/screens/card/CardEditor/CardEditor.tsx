@@ -46,7 +46,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     if (pictureUrl) this.#loaded.setData(({ card, rights }) => ({ card: { ...card, pictureUrl }, rights }));
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     // The whole card is sent, which must not undo a change that was made elsewhere.
     const loaded = await this.currentData(this.#loaded);
     if (!loaded) return false;

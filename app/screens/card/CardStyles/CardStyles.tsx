@@ -29,7 +29,7 @@ export class CardStyles extends Screen<{}, State> {
     return this.state.chosen ?? (present ?? options[0])?.code;
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { success } = await this.askServer(this.#send, this.#shown!);
     if (!success) return false;
     this.showToast("更换样式成功");

@@ -22,7 +22,7 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 
-  readonly #merge = this.onceConfirmed(
+  readonly #merge = this.confirmAndSubmit(
     () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
     async () => {
       const { wechatInfoId } = this.props.data;

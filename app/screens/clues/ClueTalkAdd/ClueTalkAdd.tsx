@@ -12,7 +12,7 @@ export interface ClueTalkAddParams {
 
 /** Notes down a talk with a visitor, who may already be a clue. */
 export class ClueTalkAdd extends Screen<ClueTalkAddParams, TalkDraft> {
-  readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
+  readonly #save = this.confirmAndSubmit("确认添加该沟通记录吗?", async () => {
     const { remindTime, content = "" } = this.state;
     const { success } = await this.askServer(api.addClueInvestorTracking, {
       timeNotified: remindTime ? formatServerTime(remindTime).replace(" ", "T") : null,

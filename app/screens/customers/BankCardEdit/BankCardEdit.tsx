@@ -88,7 +88,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     if (reply) this.setState({ bankName: (reply.success && reply.data) || "" });
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { props } = this;
     const texts = this.#texts!;
     const fault = validateBankCard(texts);
@@ -104,7 +104,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return success;
   });
 
-  readonly #delete = this.onceConfirmed("确认删除该银行卡吗？删除后不可恢复。", async ({ id, onDelete }: Changing) => {
+  readonly #delete = this.confirmAndSubmit("确认删除该银行卡吗？删除后不可恢复。", async ({ id, onDelete }: Changing) => {
     const { success } = await this.askServer(
       notifyAfter(api.deleteBankCard, () => onDelete?.()),
       { id },

@@ -77,7 +77,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     },
   );
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { success } = await this.askServer(this.#send, this.state.form);
     if (success) {
       this.showToast("保存成功");

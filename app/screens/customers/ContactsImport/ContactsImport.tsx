@@ -120,7 +120,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     this.showAlert("确定要清楚历史记录吗?", clear, true);
   };
 
-  readonly addInvestor = this.once(async () => {
+  readonly addInvestor = this.submitOnce(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
     const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;

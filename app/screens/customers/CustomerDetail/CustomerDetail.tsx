@@ -42,7 +42,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
     if (index === TALKS) void this.whileLoading(() => this.observe(this.#talks).loadIfNeeded());
   }
 
-  readonly #delete = this.onceConfirmed("确定要删除当前客户吗?", async () => {
+  readonly #delete = this.confirmAndSubmit("确定要删除当前客户吗?", async () => {
     const { success } = await this.askServer(async () => inOwnWords(await api.deleteConsumer(this.#id), "删除失败"));
     if (success) {
       this.showToast("删除成功");

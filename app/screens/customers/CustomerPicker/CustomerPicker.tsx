@@ -89,7 +89,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     this.setState(({ itemArray }) => ({ itemArray: toggled(itemArray, customer) }));
   }
 
-  readonly #send = this.once(async (assetsTemplateId: Id) => {
+  readonly #send = this.submitOnce(async (assetsTemplateId: Id) => {
     const { itemArray, memo } = this.state;
     this.setState({ showSendDialog: false });
     const { success } = await this.askServer(api.sendAssets, {

@@ -34,7 +34,7 @@ export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> 
     this.setState({ isChosen, id: isChosen ? customer.id : undefined });
   };
 
-  readonly #signUp = this.once(async () => {
+  readonly #signUp = this.submitOnce(async () => {
     const { activityId: acNo } = this.props;
     const { success } = await this.askServer(api.activityApply, { acNo, customerId: this.state.id! });
     if (success) {

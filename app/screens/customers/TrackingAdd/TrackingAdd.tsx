@@ -25,7 +25,7 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
       callBack: ({ id, name }) => this.setState({ customerId: id, customerName: name }),
     });
 
-  readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
+  readonly #save = this.confirmAndSubmit("确认添加该沟通记录吗?", async () => {
     const { customerId, time, remindTime, content = "" } = this.state;
     const { success } = await this.askServer(api.addCommunicationV2, {
       customerId: customerId!,

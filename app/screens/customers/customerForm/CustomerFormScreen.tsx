@@ -13,7 +13,7 @@ export abstract class CustomerFormScreen<Params> extends Screen<Params, { record
   protected abstract save(): Promise<boolean>;
 
   /** Rows that don't show are sent unchecked. */
-  readonly onSubmit = this.once(async () => {
+  readonly onSubmit = this.submitOnce(async () => {
     const isSaved = this.#rows.current?.valid() === true && (await this.save());
     if (isSaved) {
       this.showToast("保存成功");

@@ -38,7 +38,7 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
     return this.state.customer ? validateRemarks(this.state.remarks) : "请选择客户";
   }
 
-  readonly #enroll = this.once(async () => {
+  readonly #enroll = this.submitOnce(async () => {
     const fault = this.#fault();
     if (fault) {
       this.showToast(fault);

@@ -19,7 +19,7 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
     this.state = { ...this.state, remarks: { remarkName, remarkNumber, signUpDes } };
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { id } = this.props.data;
     const { remarks } = this.state;
     const fault = id ? validateRemarks(remarks) : "报名信息id为空";

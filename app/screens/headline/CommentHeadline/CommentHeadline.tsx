@@ -33,7 +33,7 @@ export class CommentHeadline extends Screen<CommentHeadlineParams, { text: strin
     this.state = { ...this.state, text: this.#item?.comments?.[0]?.comment ?? "" };
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     if (!this.#item) return false;
     this.#field.current?.blur();
     const { success } = await this.askServer(save, this.state.text, this.#item.id, this.props.data.id, this.token);

@@ -67,7 +67,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return this.#config.savesListedOnly ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;
   }
 
-  readonly #finish = this.once(async () => {
+  readonly #finish = this.submitOnce(async () => {
     const chosen = this.#chosen;
     if (!chosen) return this.#refuse("添加失败");
     if (chosen.length === 0 && !this.#config.mayBeEmpty(this.props)) return this.#refuse("请选择产品");

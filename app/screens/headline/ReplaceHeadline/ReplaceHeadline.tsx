@@ -50,8 +50,8 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   };
 
   readonly #save = this.props.hasOpinion
-    ? this.onceConfirmed("更换后，您对当前头条的评论将被删除，确定更换吗？", this.#replace)
-    : this.once(this.#replace);
+    ? this.confirmAndSubmit("更换后，您对当前头条的评论将被删除，确定更换吗？", this.#replace)
+    : this.submitOnce(this.#replace);
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.state.picked !== undefined, onPressRight: this.#save });

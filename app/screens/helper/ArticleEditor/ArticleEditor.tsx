@@ -82,7 +82,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     this.#page.current?.sendMessage({ event: "getContent", data: { shareType } });
   }
 
-  readonly #publish = this.once(async (description: string, target: WechatTarget) => {
+  readonly #publish = this.submitOnce(async (description: string, target: WechatTarget) => {
     const { article, hidesCard } = this.state;
     if (!article) return false;
     const { summary = this.#seen.summary, avatar } = article;

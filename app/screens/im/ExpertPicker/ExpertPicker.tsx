@@ -33,7 +33,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
       chosen: chosen.includes(pressed) ? chosen.filter((one) => one !== pressed) : [...chosen, pressed],
     }));
 
-  readonly #finish = this.once(async () => {
+  readonly #finish = this.submitOnce(async () => {
     const experts = (this.#experts.data?.sections ?? []).flatMap((section) => section.experts);
     const user = experts
       .filter((expert) => this.#isChosen(expert) && !this.#isMember(expert))

@@ -20,7 +20,7 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
     this.state = { ...this.state, name: this.#oldName };
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { name } = this.state;
     if (name !== this.#oldName) {
       const rename = notifyAfter(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));

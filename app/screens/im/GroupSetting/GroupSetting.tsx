@@ -43,7 +43,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
       { text: "确定", onPress: () => void this.#leave() },
     ]);
 
-  readonly #leave = this.once(async () => {
+  readonly #leave = this.submitOnce(async () => {
     const { success } = await this.askServer(leaveGroup, this.#asked);
     if (success) this.backToRoot();
     return success;

@@ -26,7 +26,7 @@ export class Report extends Screen<{}, { content: string }> {
     return content.trim().length < MIN_LENGTH ? `反馈内容不可小于${MIN_LENGTH}个字符` : undefined;
   }
 
-  readonly #send = this.once(async () => {
+  readonly #send = this.submitOnce(async () => {
     if (this.#fault) {
       this.showToast(this.#fault);
       return false;

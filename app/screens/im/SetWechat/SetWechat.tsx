@@ -22,7 +22,7 @@ export class SetWechat extends Screen<{}, { typed?: string }> {
     return objectUtils.removeEmojis(this.state.typed ?? this.#stored.data?.wechat ?? "");
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const wechat = this.#wechat;
     if (!wechat) {
       this.showToast("请填写微信号");

@@ -123,7 +123,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return { productId, productNo, customerId: investorId!, reservationAmount: parseAmount(reservationAmount), reservationDate, memo };
   }
 
-  readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {
+  readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
     // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
     const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
     const { success } = await this.askServer(reserve, this.#form);
@@ -131,7 +131,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return success;
   });
 
-  readonly #change = this.onceConfirmed("确定修改该预约单吗?", async (kroId: number) => {
+  readonly #change = this.confirmAndSubmit("确定修改该预约单吗?", async (kroId: number) => {
     const changed = { id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form };
     const { success } = await this.askServer(orSay(api.updateBespeak, "修改失败"), changed);
     if (success) this.showToast("修改成功", () => this.back());

@@ -33,7 +33,7 @@ export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
     this.setState({ folded });
   };
 
-  readonly #choose = this.once(async (department: TeamDept) => {
+  readonly #choose = this.submitOnce(async (department: TeamDept) => {
     const { code, name } = department;
     this.setState({ currentCode: code });
     this.props.refresh?.({ title: name, currentDept: { code } });

@@ -25,7 +25,7 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
     else void this.#reject();
   }
 
-  readonly #reject = this.onceConfirmed(questionAbout(this.props.data, "确定要拒绝该预约单吗?"), async () => {
+  readonly #reject = this.confirmAndSubmit(questionAbout(this.props.data, "确定要拒绝该预约单吗?"), async () => {
     const { data, onRejected } = this.props;
     const { content } = this.state;
     const send = () => reservationActions(data).reject(data, this.signedIn.user, content);

@@ -16,7 +16,7 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
     this.state = { ...this.state, memo: props.appoint?.memo ?? "" };
   }
 
-  readonly #save = this.onceConfirmed("确定要修改该预约单吗?", async () => {
+  readonly #save = this.confirmAndSubmit("确定要修改该预约单吗?", async () => {
     const { memo } = this.state;
     const { entId, id: userId } = this.signedIn.user;
     const change = { no: this.props.appoint?.no ?? "", comments: memo, entId, userId };

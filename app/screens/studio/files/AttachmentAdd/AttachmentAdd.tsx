@@ -39,12 +39,12 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
     this.onUnmount(() => revokePictures(this.props.photos));
   }
 
-  readonly #leave = this.onceConfirmed("退出此次编辑", async () => {
+  readonly #leave = this.confirmAndSubmit("退出此次编辑", async () => {
     this.back();
     return true;
   });
 
-  readonly #upload = this.onceConfirmed("确定上传附件吗?", async () => {
+  readonly #upload = this.confirmAndSubmit("确定上传附件吗?", async () => {
     const { success } = await this.askServer(this.#send);
     if (success) this.showToast("添加成功", () => this.back());
     return success;

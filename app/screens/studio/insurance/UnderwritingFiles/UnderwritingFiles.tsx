@@ -52,7 +52,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     this.setState({ sections });
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { success } = await this.askServer(this.#send);
     if (success) this.showToast("保存成功", () => this.backToRoot());
     return success;

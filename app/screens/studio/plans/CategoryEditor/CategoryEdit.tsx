@@ -18,7 +18,7 @@ export class CategoryEdit extends CategoryEditor<CategoryEditParams> {
     super(props, { draft, isChosen: true });
   }
 
-  readonly #delete = this.onceConfirmed("确定要删除该分类吗？", async () => {
+  readonly #delete = this.confirmAndSubmit("确定要删除该分类吗？", async () => {
     this.props.onConfirm();
     this.back();
     return true;

@@ -55,7 +55,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
     this.#change({ assetsProduct: this.state.draft.assetsProduct.filter((other) => other !== product) });
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     this.props.onConfirm(withMinimumAmounts(this.state.draft));
     this.back();
     return true;

@@ -40,7 +40,7 @@ export class CategoryProducts extends Screen<CategoryProductsParams, State> {
     else this.setState({ added: [...added, chosen(product)] });
   }
 
-  readonly #confirm = this.once(async () => {
+  readonly #confirm = this.submitOnce(async () => {
     this.props.onConfirm([...this.state.added, ...this.state.kept]);
     this.back();
     return true;

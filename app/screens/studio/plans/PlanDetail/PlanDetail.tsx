@@ -57,7 +57,7 @@ export class PlanDetail extends Screen<PlanDetailParams> {
     if (share.id) void share.record(target, { "respondent.realm": "ASSET", "respondent.entityId": id, title });
   }
 
-  readonly #delete = this.onceConfirmed("确定删除该资产配置方案吗？删除后不可恢复", async () => {
+  readonly #delete = this.confirmAndSubmit("确定删除该资产配置方案吗？删除后不可恢复", async () => {
     const { success } = await this.askServer(orSay(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
     if (success) {
       this.showToast("删除成功");

@@ -114,7 +114,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     openPlannedProduct(this, { id, name, newTemplate }),
   );
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.submitOnce(async () => {
     const { save, isNew } = this.#task;
     const { success } = await this.askServer(orSay(save, "保存失败"), planForm(this.state.draft, isNew));
     if (success) {

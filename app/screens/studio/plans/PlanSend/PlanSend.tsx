@@ -36,7 +36,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
     this.showLightBox(screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND, { remark: this.state.remark, onConfirm });
   }
 
-  readonly #send = this.once(async (customerMessage: string) => {
+  readonly #send = this.submitOnce(async (customerMessage: string) => {
     const { customers } = this.state;
     const { success } = await this.askServer(orSay(api.sendAssets, "发送失败"), {
       faId: this.signedIn.user.id,
