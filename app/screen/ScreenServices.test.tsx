@@ -251,14 +251,14 @@ it("puts the same id into a share's link and its record, whatever is shared mean
 });
 
 it("hands out a card together with its record, and neither for somebody who has left", async () => {
-  const handOver = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   await open();
   const card = { share: new StartedShare("sh1"), title: "早报" };
   page.shareCard(card, "朋友圈", { "respondent.realm": "HEADLINE" });
   cleanup();
   page.shareCard(card, "朋友圈", { "respondent.realm": "HEADLINE" });
-  expect(handOver).toHaveBeenCalledOnce();
+  expect(share).toHaveBeenCalledOnce();
   expect(record.mock.calls).toEqual([[{ type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", id: "sh1" }]]);
 });
 

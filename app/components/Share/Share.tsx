@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 import { Overlay } from "../Overlay/Overlay";
 import { shareSheetStyles } from "../ShareSelector/shareSheetStyles";
 import { ShareTarget } from "../ShareSelector/ShareTarget";
-import { share, shareCard } from "./shareCard";
+import { shareLink, sendLinkCard } from "./shareLink";
 import type { ShareContent, SharePanel } from "./SharePanel";
 import styles from "./Share.module.css";
 
@@ -44,7 +44,7 @@ export function Share({ ref, bottom = 50 }: Props) {
     open(false);
     if (content.pressItem) return content.pressItem();
     content.callback?.(platform);
-    shareCard(content, platform);
+    sendLinkCard(content, platform);
   };
 
   const { options = 7, shareStyle: { bottom: covered = bottom, ...shareStyle } = {} } = content;
@@ -63,4 +63,4 @@ export function Share({ ref, bottom = 50 }: Props) {
   );
 }
 
-Share.share = share;
+Share.share = shareLink;

@@ -36,9 +36,9 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
       // Lies over what it was made of, so that a long press meets the whole.
       card.append(element("img", { src: made, alt: "分享图片" }));
       send.disabled = false;
-      send.addEventListener("click", () => handOver(made));
+      send.addEventListener("click", () => sendPicture(made));
     };
-    const handOver = async (made: string) => {
+    const sendPicture = async (made: string) => {
       send.disabled = true;
       const outcome = await shareSheet.open({ title: "", text: "", link: "", pictures: [made] });
       send.disabled = false;

@@ -1,5 +1,5 @@
 import { buildConfig } from "@/common/buildConfig";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import type { ShareContent } from "@/components/Share/SharePanel";
 import { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -26,7 +26,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
 
   override async onShareWechat(shareType: WechatTarget): Promise<void> {
     const { shareData } = this.props;
-    if (shareData) share({ ...shareData, shareType });
+    if (shareData) shareLink({ ...shareData, shareType });
     else await this.#shareCopy(shareType);
   }
 
@@ -38,7 +38,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     const url = data?.[uri];
     if (!this.isInFront) return;
     if (!success || !url) this.showToast(msg || "分享失败，请稍后再试");
-    else share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
+    else shareLink({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
   });
 
   override renderHeader() {

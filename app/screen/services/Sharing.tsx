@@ -1,13 +1,13 @@
 import { STATUS_HEIGHT } from "@/common/layout";
 import type { Selector } from "@/components/ModalSelector/Selector";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { wechatTarget, type WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { Lifetime } from "../Lifetime";
-import { handOver } from "./handOver";
+import { sendToWechat } from "./sendToWechat";
 import type { SharedCard } from "./SharedCard";
 import { type ShareDetails, StartedShare } from "./StartedShare";
 
@@ -71,13 +71,13 @@ export class Sharing {
   }
 
   shareOnWechat(target: WechatTarget): void {
-    share({ ...this.shareData, shareType: target });
+    shareLink({ ...this.shareData, shareType: target });
   }
 
   /** Whoever has left meanwhile no longer wants to share it. How a share ends WeChat doesn't always tell, so that it is recorded at once. */
   send(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
     if (this.#lifetime.isOver || !this.#host.isInFront) return;
-    handOver(card, target, this.#host);
+    sendToWechat(card, target, this.#host);
     void card.share.record(target, details);
   }
 

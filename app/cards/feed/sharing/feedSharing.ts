@@ -4,7 +4,7 @@ import type { ForwardInfo } from "../forwards";
 import { picturesOf } from "../picturesOf";
 import { copyComment } from "./copyComment";
 import { decisionFor } from "./decideShare";
-import { shareCard } from "./shareCard";
+import { shareFeedItem } from "./shareFeedItem";
 import { sharePictures } from "./sharePictures";
 import { sharePoster } from "./sharePoster";
 import type { SharingHost } from "./SharingHost";
@@ -37,5 +37,5 @@ async function share(item: FeedItem, host: SharingHost): Promise<{ shared?: Forw
   const decide = decisionFor(item);
   if (!decide && pictures.length > 1) return { shared: await sharePictures(item, pictures, shareType, host) };
   if (await copyComment(item)) host.showToast(`文字已复制，分享${shareType === "朋友圈" ? shareType : "好友"}时请粘贴`);
-  return { shared: decide && (await shareCard(item, decide, shareType, host)) };
+  return { shared: decide && (await shareFeedItem(item, decide, shareType, host)) };
 }

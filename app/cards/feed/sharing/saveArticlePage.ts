@@ -1,8 +1,8 @@
 import { api, asArray } from "@/common";
 import type { ApiResult } from "@/net/call";
-import { inOwnWords } from "@/net/inOwnWords";
 import { isUnanswered } from "@/net/normalizeReply";
 import type { NewOwnerContent, OwnerContent } from "@/net/records/OwnerContent";
+import { withMessage } from "@/net/withMessage";
 import { uploadArticleHtml } from "./uploadArticleHtml";
 
 interface ArticlePage extends Omit<NewOwnerContent, "uri"> {
@@ -27,13 +27,13 @@ export async function saveArticlePage({ description, link, title, authorName, av
   }
   const output = await uploadArticleHtml(description);
   if (!output) return { success: false, msg: refusal, unsaved: "surely" };
-  const reply = await api.saveOwnerContent({ uri: { input: link ?? output, output }, title, authorName, avatar });
+  const reply = await withMessage(api.saveOwnerContent, refusal)({ uri: { input: link ?? output, output }, title, authorName, avatar });
   lost = isUnanswered(reply) ? { description, output } : undefined;
-  return inOwnWords(reply, refusal);
+  return reply;
 }
 
 /** The newest pages come first. */
 async function notedAt(address: string): Promise<ApiResult<OwnerContent>> {
-  const { data, ...reply } = inOwnWords(await api.listMomentsHistoryArticle({ page: 0, pageSize: 20 }), refusal);
+  const { data, ...reply } = await withMessage(api.listMomentsHistoryArticle, refusal)({ page: 0, pageSize: 20 });
   return { ...reply, data: asArray(data?.content).find(({ uri }) => uri.output === address) };
 }

@@ -1,7 +1,7 @@
 import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { CardRecord } from "@/net/calls/adviser";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
@@ -59,7 +59,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
 
   /** The card has changed also for whoever has left the screen meanwhile. */
   readonly #send = async (card: CardRecord) => {
-    const reply = await orSay(api.updateMyCard, "保存失败")(card);
+    const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
     if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
     else if (reply.unsaved === "maybe") void reloadStoredUser();

@@ -2,7 +2,7 @@ import { MarketingPageCard } from "@/cards/MarketingPageCard/MarketingPageCard";
 import { api, global, image } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { reloadStoredUser } from "@/store/updateStoredUser";
@@ -39,7 +39,7 @@ export class CardStyles extends Screen<{}, State> {
 
   /** The card has changed also for whoever has left the screen meanwhile. */
   readonly #send = async (style: number) => {
-    const reply = await orSay(api.updateCardStyle, "更换样式失败")({ style });
+    const reply = await withFallbackMessage(api.updateCardStyle, "更换样式失败")({ style });
     if (reply.success) {
       await store.dispatch(globalActions.userActions.reset({ id: this.signedIn.user.id, style }));
       deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
@@ -70,6 +70,6 @@ export class CardStyles extends Screen<{}, State> {
 }
 
 async function loadStyles(): Promise<ApiResult<StyleOption[]>> {
-  const { data, ...reply } = await orSay(api.searchCardConfig, "获取名片样式失败")();
+  const { data, ...reply } = await withFallbackMessage(api.searchCardConfig, "获取名片样式失败")();
   return reply.success ? { ...reply, data: offeredStyles(data?.cardCfg) } : reply;
 }

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { invitationTexts } from "@/cards/sharing/invitationTexts";
 import { image, screenName } from "@/common";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { invitationLink } from "@/net/links";
 import { Screen } from "@/uiKit";
@@ -36,7 +36,7 @@ export class InvitationCard extends Screen<InvitationCardParams, { isComplete: b
     const inviter = this.#inviter.data!;
     const { id } = await this.startShare();
     if (!id) return;
-    share({
+    shareLink({
       shareType: target,
       ...invitationTexts(inviter),
       img: inviter.pictureUrl,

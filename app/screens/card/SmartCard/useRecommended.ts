@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { api, screenName } from "@/common";
 import type { SignedIn } from "@/common/User";
-import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
+import { withFallbackMessage } from "@/net/withMessage";
 import { useQuery } from "@/screen/useQuery";
 import type { Screen } from "@/uiKit";
 import { readSection } from "./readSection";
@@ -24,7 +24,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
   const [remove] = useState(() =>
     host.oneAtATime(async (ownerEntryId: Id) => {
-      const { success } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
+      const { success } = await host.askServer(withFallbackMessage(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
       if (success) query.setData((shown) => shown.filter(({ entryId }) => entryId !== ownerEntryId));
     }),
   );

@@ -3,7 +3,7 @@ import { api, image, storage } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { AddressBook } from "./AddressBook";
 import { type ContactEntry, withoutContact } from "./ContactEntry";
@@ -122,7 +122,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   readonly addInvestor = this.submitOnce(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
-    const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
+    const { success } = await this.askServer(withFallbackMessage(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;
     this.props.onAdded?.();
     this.showToast(`成功导入${customers.length}个客户`);

@@ -2,12 +2,11 @@ import { BrowseHistory } from "@/cards/cardLibrary";
 import { api, image, screenName } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import { GrowingIO } from "@/native/GrowingIO";
-import { inOwnWords } from "@/net/inOwnWords";
-import { orSay } from "@/net/orSay";
 import { Query } from "@/net/Query";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
+import { withFallbackMessage, withMessage } from "@/net/withMessage";
 import { Card, FactList, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { CustomerActions } from "./CustomerActions";
 import { CustomerHead } from "./CustomerHead";
@@ -43,7 +42,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   }
 
   readonly #delete = this.confirmAndSubmit("确定要删除当前客户吗?", async () => {
-    const { success } = await this.askServer(async () => inOwnWords(await api.deleteConsumer(this.#id), "删除失败"));
+    const { success } = await this.askServer(withMessage(api.deleteConsumer, "删除失败"), this.#id);
     if (success) {
       this.showToast("删除成功");
       this.back();
@@ -55,7 +54,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
     const beginning = communicationContent.slice(0, 30);
     const name = beginning === communicationContent ? beginning : `${beginning}…`;
     if (!(await this.confirm(`确认删除该沟通记录吗?\n${name}`))) return;
-    const { success } = await this.askServer(orSay(api.deleteComRecord, "删除失败"), { value: id });
+    const { success } = await this.askServer(withFallbackMessage(api.deleteComRecord, "删除失败"), { value: id });
     if (!success) return;
     this.showToast("删除成功");
     this.#talks.setData((talks) => talks.filter((talk) => talk.id !== id));

@@ -10,6 +10,7 @@ import type { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
+import { withMessage } from "@/net/withMessage";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
@@ -93,7 +94,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
     const { data: entry } = await this.askServer(
-      changeCardEntry,
+      withMessage(changeCardEntry, isWanted ? "推荐到微营销失败" : "取消推荐失败"),
       { article: this.#id, isWanted, user: this.signedIn.user },
       this.#cardEntry,
     );

@@ -1,7 +1,6 @@
 import { api } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
-import { inOwnWords } from "@/net/inOwnWords";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
@@ -37,14 +36,13 @@ export async function changeCardEntry(
   { article, isWanted, user }: Change,
   present: Query<ApiResult<CardEntry>>,
 ): Promise<ApiResult<CardEntry>> {
-  const refusal = isWanted ? "推荐到微营销失败" : "取消推荐失败";
   const { data: entry, error } = await present.loadIfNeeded();
-  if (error) return inOwnWords(error, refusal);
+  if (error) return error;
   if (isOnCard(entry) === isWanted) return { success: true, data: entry };
   const reply = entry?.status
     ? await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isWanted, userId: user.id })
     : await api.saveOwnerEntry(newEntry(article), user.id);
-  const { data: _saved, ...answer } = inOwnWords(reply, refusal);
+  const { data: _saved, ...answer } = normalizeReply(reply);
   return answer.success ? { ...answer, data: { status: isWanted ? PUBLISHED : "ARCHIVED" } } : answer;
 }
 

@@ -1,7 +1,7 @@
 import { api, screenName } from "@/common";
-import { orSay } from "@/net/orSay";
 import type { Customer } from "@/net/records/Customer";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Footer, HSpaceing, Screen, Setting } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
 import { validateRemarks, sentRemarks } from "./remarks";
@@ -46,7 +46,7 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
     }
     const { customer, remarks } = this.state;
     const application = { acNo: this.props.activityId, customerId: customer!.id, ...sentRemarks(remarks) };
-    const { success } = await this.askServer(orSay(api.activityApply, "报名失败"), application);
+    const { success } = await this.askServer(withFallbackMessage(api.activityApply, "报名失败"), application);
     if (success) this.showToast("报名成功", () => this.back());
     return success;
   });

@@ -1,6 +1,6 @@
 import { api } from "@/common";
-import { orSay } from "@/net/orSay";
 import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Footer, HSpaceing, Screen } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
 import { validateRemarks, sentRemarks } from "./remarks";
@@ -27,7 +27,10 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
       this.showToast(fault);
       return false;
     }
-    const { success } = await this.askServer(orSay(api.activitySignUpInfoUpdate, "修改报名信息失败"), { id, ...sentRemarks(remarks) });
+    const { success } = await this.askServer(withFallbackMessage(api.activitySignUpInfoUpdate, "修改报名信息失败"), {
+      id,
+      ...sentRemarks(remarks),
+    });
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

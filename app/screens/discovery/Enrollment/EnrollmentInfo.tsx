@@ -1,6 +1,6 @@
 import { api, enumType, screenName } from "@/common";
-import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
+import { withFallbackMessage } from "@/net/withMessage";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import styles from "./EnrollmentInfo.module.css";
 
@@ -11,7 +11,7 @@ export interface EnrollmentInfoParams {
 
 /** What the organisers know of a customer who was signed up. */
 export class EnrollmentInfo extends Screen<EnrollmentInfoParams> {
-  readonly #enrollment = this.requiredQuery(() => orSay(api.activitySignUpInfo, "加载报名信息失败")({ id: this.props.id }));
+  readonly #enrollment = this.requiredQuery(() => withFallbackMessage(api.activitySignUpInfo, "加载报名信息失败")({ id: this.props.id }));
 
   get #isPending(): boolean {
     return this.#enrollment.data?.signupStatus === enumType.activitySignupStatus.PENDING;

@@ -4,10 +4,10 @@ import { api, enumType, screenName } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
 import { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
+import { withFallbackMessage } from "@/net/withMessage";
 import { POSTER_ACTIONS, Screen } from "@/uiKit";
 import { shareDetails } from "./shareDetails";
 
@@ -20,7 +20,7 @@ export interface LiveShowParams {
 /** What a live show is about. From here it is watched and passed on. */
 export class LiveShow extends Screen<LiveShowParams> {
   readonly #show = new Query(() => this.#load(this.props.id!));
-  readonly #attachments = new Query(() => orSay(api.liveShowDetailAttachment, "附件加载失败")({ contentId: this.props.id! }));
+  readonly #attachments = new Query(() => withFallbackMessage(api.liveShowDetailAttachment, "附件加载失败")({ contentId: this.props.id! }));
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -34,7 +34,7 @@ export class LiveShow extends Screen<LiveShowParams> {
 
   async #load(id: Id): Promise<ApiResult<LiveShowRecord>> {
     const send = this.props.center ? api.liveContentShareGet : api.liveShowDetail;
-    const { data: show, ...reply } = await orSay(send, "直播详情加载失败")({ id });
+    const { data: show, ...reply } = await withFallbackMessage(send, "直播详情加载失败")({ id });
     return { ...reply, data: show && { ...show, url: show.url ?? show.picture } };
   }
 

@@ -2,9 +2,9 @@ import { LiveShowItem } from "@/cards/cardLibrary";
 import { api, enumType, image, screenName, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { liveShowTarget } from "@/links/liveShowTarget";
-import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { LiveShow } from "@/net/records/LiveShow";
+import { withFallbackMessage } from "@/net/withMessage";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 
 interface Category {
@@ -17,7 +17,7 @@ interface Category {
 export class LiveShows extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #categories = this.query(() => orSay(api.liveShowCategories, "分类获取失败")());
+  readonly #categories = this.query(() => withFallbackMessage(api.liveShowCategories, "分类获取失败")());
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -14,7 +14,7 @@ const data = { poster: "/poster.png", title: "十节课" };
 const drawCode = vi.fn<typeof api.getWechatWxacode>();
 const shorten = vi.fn<typeof api.getShortUrl>();
 const record = vi.fn<typeof api.momentForward>();
-const handOver = vi.fn<PosterScreen<{}>["sharePicture"]>();
+const sharePicture = vi.fn<PosterScreen<{}>["sharePicture"]>();
 
 const open = (params: EducationPosterParams) => renderAsync(<EducationPoster {...params} />);
 const share = async (target: string) => {
@@ -41,14 +41,14 @@ beforeEach(async () => {
   vi.spyOn(api, "getShortUrl").mockImplementation(shorten.mockReset().mockResolvedValue({ success: true, param: "/s/1" }));
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
-  vi.spyOn(PosterScreen.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+  vi.spyOn(PosterScreen.prototype, "sharePicture").mockImplementation(sharePicture.mockReset().mockResolvedValue(true));
 });
 
 it("gives every share a code of its own, and records the one that went out", async () => {
   await open({ data, course: topic });
   expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s1"));
   await share("微信好友");
-  handOver.mockResolvedValueOnce(false);
+  sharePicture.mockResolvedValueOnce(false);
   await share("朋友圈");
   await share("朋友圈");
   // This one gets no code: the poster goes out with the one before, which is another share's.

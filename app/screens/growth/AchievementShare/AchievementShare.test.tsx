@@ -8,7 +8,7 @@ import { AchievementShare } from "./AchievementShare";
 
 const drawCode = vi.fn<typeof api.getWechatWxacode>();
 const record = vi.fn<typeof api.momentForward>();
-const handOver = vi.fn<AchievementShare["sharePicture"]>();
+const sharePicture = vi.fn<AchievementShare["sharePicture"]>();
 
 const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 const open = () => renderAsync(<AchievementShare card={rankSort[5]!} />);
@@ -25,7 +25,7 @@ beforeEach(async () => {
     drawCode.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: scene })),
   );
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
-  vi.spyOn(AchievementShare.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+  vi.spyOn(AchievementShare.prototype, "sharePicture").mockImplementation(sharePicture.mockReset().mockResolvedValue(true));
 });
 afterEach(() => void (global.appSystemVersion = 1));
 
@@ -34,10 +34,10 @@ it("waits for the card's code, and records only what was handed over, under the 
   let arrive!: (reply: Awaited<ReturnType<typeof drawCode>>) => void;
   drawCode.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   const codes: unknown[] = [];
-  handOver.mockImplementation(async (view) => codes.push(codeOn(view)) !== 2);
+  sharePicture.mockImplementation(async (view) => codes.push(codeOn(view)) !== 2);
   await open();
   await press("微信好友");
-  expect(handOver).not.toHaveBeenCalled();
+  expect(sharePicture).not.toHaveBeenCalled();
   await act(async () => arrive({ success: true, data: "s1" }));
   await vi.waitFor(() => expect(record).toHaveBeenCalledOnce());
   expect(drawCode).toHaveBeenCalledWith({ page: "pages/advisor/outer/index", scene: "s1" });
@@ -52,7 +52,7 @@ it("bears its code although it is shared before the platform says that there is 
   let arrive!: (reply: { success: boolean; data: boolean }) => void;
   answerMiniProgram(true).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   const codes: unknown[] = [];
-  handOver.mockImplementation(async (view) => codes.push(codeOn(view)) > 0);
+  sharePicture.mockImplementation(async (view) => codes.push(codeOn(view)) > 0);
   await open();
   await press("微信好友");
   arrive({ success: true, data: true });

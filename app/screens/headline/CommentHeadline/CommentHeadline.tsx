@@ -4,8 +4,8 @@ import type { FinanceBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { BaseTextInput } from "@/components/baseControls";
 import type { TextField } from "@/components/baseControls/BaseTextInput";
-import { inOwnWords } from "@/net/inOwnWords";
 import type { Id } from "@/net/records/Id";
+import { withMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { emitPaperChange } from "../paperChanges";
 import styles from "./CommentHeadline.module.css";
@@ -18,9 +18,9 @@ const MAX_COMMENT_LENGTH = 500;
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
-  const reply = await api.saveFinanceComment({ token, comment, itemId });
-  if (reply.success) emitPaperChange("COMMENT", reply.param ?? { comment }, blockId);
-  return inOwnWords(reply, "添加评论失败");
+  const reply = await withMessage(api.saveFinanceComment, "添加评论失败")({ token, comment, itemId });
+  if (reply.success) emitPaperChange("COMMENT", reply.data ?? { comment }, blockId);
+  return reply;
 }
 
 /** The adviser's view of the headline, which customers read below it. */

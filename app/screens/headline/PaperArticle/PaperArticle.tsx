@@ -1,6 +1,6 @@
 import { image } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { ForeignPage } from "@/uiKit";
 
@@ -15,7 +15,7 @@ export class PaperArticle extends ForeignPage<PaperArticleParams> {
   }
 
   override onShareWechat(shareType: WechatTarget): void {
-    share({
+    shareLink({
       title: "我精选了一篇财经文章，干货多多，快来一睹为快吧",
       text: "这篇文章写的很好，也分享给你",
       img: buildConfig.pictures.headlineArticleShare,

@@ -1,5 +1,5 @@
-import { orSay } from "@/net/orSay";
 import type { PickableCategory } from "@/net/records/PickableProduct";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
 import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
@@ -83,7 +83,10 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return false;
   }
 
-  readonly #save = orSay((chosen: readonly Choice[]) => this.#config.save(chosen, this.props, this.signedIn.user), "添加失败");
+  readonly #save = withFallbackMessage(
+    (chosen: readonly Choice[]) => this.#config.save(chosen, this.props, this.signedIn.user),
+    "添加失败",
+  );
 
   override renderHeader() {
     return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.#finish() });

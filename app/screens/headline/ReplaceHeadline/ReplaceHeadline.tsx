@@ -1,9 +1,9 @@
 import type { FinanceBlock, PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { inOwnWords } from "@/net/inOwnWords";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
+import { withMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { emitPaperChange } from "../paperChanges";
 import { CandidateCard } from "./CandidateCard";
@@ -24,9 +24,9 @@ interface State {
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
-  const reply = await api.replaceFinance({ token, itemId: item.id, uriId });
+  const reply = await withMessage(api.replaceFinance, "替换失败")({ token, itemId: item.id, uriId });
   if (reply.success) emitPaperChange("REPLACE", item, uriId);
-  return inOwnWords(reply, "替换失败");
+  return reply;
 }
 
 /** Puts another item of the paper into the headline's place. */

@@ -16,7 +16,7 @@ const paper: HeadlinePosterData = { headlineOrigin: { id: 9, title: "早报" }, 
 
 const shorten = vi.fn<typeof api.getShortUrl>();
 const record = vi.fn<typeof api.momentForward>();
-const handOver = vi.fn<SharePoster["sharePicture"]>();
+const sharePicture = vi.fn<SharePoster["sharePicture"]>();
 const shareSuccess = vi.fn<(by: { userName: string }) => void>();
 
 const open = (data: HeadlinePosterData) => renderAsync(<SharePoster data={data} shareSuccess={shareSuccess} />);
@@ -40,14 +40,14 @@ beforeEach(async () => {
     shorten.mockReset().mockImplementation(async ({ longUrl }) => ({ success: true, param: `/s/${/share\d/.exec(longUrl)}` })),
   );
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
-  vi.spyOn(SharePoster.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+  vi.spyOn(SharePoster.prototype, "sharePicture").mockImplementation(sharePicture.mockReset().mockResolvedValue(true));
   shareSuccess.mockReset();
 });
 
 it("records the share whose code is on the picture, though another code comes while it is made", async () => {
   await open(paper);
   let finish = (_isHandedOver: boolean) => {};
-  handOver.mockReturnValueOnce(new Promise((resolve) => void (finish = resolve)));
+  sharePicture.mockReturnValueOnce(new Promise((resolve) => void (finish = resolve)));
   await press("微信好友");
   await comeBack();
   expect(codes()).toEqual(["/s/share2", "/s/share1"]);
@@ -76,7 +76,7 @@ it("asks again for a code that couldn't be had, and records nothing when no pict
   await open(paper);
   await dom.findByText("服务繁忙");
   expect(codes()).toEqual([]);
-  handOver.mockResolvedValueOnce(false);
+  sharePicture.mockResolvedValueOnce(false);
   await press("微信好友");
   expect(codes()).toEqual(["/s/share2", "/s/share2"]);
   expect([record, shareSuccess].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);

@@ -2,8 +2,8 @@ import { createRef } from "react";
 import { TransmitHistory } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { orSay } from "@/net/orSay";
 import type { OwnerContent } from "@/net/records/OwnerContent";
+import { withFallbackMessage } from "@/net/withMessage";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has made pages of their own of, with how many have read each. */
@@ -16,7 +16,7 @@ export class ForwardingHistory extends Screen {
 
   readonly #delete = this.oneAtATime(async ({ id, title }: OwnerContent) => {
     if (!(await this.confirm(`删除后不可恢复，确定还要删除该文章吗?\n${title || "-"}`))) return;
-    const { success } = await this.askServer(orSay(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
+    const { success } = await this.askServer(withFallbackMessage(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
     if (success) this.#list.current?.removeRows((article) => article.id === id);
   });
 

@@ -2,7 +2,7 @@ import { picturesOf } from "@/cards/feed/picturesOf";
 import { copyComment } from "@/cards/feed/sharing/copyComment";
 import { phonePictures } from "@/cards/feed/sharing/phonePictures";
 import { enumType, ShareUtil } from "@/common";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import type { Screen } from "@/uiKit";
 
@@ -31,7 +31,7 @@ export async function sharePost(post: MomentsPost, host: Host): Promise<boolean>
     if (!host.isInFront) return false;
   }
   if (!uri) return picture !== undefined && sharePicture(picture, host);
-  share({ text: articleText, img: picture, url: uri, title, shareType: "朋友圈", onPress: ({ success }) => tell(success, host) });
+  shareLink({ text: articleText, img: picture, url: uri, title, shareType: "朋友圈", onPress: ({ success }) => tell(success, host) });
   return true;
 }
 

@@ -1,7 +1,7 @@
 import { api, image, screenName } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
-import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import { ExpertRow } from "./ExpertRow";
@@ -48,7 +48,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
   async #openGroup(identifier: string, user: Invited): Promise<boolean> {
     const sent = { userId: this.signedIn.user.id, identifier, user };
-    const { success, data } = await this.askServer(orSay(api.addChatGroup, "添加群聊失败"), sent);
+    const { success, data } = await this.askServer(withFallbackMessage(api.addChatGroup, "添加群聊失败"), sent);
     const group = { title: data?.name || "群聊", convType: ImModule.TIM_GROUP, sender: data?.groupId };
     if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
     return success;
@@ -56,7 +56,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
   async #invite(groupId: string, user: Invited): Promise<boolean> {
     const sent = { groupId, userId: this.signedIn.user.id, user };
-    const { success } = await this.askServer(orSay(api.inviteChatGroup, "邀请失败"), sent);
+    const { success } = await this.askServer(withFallbackMessage(api.inviteChatGroup, "邀请失败"), sent);
     if (success) {
       this.showToast("邀请成功");
       this.back();

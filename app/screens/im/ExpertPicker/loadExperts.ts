@@ -1,8 +1,8 @@
 import { api, asArray } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
+import { withFallbackMessage } from "@/net/withMessage";
 import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 
 export interface ExpertSection {
@@ -22,7 +22,7 @@ export async function loadExperts(
   conversation: ExpertPickerParams,
 ): Promise<ApiResult<LoadedExperts>> {
   const [experts, members] = await Promise.all([
-    orSay(api.getExpertList, "获取专家库列表失败")({ currentEmployeeId: id }),
+    withFallbackMessage(api.getExpertList, "获取专家库列表失败")({ currentEmployeeId: id }),
     membersOf(conversation, id),
   ]);
   const refusal = [experts, members].find(({ success }) => !success);
@@ -36,6 +36,6 @@ export async function loadExperts(
 
 async function membersOf(conversation: ExpertPickerParams, userId: number): Promise<ApiResult<string[]>> {
   if (conversation.type === EXPERT_PICKER_TYPE.NEW) return { success: true, data: [conversation.toIdentifier] };
-  const { data, ...reply } = await orSay(api.chatgroupMember, "获取群成员失败")({ groupId: conversation.groupId, userId });
+  const { data, ...reply } = await withFallbackMessage(api.chatgroupMember, "获取群成员失败")({ groupId: conversation.groupId, userId });
   return { ...reply, data: data && asArray(data).map(({ identifier }) => identifier) };
 }

@@ -1,7 +1,7 @@
 import { api } from "@/common";
 import { notifyAfter } from "@/net/notifyAfter";
-import { orSay } from "@/net/orSay";
 import type { ImGroupInfo } from "@/net/records/ImGroup";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 
@@ -23,7 +23,7 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   readonly #save = this.submitOnce(async () => {
     const { name } = this.state;
     if (name !== this.#oldName) {
-      const rename = notifyAfter(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));
+      const rename = notifyAfter(withFallbackMessage(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));
       const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
       if (!success) return false;
     }

@@ -1,7 +1,7 @@
 import { api, imInfoStorage, screenName } from "@/common";
 import { alert } from "@/native/dialogs/alert";
 import { invalidate } from "@/net/liveData";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import { groupRenamed } from "../parts/groupRenamed";
@@ -17,9 +17,9 @@ export interface GroupSettingParams {
 export class GroupSetting extends Screen<GroupSettingParams, { account?: string }> {
   readonly #asked = { groupId: this.props.groupId, userId: this.signedIn.user.id };
   readonly #group = this.requiredQuery(() =>
-    orSay(api.chatgroupInfo, "获取群信息失败")({ ...this.#asked, entId: this.signedIn.user.entId }),
+    withFallbackMessage(api.chatgroupInfo, "获取群信息失败")({ ...this.#asked, entId: this.signedIn.user.entId }),
   );
-  readonly #members = this.requiredQuery(() => orSay(api.chatgroupMember, "获取群成员失败")(this.#asked));
+  readonly #members = this.requiredQuery(() => withFallbackMessage(api.chatgroupMember, "获取群成员失败")(this.#asked));
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();

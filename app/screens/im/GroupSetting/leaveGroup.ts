@@ -1,6 +1,6 @@
 import { api, GlobalNotification } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
 
 /**
@@ -8,7 +8,7 @@ import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
  * messages. When the first reply got lost, a second try finds the adviser out already.
  */
 export async function leaveGroup(sent: { groupId: string; userId: number }) {
-  const reply = await orSay(api.chatgroupDelete, "退出群聊失败")(sent);
+  const reply = await withFallbackMessage(api.chatgroupDelete, "退出群聊失败")(sent);
   const hasLeft = reply.success || reply.code === NOT_A_MEMBER;
   if (hasLeft) {
     const { groupId: conversationId } = sent;

@@ -1,5 +1,5 @@
 import { api, objectUtils } from "@/common";
-import { orSay } from "@/net/orSay";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { TextAreaField } from "../parts/TextAreaField";
 import styles from "./SetWechat.module.css";
@@ -8,7 +8,7 @@ import styles from "./SetWechat.module.css";
 const NONE_YET = 410026;
 
 const askWechat = async (question: { userId: number }) => {
-  const answer = await orSay(api.getWechat, "获取微信失败")(question);
+  const answer = await withFallbackMessage(api.getWechat, "获取微信失败")(question);
   return answer.code === NONE_YET ? { success: true } : answer;
 };
 
@@ -28,7 +28,10 @@ export class SetWechat extends Screen<{}, { typed?: string }> {
       this.showToast("请填写微信号");
       return false;
     }
-    const { success } = await this.askServer(orSay(api.setWechat, "设置微信号失败"), { wechat, userId: this.signedIn.user.id });
+    const { success } = await this.askServer(withFallbackMessage(api.setWechat, "设置微信号失败"), {
+      wechat,
+      userId: this.signedIn.user.id,
+    });
     if (success) this.showToast("设置微信号成功", () => this.back());
     return success;
   });

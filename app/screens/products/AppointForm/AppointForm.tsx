@@ -2,8 +2,8 @@ import { api, convertDate, enumType, screenName } from "@/common";
 import { parseAmount } from "@/common/parseAmount";
 import type { ApiResult } from "@/net/call";
 import { notifyAfter } from "@/net/notifyAfter";
-import { orSay } from "@/net/orSay";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Button, Screen } from "@/uiKit";
 import { loadReservableProduct, type ProductToReserve } from "./loadReservableProduct";
 import { ReservationFields } from "./ReservationFields";
@@ -125,7 +125,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
 
   readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
     // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
-    const reserve = notifyAfter(orSay(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
+    const reserve = notifyAfter(withFallbackMessage(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
     const { success } = await this.askServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
     return success;
@@ -133,7 +133,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
 
   readonly #change = this.confirmAndSubmit("确定修改该预约单吗?", async (kroId: number) => {
     const changed = { id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form };
-    const { success } = await this.askServer(orSay(api.updateBespeak, "修改失败"), changed);
+    const { success } = await this.askServer(withFallbackMessage(api.updateBespeak, "修改失败"), changed);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

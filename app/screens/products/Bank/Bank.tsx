@@ -1,6 +1,6 @@
 import { api } from "@/common";
 import { lacksMiniProgram, miniProgramPath } from "@/components/Share/miniProgramPage";
-import { share } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
@@ -45,7 +45,7 @@ export class Bank extends Screen {
   /** Sends the page's picture, which is all that the page shows. */
   async #sendLink(img: string | undefined): Promise<void> {
     const url = await this.currentData(this.#picture);
-    if (url) share({ title: TITLE, img, url, shareType: "微信好友" });
+    if (url) shareLink({ title: TITLE, img, url, shareType: "微信好友" });
   }
 
   override renderHeader() {

@@ -2,7 +2,7 @@ import { enumType, env } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
-import { share as shareLink } from "@/components/Share/shareCard";
+import { shareLink } from "@/components/Share/shareLink";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import { api } from "@/net/api";
 import { formEncoding } from "@/net/http/formEncoding";

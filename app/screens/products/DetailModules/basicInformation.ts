@@ -4,8 +4,8 @@ import { byCode } from "@/common/enumType/byCode";
 import { objectUtils } from "@/common/objectUtils";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
 import type { SectionField } from "@/net/records/ProductSection";
+import { withFallbackMessage } from "@/net/withMessage";
 import type { DetailModuleProps } from "./DetailModuleProps";
 import { loadModuleContent } from "./loadModuleContent";
 
@@ -20,7 +20,10 @@ export interface InformationRow {
 export async function loadBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
   const { data, objectNo, ...content } = await loadModuleContent<Record<string, unknown>>(module);
   if (!content.success || !data) return content;
-  const { data: fields, ...reply } = await orSay(api.getServiceDetailModuleObj, "获取对象化失败")({ pageCode: `${objectNo}-APPDETAIL` });
+  const { data: fields, ...reply } = await withFallbackMessage(
+    api.getServiceDetailModuleObj,
+    "获取对象化失败",
+  )({ pageCode: `${objectNo}-APPDETAIL` });
   return reply.success ? { ...reply, data: informationRows(data[0] ?? {}, asArray(fields)) } : reply;
 }
 

@@ -6,9 +6,9 @@ import type { MaybeSignedIn } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
-import { orSay } from "@/net/orSay";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
+import { withFallbackMessage } from "@/net/withMessage";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { acceptedReservation } from "../acceptedReservation";
 import { reservationActions, insuranceIdOf } from "../reservationActions";
@@ -97,7 +97,11 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     const removeRow = this.#rowRemover(appoint);
     const acceptRow = this.#rowAccepter(appoint);
     if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
-    const { success } = await this.askServer(orSay(reservationActions(appoint)[step], `${name}失败`), appoint, this.signedIn.user);
+    const { success } = await this.askServer(
+      withFallbackMessage(reservationActions(appoint)[step], `${name}失败`),
+      appoint,
+      this.signedIn.user,
+    );
     if (!success) return;
     if (step === "accept") acceptRow();
     if (step === "remove" || (step === "reject" && this.#hidesRejected)) removeRow();

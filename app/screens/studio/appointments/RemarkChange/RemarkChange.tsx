@@ -1,6 +1,6 @@
 import { api } from "@/common";
-import { orSay } from "@/net/orSay";
 import type { ReadReservation } from "@/net/records/Reservation";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import styles from "../formEnd.module.css";
 
@@ -20,7 +20,7 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
     const { memo } = this.state;
     const { entId, id: userId } = this.signedIn.user;
     const change = { no: this.props.appoint?.no ?? "", comments: memo, entId, userId };
-    const { success } = await this.askServer(orSay(api.modifyBusinessAppoint, "修改失败"), change);
+    const { success } = await this.askServer(withFallbackMessage(api.modifyBusinessAppoint, "修改失败"), change);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

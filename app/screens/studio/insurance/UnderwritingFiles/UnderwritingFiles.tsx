@@ -1,7 +1,7 @@
 import { api, asArray, screenName } from "@/common";
-import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Button, Screen } from "@/uiKit";
 import { categories } from "./categories";
 import { FileSection } from "./FileSection";
@@ -23,7 +23,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
   static override readonly frame = { title: "上传资料" };
 
   readonly #files = this.requiredQuery(() => {
-    const load = orSay(api.insReservationInfo, "预约单信息获取失败");
+    const load = withFallbackMessage(api.insReservationInfo, "预约单信息获取失败");
     return load({ entId: this.#entId, reservationId: this.props.reservationId });
   });
   /** Goes back as it came. */
@@ -64,7 +64,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const haveArrived = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
     if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败", unsaved: "surely" };
     const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#ofOtherCategories];
-    return orSay(api.insUploadInfo, "保存失败")({ entId: this.#entId, fileAddressVOs });
+    return withFallbackMessage(api.insUploadInfo, "保存失败")({ entId: this.#entId, fileAddressVOs });
   };
 
   #browse({ pictures, addresses }: FileSection, position: number): void {

@@ -1,9 +1,9 @@
 import { api, enumType, env, image, screenName } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { openPlannedProduct } from "../parts/openPlannedProduct";
 import { PlanActions } from "./PlanActions";
@@ -23,7 +23,7 @@ export interface PlanDetailParams extends Partial<MaybeSignedIn> {
 /** How a plan spreads the money, and on which products. */
 export class PlanDetail extends Screen<PlanDetailParams> {
   readonly #isCustomers = this.props.api === api.getReservationAssetsDetail;
-  readonly #plan = this.requiredQuery(() => orSay(this.props.api, "请刷新重试")({ value: this.props.value }));
+  readonly #plan = this.requiredQuery(() => withFallbackMessage(this.props.api, "请刷新重试")({ value: this.props.value }));
 
   constructor(props: PlanDetail["props"]) {
     super(props);
@@ -58,7 +58,7 @@ export class PlanDetail extends Screen<PlanDetailParams> {
   }
 
   readonly #delete = this.confirmAndSubmit("确定删除该资产配置方案吗？删除后不可恢复", async () => {
-    const { success } = await this.askServer(orSay(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
+    const { success } = await this.askServer(withFallbackMessage(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
     if (success) {
       this.showToast("删除成功");
       this.back();

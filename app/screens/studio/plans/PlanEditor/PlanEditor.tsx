@@ -3,8 +3,8 @@ import { parseAmount } from "@/common/parseAmount";
 import { alert } from "@/native/dialogs/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
-import { orSay } from "@/net/orSay";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { leftPoints, pointsOf, TOTAL_POINTS } from "../draft/basisPoints";
 import { draftFromTemplate } from "../draft/draftOf";
@@ -116,7 +116,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   readonly #save = this.submitOnce(async () => {
     const { save, isNew } = this.#task;
-    const { success } = await this.askServer(orSay(save, "保存失败"), planForm(this.state.draft, isNew));
+    const { success } = await this.askServer(withFallbackMessage(save, "保存失败"), planForm(this.state.draft, isNew));
     if (success) {
       this.showToast("保存成功");
       this.back();

@@ -2,9 +2,9 @@ import { CustomerChoice } from "@/cards/CustomerChoice/CustomerChoice";
 import { toggled } from "@/cards/CustomerChoice/toggled";
 import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { orSay } from "@/net/orSay";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { Customer } from "@/net/records/Customer";
+import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 
 export interface PlanSendParams {
@@ -38,7 +38,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   readonly #send = this.submitOnce(async (customerMessage: string) => {
     const { customers } = this.state;
-    const { success } = await this.askServer(orSay(api.sendAssets, "发送失败"), {
+    const { success } = await this.askServer(withFallbackMessage(api.sendAssets, "发送失败"), {
       faId: this.signedIn.user.id,
       investors: customers.flatMap(({ investorId }) => investorId ?? []),
       assetsTemplateId: this.props.data.id,

@@ -1,6 +1,6 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { handOver } from "@/screen/services/handOver";
+import { sendToWechat } from "@/screen/services/sendToWechat";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { ForwardInfo } from "../forwards";
 import type { DecideShare } from "./decideShare";
@@ -8,7 +8,7 @@ import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
 /** Asks the server for what the entry shares, and hands that over to WeChat. */
-export async function shareCard(
+export async function shareFeedItem(
   item: FeedItem,
   decide: DecideShare,
   shareType: WechatTarget,
@@ -20,7 +20,7 @@ export async function shareCard(
     const card = await decide({ item, shareType, user, start: () => StartedShare.begin(host) });
     if (host.hasLeft()) return;
     if ("refusal" in card) return host.showToast(card.refusal);
-    handOver(card, shareType, host);
+    sendToWechat(card, shareType, host);
     const { title, url } = card;
     host.track({ ...item, title, uri: url });
     result = recordShare(item, { ...card, shareType }, user);

@@ -16,13 +16,13 @@ interface DirectShare extends LinkCard {
 }
 
 /** Shares a link card at once, without the panel. */
-export function share({ shareType, ...card }: DirectShare): void {
+export function shareLink({ shareType, ...card }: DirectShare): void {
   const thumbnail = thumbnailOf(card.img);
-  shareCard(card, platforms[shareType], thumbnail && toHttps(encoded(thumbnail)));
+  sendLinkCard(card, platforms[shareType], thumbnail && toHttps(encoded(thumbnail)));
 }
 
 /** Hands a link card to the phone. */
-export function shareCard(
+export function sendLinkCard(
   { text = "", img, url = "", title = "", onPress }: LinkCard,
   platform: number,
   thumbnail = thumbnailOf(img),

@@ -1,0 +1,17 @@
+import { type AnyReply, isUnanswered, normalizeReply } from "./normalizeReply";
+
+/** Wraps a call so that a refusal without a message gets this one. */
+export const withFallbackMessage =
+  <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
+  async (...sent: Sent) => {
+    const reply = normalizeReply(await call(...sent));
+    return reply.success ? reply : { ...reply, msg: reply.msg || msg };
+  };
+
+/** Wraps a call so that every refusal gets this message. A lost reply keeps its own, which says that the change may have been saved. */
+export const withMessage =
+  <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
+  async (...sent: Sent) => {
+    const reply = normalizeReply(await call(...sent));
+    return reply.success || isUnanswered(reply) ? reply : { ...reply, msg };
+  };
