@@ -1,9 +1,8 @@
 /**
- * The floor plan of `app/`, from the top to the ground. A folder may use what stands below it and
- * nothing above it or beside it. A lower layer that must tell a higher one something offers a
- * subscription; a screen is opened by its name.
+ * The layers of `app/`, from the top to the bottom. A folder may import only from the layers below it. To notify a higher
+ * layer, it offers a subscription; to open a screen, it uses the screen's name.
  */
-const floors = [
+const layers = [
   ["shell"],
   ["screens", "home"],
   ["cards"],
@@ -18,28 +17,29 @@ const floors = [
   ["native"],
 ];
 
-/** The two barrels serve the floors above what they gather: `@/common` everything below the components, `@/uiKit` those and the screen base. */
-const belowBarrels = {
+/** The folders that the files `@/common` and `@/uiKit` re-export from. These folders can't import them, as that would be a circular import. */
+const reexportedFolders = {
   common: new Set(["store", "net", "storage", "navigation", "common", "native"]),
   uiKit: new Set(["screen", "components", "links", "store", "net", "storage", "navigation", "common", "native"]),
 };
 
-const advice = "Imports run one way (see the map in README.md): offer a subscription, or open the screen by its name.";
+const advice =
+  'Lower layers can\'t import from higher ones (see "Folder layout" in README.md). Offer a subscription, or open the screen by its name.';
 
-function floorRule(folder, floor) {
-  const above = floors.slice(0, floor).flat();
-  const beside = floors[floor].filter((other) => other !== folder);
+function layerRule(folder, layer) {
+  const above = layers.slice(0, layer).flat();
+  const beside = layers[layer].filter((other) => other !== folder);
   const forbidden = [...above, ...beside];
   const patterns = [
-    // What lies in another folder is named from the root, so that the rules below see it.
-    { regex: `^(\\.\\./)+(${floors.flat().join("|")})(/|$)`, message: "Name another folder's file from the root: @/folder/file." },
+    // The rules below only match imports that begin with `@/`.
+    { regex: `^(\\.\\./)+(${layers.flat().join("|")})(/|$)`, message: "Import files of other folders with @/folder/file." },
   ];
   if (forbidden.length > 0) patterns.push({ regex: `^@/(${forbidden.join("|")})(/|$)`, message: advice });
-  for (const [barrel, below] of Object.entries(belowBarrels)) {
+  for (const [barrel, below] of Object.entries(reexportedFolders)) {
     if (below.has(folder))
       patterns.push({
         regex: `^@/${barrel}$`,
-        message: "The barrel is for the floors above: import the file itself, so that no circle forms.",
+        message: "Import the file itself: this one re-exports files of this folder, which would be a circular import.",
       });
   }
   return { files: [`app/${folder}/**`], rules: { "no-restricted-imports": ["error", { patterns }] } };
@@ -53,11 +53,11 @@ const areaRule = {
       {
         patterns: [
           { regex: "^@/(shell|home)(/|$)", message: advice },
-          { regex: "^@/screens/", message: "One area never imports another's files: open the other's screen by its name." },
+          { regex: "^@/screens/", message: "Areas can't import each other's files. Open the screen by its name." },
           {
             regex:
               "^(\\.\\./)+(account|card|clues|college|customers|discovery|education|growth|headline|helper|im|products|search|studio|team)/",
-            message: "One area never imports another's files.",
+            message: "Areas can't import each other's files.",
           },
         ],
       },
@@ -71,7 +71,7 @@ export default {
   rules: {
     "import/no-cycle": "error",
     "import/no-unassigned-import": "off",
-    // The compiler sees to it, and knows what an import with a "?" brings.
+    // The compiler checks this, and also knows the imports with a "?".
     "import/default": "off",
     "react/react-in-jsx-scope": "off",
     "unicorn/consistent-function-scoping": "off",
@@ -79,12 +79,12 @@ export default {
     "typescript/no-explicit-any": "error",
     "typescript/consistent-type-imports": "error",
     eqeqeq: ["error", "always", { null: "ignore" }],
-    // A journey checks by waiting for what must be seen, and after each test that the page had no error.
+    // Browser tests check by waiting for elements. After each test they check that the page had no errors.
     "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor", "app.waitForMainScreen", "expectSameWhenReopened"] }],
     "vitest/no-standalone-expect": ["error", { additionalTestBlockFunctions: ["afterEach"] }],
   },
   overrides: [
-    ...floors.flatMap((folders, floor) => folders.filter((f) => f !== "screens").map((folder) => floorRule(folder, floor))),
+    ...layers.flatMap((folders, layer) => folders.filter((f) => f !== "screens").map((folder) => layerRule(folder, layer))),
     areaRule,
   ],
   ignorePatterns: ["dist", "node_modules"],
