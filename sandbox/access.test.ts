@@ -30,7 +30,10 @@ let api: typeof Api;
 let sendCall: typeof SendCall;
 let userStorage: typeof UserStorage;
 
-/** The app reads its settings from the page when it loads. The sandbox shares some of its modules, so they load anew. */
+/**
+ * The app's modules read their settings from the page when they load. The sandbox has imported some of them already, so they
+ * are imported again.
+ */
 beforeAll(async () => {
   sandbox.ports = { app: await listen(server, 0, "127.0.0.1"), pages: 0 };
   address = addressOf("127.0.0.1", sandbox.ports.app);
@@ -54,15 +57,15 @@ beforeEach(async () => {
 
 const closedCalls = (Object.keys(catalogue) as CallName[]).filter((name) => !openCalls.has(name));
 
-/** Sends all calls that aren't open. Returns those that get another answer than this. */
+/** Sends all calls that need a sign-in. Returns those whose reply doesn't contain the message. */
 async function callsWithout(message: string): Promise<CallName[]> {
-  // Some declarations make digests of passwords.
+  // Some calls hash their passwords before they are sent.
   const send = (name: CallName) => sendCall(catalogue[name] as unknown as Call<unknown[]>, { password: "", oldPassword: "" }, []);
   const replies = await Promise.all(closedCalls.map(async (name) => [name, JSON.stringify(await send(name))] as const));
   return replies.filter(([, reply]) => !reply.includes(message)).map(([name]) => name);
 }
 
-it("refuses all calls but the open ones to whoever isn't signed in", async () => {
+it("refuses all calls but the open ones without a sign-in", async () => {
   await userStorage.deleteUser();
   expect(await callsWithout("请先登录")).toEqual([]);
 });
@@ -70,7 +73,7 @@ it("refuses all calls but the open ones to whoever isn't signed in", async () =>
 it.each([
   ["was refused", FAILED],
   ["has left", DISMISSION],
-])("refuses them to an adviser who %s, but neither the account nor the settings", async (_, status) => {
+])("refuses them to an adviser who %s, except for the account and the settings", async (_, status) => {
   adviser().status = status;
   expect(await callsWithout(notApproved)).toEqual([]);
   expect(await api.getMyInfo()).toMatchObject({ success: true, data: { status } });
@@ -81,7 +84,7 @@ it.each([
   ["POST", "/push/chats"],
   ["GET", "/relay/article?url=https://mp.weixin.qq.com/s/deposit-rates"],
   ["PUT", "/oss/tavix/html/access.html"],
-])("takes %s %s from approved advisers alone", async (method, path) => {
+])("accepts %s %s from approved advisers only", async (method, path) => {
   const ask = async (bearer: string) => {
     const body = method === "GET" ? undefined : "{}";
     return (await fetch(address + path, { method, headers: { Authorization: `Bearer ${bearer}` }, body })).status;
@@ -93,7 +96,7 @@ it.each([
   }
 });
 
-it("opens the push stream to advisers who wait for their approval, but not to those who have left", async () => {
+it("opens the push stream for advisers under review, but not for those who have left", async () => {
   const statusOfStream = async (status: number) => {
     adviser().status = status;
     const connection = new AbortController();

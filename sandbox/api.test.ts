@@ -12,7 +12,10 @@ let api: typeof Api;
 
 const page = `<!doctype html><script type="application/json" id="build-config">{}</script>`;
 
-/** The app reads its settings from the page when it loads. The sandbox shares some of its modules, so they load anew. */
+/**
+ * The app's modules read their settings from the page when they load. The sandbox has imported some of them already, so they
+ * are imported again.
+ */
 beforeAll(async () => {
   sandbox = await serve({ port: 0, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
   document.body.innerHTML = await (await fetch(sandbox.address)).text();
@@ -22,7 +25,7 @@ beforeAll(async () => {
 
 afterAll(() => sandbox.close());
 
-it("speaks with the app itself, in each of its protocols", async () => {
+it("replies to the app's own calls in each protocol", async () => {
   const { mobile } = example.adviser;
   expect(await api.login({ mobile, password: "wrong" })).toMatchObject({ success: false, msg: "手机号或密码错误" });
 
@@ -36,14 +39,14 @@ it("speaks with the app itself, in each of its protocols", async () => {
   expect(await api.getEntSystem({ entId: 11, systemCode: "poc" })).toMatchObject({ success: true, data: true });
   expect(await api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })).toEqual({ statusCode: 0, data: true });
   expect(await api.getParentId()).toMatchObject({ success: true });
-  // Of today nobody may have a visitor yet.
+  // Nobody may have had a visitor today yet.
   const day = dayOf(Date.now() - DAY);
   const [first] = (await api.getRankList({ day })).param!.ranks!;
   expect(await api.setRankPraise({ day, receiverId: first!.ownerId })).toMatchObject({ success: true });
   expect(await api.insReservationDelete({ entId: 11, reservationId: 1 })).toMatchObject({ statusCode: expect.any(Number) });
 });
 
-it("turns the pages of the moments, and names whoever has forwarded an entry", async () => {
+it("pages through the moments, and names the adviser who has forwarded an entry", async () => {
   const pageOf = async (number: number) =>
     (await api.getV2ContentList({ pageNo: number, page: number, pageSize: 20 })).param?.content ?? [];
   const [first, second] = [await pageOf(0), await pageOf(1)];
@@ -57,12 +60,12 @@ it("turns the pages of the moments, and names whoever has forwarded an entry", a
   expect((await pageOf(0)).find((entry) => entry.id === id)).toMatchObject({ userName: "林晓峰" });
 });
 
-it("lets the app send from another address all headers that its calls bear", async () => {
-  const asked = vi.spyOn(globalThis, "fetch");
+it("allows all headers of the app's calls from another origin", async () => {
+  const fetchSpy = vi.spyOn(globalThis, "fetch");
   await Promise.all([api.getMyInfo(), api.getConfig({}), api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })]);
   await Promise.all([api.getParentId(), api.getBusinessHomePageIns({ entId: 11 })]);
-  const sent = new Set(asked.mock.calls.flatMap(([, init]) => Object.keys(init!.headers!)));
-  // Browsers let every page say what it accepts.
+  const sent = new Set(fetchSpy.mock.calls.flatMap(([, init]) => Object.keys(init!.headers!)));
+  // Browsers always allow this header.
   expect([...sent].filter((name) => !appHeaders.includes(name))).toEqual(["Accept"]);
   expect(sent).toContain("clientHost");
 });

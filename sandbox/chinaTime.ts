@@ -1,2 +1,2 @@
-// The enterprise lives by China's time, whatever zone this machine is in. Must come before anything reads a clock.
+// The enterprise works in China's time zone. Import this file before anything that reads the clock.
 process.env.TZ = "Asia/Shanghai";

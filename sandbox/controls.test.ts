@@ -17,7 +17,7 @@ async function control(name: string, body?: object): Promise<unknown> {
   return (await fetch(`${sandbox.address}/sandbox/${name}`, body || name === "reset" ? init : {})).json();
 }
 
-/** A form post of somebody who isn't signed in. */
+/** Sends a form post without a sign-in. */
 function post(path: string, param: object = {}): Promise<Response> {
   const envelope = { param, sign: md5(`${JSON.stringify(param)},null`) };
   return fetch(`${sandbox.address}/http${path}`, {
@@ -32,7 +32,7 @@ async function signIn(did: string): Promise<string> {
   return (await (await post("/advisor/login.json", sent)).json()).value.token;
 }
 
-/** The text of the events, as they come. */
+/** Opens the push stream. Returns a function that reads its next event as text. */
 async function listen(token: string) {
   const reply = await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: `Bearer ${token}` } });
   const reader = reply.body!.pipeThrough(new TextDecoderStream()).getReader();
@@ -40,7 +40,7 @@ async function listen(token: string) {
   return async () => (await reader.read()).value;
 }
 
-it("tells the platform calls in their order, and forgets them with a reset", async () => {
+it("lists the platform calls in their order, and clears the list at a reset", async () => {
   await post("/advisor/config.json");
   await fetch(`${sandbox.address}/api/mcapi///api/v1/nothing?page=0`);
   expect(await control("requests")).toEqual([
@@ -58,14 +58,14 @@ it("tells the platform calls in their order, and forgets them with a reset", asy
   expect(await control("requests")).toEqual([]);
 });
 
-it("shows the calls in a browser, the newest first, with what was sent and answered", async () => {
+it("shows the calls in a browser, the newest first, with their request and reply", async () => {
   await post("/advisor/config.json", { note: "<b>" });
   await post("/advisor/nothing.json");
   const page = await (await fetch(`${sandbox.address}/sandbox/requests`, { headers: { Accept: "text/html,*/*" } })).text();
   expect(page).toMatch(/nothing\.json.*config\.json.*note.*&#60;b&#62;.*showIns/s);
 });
 
-it("tells the answers to picture captchas", async () => {
+it("lists the solutions of picture captchas", async () => {
   const { uuid } = (await (await post("/common/captchaByUuid.json")).json()).value;
   expect(await control("outbox")).toEqual([{ uuid, captcha: expect.stringMatching(/^\d{4}$/) }]);
 });
@@ -76,7 +76,7 @@ describe("prepared answers", () => {
     return [reply.status, await reply.text()];
   };
 
-  it("gives them as often as they were ordered, text as it is", async () => {
+  it("are sent as often as ordered, with text unchanged", async () => {
     await control("answer", { name: "/advisor/config.json", times: 2, status: 502, body: "<html>" });
     expect([await ask(), await ask()]).toEqual([
       [502, "<html>"],
@@ -85,7 +85,7 @@ describe("prepared answers", () => {
     expect(await ask()).toEqual([200, expect.stringContaining('"code":0')]);
   });
 
-  it("keeps the true answer where only the delay was ordered", async () => {
+  it("only delay the real answer if they have no body", async () => {
     await control("answer", { name: "/advisor/config.json", times: 1, delay: 120 });
     const start = Date.now();
     expect(await ask()).toEqual([200, expect.stringContaining("showIns")]);
@@ -94,13 +94,13 @@ describe("prepared answers", () => {
 });
 
 describe("the push stream", () => {
-  it("brings what was ordered to whoever is signed in", async () => {
+  it("sends an ordered message to a signed-in phone", async () => {
     const next = await listen(await signIn("phone"));
     expect(await control("push", { event: "DidReceiveMessage", message: { extra: { noticeType: 11 } } })).toMatchObject({ received: 1 });
     expect(await next()).toBe('event: DidReceiveMessage\ndata: {"extra":{"noticeType":11}}\n\n');
   });
 
-  it("keeps a message for the phone that is just coming", async () => {
+  it("keeps a message for a phone that connects a moment later", async () => {
     const token = await signIn("phone");
     await control("push", { event: "DidOpenMessage", message: "{}" });
     const reply = await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: `Bearer ${token}` } });
@@ -110,25 +110,25 @@ describe("the push stream", () => {
     expect(text).toContain('event: DidOpenMessage\ndata: "{}"');
   });
 
-  it("tells the first phone when a second one signs in, and ends", async () => {
+  it("notifies the first phone when a second one signs in, and closes its stream", async () => {
     const next = await listen(await signIn("phone"));
     await signIn("another phone");
     expect(await next()).toContain("event: DidOtherDeviceLogin");
     expect(await next()).toBeUndefined();
   });
 
-  it("says nothing to a phone that signs in again", async () => {
+  it("sends nothing to a phone that signs in again", async () => {
     const next = await listen(await signIn("phone"));
     await signIn("phone");
     expect(await next()).toBeUndefined();
   });
 
-  it("is closed to strangers", async () => {
+  it("refuses an unknown token", async () => {
     expect((await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: "Bearer dead" } })).status).toBe(401);
   });
 });
 
-it("approves an adviser, who learns of it", async () => {
+it("approves an adviser, whose next sign-in shows it", async () => {
   const { mobile } = example.adviserUnderReview;
   expect(await control("approve", { mobile, status: 1 })).toEqual({ success: true });
   const reply = await post("/advisor/login.json", { mobile, password: md5(example.password) });
@@ -136,8 +136,8 @@ it("approves an adviser, who learns of it", async () => {
   expect(await control("approve", { mobile: "0", status: 1 })).toMatchObject({ success: false });
 });
 
-it("lets a recording come slowly, until the rest may come at once", async () => {
-  // So slowly the whole would take minutes.
+it("sends a recording slowly, and the rest at once after the limit is removed", async () => {
+  // At this speed the whole recording would take hours.
   await control("media", { bytesPerSecond: 100 });
   const { body, headers, status } = await fetch(`${sandbox.address}/media/tune-1-90.wav`, { headers: { Range: "bytes=700000-" } });
   expect([status, headers.get("content-range")]).toEqual([206, "bytes 700000-720043/720044"]);

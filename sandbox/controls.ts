@@ -31,14 +31,14 @@ interface Approval {
 
 interface Verification {
   mobile?: string;
-  /** A value of `customerRiskLevel`. Without it an earlier evaluation stays, and a first one has the middle level. */
+  /** A value of `customerRiskLevel`. Without it, an earlier evaluation stays, and a customer without one gets the middle level. */
   riskValue?: number;
 }
 
 interface SignUpDecision {
   /** The activity's number. */
   no?: string;
-  /** The customer's number. */
+  /** The customer's mobile number. */
   mobile?: string;
   /** A value of `activitySignupStatus`. */
   status?: string;
@@ -47,7 +47,7 @@ interface SignUpDecision {
 interface ChatOrder {
   /** An account, such as "wx900001". */
   from?: string;
-  /** Another one; for a group there is the `groupId` instead. */
+  /** The other account. For a group, send `groupId` instead. */
   to?: string;
   groupId?: string;
   texts?: unknown;
@@ -55,7 +55,7 @@ interface ChatOrder {
 
 type Control = (platform: Platform, sent: Record<string, unknown>, origins: Origins) => unknown;
 
-/** How people and tests steer the sandbox, outside the platform's own addresses. `POST /sandbox/reset` is the server's own. */
+/** Requests by which people and tests control the sandbox. `Sandbox` itself handles `POST /sandbox/reset`. */
 export const controls: Record<string, Control> = {
   "GET /sandbox/requests": ({ requests }) => requests,
 
@@ -68,13 +68,16 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** The app shows other pages from its second start on: the first one fetches the description. */
+  /**
+   * Chooses between the enterprise's own pages and the built-in ones. The app shows the change from its second start on,
+   * because the first one only loads the description.
+   */
   "POST /sandbox/pages"(platform, { own = true }) {
     platform.hasOwnPages = Boolean(own);
     return { success: true };
   },
 
-  /** Lets recordings and documents come slowly, those on their way as well, until it is told nothing. */
+  /** Limits the speed of recordings and documents, also of those being sent. Without `bytesPerSecond` there is no limit. */
   "POST /sandbox/media"(platform, { bytesPerSecond }) {
     if (bytesPerSecond !== undefined && !(typeof bytesPerSecond === "number" && bytesPerSecond > 0)) {
       return refuse("bytesPerSecond is a number above 0. Without it everything comes at once.");
@@ -89,7 +92,7 @@ export const controls: Record<string, Control> = {
     return { success: true, received: push.sendAll(event, message) };
   },
 
-  /** Somebody writes to an adviser, all texts at once. */
+  /** Sends texts to an adviser or a group, as the person with the account `from`. */
   "POST /sandbox/chat"(platform, sent, { pages }) {
     const { from = "", texts } = sent as ChatOrder;
     const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
@@ -99,17 +102,17 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** What the page of the chats shows. */
-  "POST /sandbox/chats": ({ state }, look, { pages }) => chatPageData(state, look, pages),
+  /** Returns the data for the page at `/sandbox/chat`. */
+  "POST /sandbox/chats": ({ state }, query, { pages }) => chatPageData(state, query, pages),
 
-  /** Cuts the streams of all phones, and takes no new ones for so long. */
+  /** Disconnects all phones from the push stream, and refuses new connections for some seconds. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {
     if (typeof seconds !== "number" || !(seconds >= 0)) return refuse("seconds is a number. 0 lets everybody listen again.");
     push.close(seconds);
     return { success: true };
   },
 
-  /** The back office's part: nothing in the app makes a contract of a reservation. */
+  /** Signs a reservation, as the enterprise's back office does. The app can't do this. */
   "POST /sandbox/sign"({ state }, { no }) {
     const reservation = state.reservations.find((one) => one.no === no) ?? refuse("Nobody has made a reservation with this number.");
     if (!isOpen(reservation)) refuse(`${reservation.no} isn't open: it has been signed or refused already.`);
@@ -117,7 +120,7 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** Does the customer's part: the real-name verification and the risk evaluation, which reservations of investments need. */
+  /** Verifies a customer's name and risk level, which reservations of investments require. */
   "POST /sandbox/verify"(platform, sent) {
     const { mobile, riskValue } = sent as Verification;
     const customers = platform.state.customers.filter((one) => one.mobile === mobile && !one.former);
@@ -127,7 +130,7 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** Does the organisers' part: approves a customer's sign-up for an activity, or cancels it. */
+  /** Approves a customer's sign-up for an activity, or cancels it, as the organisers do. */
   "POST /sandbox/signup"({ state }, sent) {
     const { no = "", mobile, status = PASSED } = sent as SignUpDecision;
     const customers = state.customers.filter((one) => one.mobile === mobile);

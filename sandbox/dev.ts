@@ -5,10 +5,10 @@ import type { Sandbox, SandboxOptions } from "./Sandbox";
 import { addressOf, listen, listenFarFrom } from "./serve";
 
 /**
- * Serves the app from its sources, with hot reload, in front of the same platform as `npm start`. What is edited in
- * `sandbox/` answers from the next request on. An argument names a screen, or part of its name.
+ * Serves the app from its sources with hot reload, together with the platform of `npm start`. Changes in `sandbox/` apply from
+ * the next request on. The argument is the name of a screen, or a part of it.
  */
-export async function main([wanted = ""]: string[]): Promise<void> {
+export async function main([screen = ""]: string[]): Promise<void> {
   const { PORT = "4173", HOST = "127.0.0.1", EDITION } = process.env;
   const app = createServer();
   const vite = await createVite({ appType: "mpa", server: { middlewareMode: true, host: HOST, hmr: { server: app } } });
@@ -25,13 +25,13 @@ export async function main([wanted = ""]: string[]): Promise<void> {
   };
 
   let sandbox: Sandbox | undefined;
-  /** The sandbox as its files are now, which goes on with what the one before it held. */
+  /** Returns the sandbox with its present code. After a change, a new one replaces it and keeps its data. */
   async function latest(): Promise<Sandbox> {
     try {
       const now = (await vite.ssrLoadModule("/sandbox/Sandbox.ts")) as { Sandbox: typeof Sandbox };
       if (!(sandbox instanceof now.Sandbox)) sandbox = new now.Sandbox(options, sandbox);
     } catch (error) {
-      // A file is half written, which the log says: what stood before goes on.
+      // The changed file has an error, which the log shows. The previous code stays in use until it is fixed.
       if (!sandbox) throw error;
     }
     return sandbox;
@@ -45,12 +45,12 @@ export async function main([wanted = ""]: string[]): Promise<void> {
   const address = addressOf(HOST, port);
   console.log(`
   Tavix with hot reload: ${address}/
-  ${wanted ? "The screen by itself:  " : "Every screen by name:  "}${address}/?screen=${wanted}
+  ${screen ? "The screen by itself:  " : "Every screen by name:  "}${address}/?screen=${screen}
   Component gallery:     ${address}/gallery/
 `);
 }
 
-/** On the port, or on the next one that is free: another checkout may have it. */
+/** Listens on the port, or on the next free one, for example if another checkout uses it. */
 async function listenFrom(port: number, server: Server, host: string): Promise<number> {
   try {
     return await listen(server, port, host);

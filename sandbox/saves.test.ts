@@ -37,7 +37,7 @@ const wechatInfoId = String(visitor.wechatId);
 const article = { realm: "ARTICLE", entityId: example.article.id };
 const group = { groupId: example.ownGroup.sender, userId };
 
-/** Queries for the records that advisers change, as open screens send them. Chats are missing, since they learn of changes by push. */
+/** Queries for the records that advisers change, as open screens send them. Chats are missing, because their changes arrive by push. */
 const queries: { [Name in Exclude<CallName, SavingCall>]?: Sent<Name>[] } = {
   getMyInfo: [{}],
   getMyTeam: [{ code: department }],
@@ -163,7 +163,7 @@ const entries = (position: string) => ({ entry: [entryIn(position)] });
 
 /** Example arguments for each call that saves. */
 const saves: { [Name in SavingCall]: Sent<Name>[] } = {
-  // These come before the approval, or take a code by SMS.
+  // These are sent before the approval, or need a code by SMS.
   register: [],
   findPassword: [],
   idAuth: [],
@@ -204,7 +204,7 @@ const saves: { [Name in SavingCall]: Sent<Name>[] } = {
   addConsumerRequest: [newCustomer],
   updateCustomer: [
     { id: example.pendingSignUp.customerId, name: "王新" },
-    // Has deposits with the bank.
+    // This customer has deposits with the bank.
     { id: firstId.customer + 10, name: "王新" },
   ],
   deleteConsumer: [{ value: example.cautiousCustomer.id }],
@@ -277,7 +277,7 @@ beforeAll(async () => {
   request = new RequestContext(platform, origins, { session, sent: {}, files: [picture], page: { number: 1, size: 1000 } });
   await send("setWechat", { userId, wechat: "tavix" });
   await send("investorEducationFavor", givenFavour);
-  // Nobody can rename a verified customer.
+  // Verified customers can't be renamed.
   for (const { id } of saves.updateCustomer) ownCustomer(request.state, adviser.id, id).authStatus = enumType.customerAuthStatus.NONE;
   seeded = structuredClone(request.state);
   before = await answerAll();
@@ -287,12 +287,12 @@ beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"], now }));
 
 const send = async (name: CallName, sent: object) => answers[name]!({ ...sent }, request);
 
-const questions = Object.entries(queries).flatMap(([name, records]) => records.map((sent) => [name as CallName, sent] as const));
+const queryCases = Object.entries(queries).flatMap(([name, records]) => records.map((sent) => [name as CallName, sent] as const));
 
-/** Returns the answer to each query, or undefined for a refused one. */
+/** Returns the reply to each query, or undefined if it is refused. */
 const answerAll = () =>
   Promise.all(
-    questions.map(async ([name, sent]) => {
+    queryCases.map(async ([name, sent]) => {
       try {
         return JSON.stringify(await send(name, sent));
       } catch (error) {
@@ -302,19 +302,22 @@ const answerAll = () =>
     }),
   );
 
-it("has an answer to each example", () => {
-  expect(questions.filter((_, index) => before[index] === undefined)).toEqual([]);
+it("has a reply to each example", () => {
+  expect(queryCases.filter((_, index) => before[index] === undefined)).toEqual([]);
 });
 
-/** A deleted record is refused from then on, and its own screen closes, so that this needs no reload. */
+/**
+ * Returns the queries with a changed reply. Those that are refused afterwards don't count: the record was deleted, and its
+ * screen closes.
+ */
 async function changedBy(save: SavingCall, sent: object): Promise<CallName[]> {
   Object.assign(request.state, structuredClone(seeded));
   await send(save, sent);
   const after = await answerAll();
-  return questions.flatMap(([name], index) => (after[index] === undefined || after[index] === before[index] ? [] : [name]));
+  return queryCases.flatMap(([name], index) => (after[index] === undefined || after[index] === before[index] ? [] : [name]));
 }
 
-it.each(Object.keys(saves) as SavingCall[])("%s names all calls whose data it changes", async (save) => {
+it.each(Object.keys(saves) as SavingCall[])("%s declares all calls whose data it changes", async (save) => {
   const named = new Set<string>(catalogue[save].changes);
   for (const sent of saves[save]) {
     const changed = await changedBy(save, sent);

@@ -3,21 +3,21 @@ import type { AddressInfo } from "node:net";
 import { Sandbox, type SandboxOptions } from "./Sandbox";
 
 export interface ServeOptions extends Partial<SandboxOptions> {
-  /** 0 takes any that is free. */
+  /** 0 chooses a free port. */
   port: number;
-  /** This machine alone, unless it is another. */
+  /** By default only this machine can connect. */
   host?: string;
 }
 
 export interface RunningSandbox {
-  /** Where the app is, without a slash at its end. */
+  /** The app's address, without a slash at its end. */
   address: string;
-  /** The same for the pages for customers. */
+  /** The address of the pages for customers, without a slash at its end. */
   pages: string;
   close(): Promise<void>;
 }
 
-/** Serves the app and the platform at one address, and the pages for customers at a second. */
+/** Serves the app and the platform at one address, and the pages for customers at another. */
 export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptions): Promise<RunningSandbox> {
   const sandbox = new Sandbox({ edition: "kro", log: () => {}, ...options });
   const servers = [createServer(sandbox.listener), createServer(sandbox.listener)] as const;
@@ -34,19 +34,19 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
 }
 
 /**
- * The same port at every start, so that a page which the phone has kept still finds it, and out of the way of
- * whoever starts a second sandbox on the next port.
+ * Listens 10,000 ports above `port`, or on any free port. The number should stay the same, because phones keep it with the
+ * app's page. The distance leaves the next ports free for other sandboxes.
  */
 export function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
   return listen(server, port && port + 10_000, host).catch(() => listen(server, 0, host));
 }
 
-/** By which this machine reaches what listens there. */
+/** Returns the address under which this machine reaches a server on `host`. */
 export function addressOf(host: string, port: number): string {
   return `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${port}`;
 }
 
-/** Answers the port: 0 takes any that is free. */
+/** Returns the port, which is a free one if `port` is 0. */
 export function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once("error", reject);

@@ -7,10 +7,9 @@ import { bucketName, uploadsPath } from "./seed/storage";
 
 export type Edition = "kro" | "plexa";
 
-/** The path of the insurance service. */
 export const insurancePath = "/ins";
 
-/** What one build of the app must know of this deployment: its addresses as this caller reaches them, its keys, its edition. */
+/** Returns the app's settings for this deployment. The addresses are those under which the caller reaches the sandbox. */
 export function settingsFor({ app, pages }: Origins, edition: Edition, commitId: string): BuildSettings {
   const picture = (text: string) => pages + pictureOf("cover", text);
   return {

@@ -30,15 +30,15 @@ const compressed = /^(text|application)\/|svg/;
 interface AppFile {
   type: string;
   content: Buffer;
-  /** Made when it is first asked for. */
+  /** The compressed content, created at the first request for it. */
   gzip?: Buffer;
   tag: string;
 }
 
-/** The names of what the build makes change with the content. */
-const isMade = (path: string) => path.startsWith("/assets/");
+/** Whether the file's name changes with its content. The build names its assets this way. */
+const isHashed = (path: string) => path.startsWith("/assets/");
 
-/** The built app, read once. */
+/** The files of the built app, read once at the start. */
 export class AppFiles {
   readonly index: string;
   readonly commitId: string;
@@ -52,17 +52,17 @@ export class AppFiles {
     this.#files = new Map(
       paths.filter((path) => path !== "index.html").map((path) => [`/${path}`, read(path, readFileSync(join(folder, path)))]),
     );
-    const assets = [...this.#files].filter(([path]) => isMade(path)).map(([path, { content }]) => ({ path: path.slice(1), content }));
+    const assets = [...this.#files].filter(([path]) => isHashed(path)).map(([path, { content }]) => ({ path: path.slice(1), content }));
     const build = describeBuild(this.index, assets);
     this.commitId = build.commitId;
     this.#files.set("/build.json", read("build.json", Buffer.from(JSON.stringify(build))));
   }
 
-  /** Answers whether there is such a file. */
+  /** Sends the file and returns true, or returns false if there is none. */
   send(path: string, request: IncomingMessage, response: ServerResponse): boolean {
     const file = this.#files.get(path);
     if (!file) return false;
-    response.setHeader("Cache-Control", isMade(path) ? "public, max-age=31536000, immutable" : "no-cache");
+    response.setHeader("Cache-Control", isHashed(path) ? "public, max-age=31536000, immutable" : "no-cache");
     response.setHeader("ETag", file.tag);
     response.setHeader("Vary", "Accept-Encoding");
     if (request.headers["if-none-match"] === file.tag) {

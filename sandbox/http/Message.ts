@@ -1,13 +1,13 @@
 import type { IncomingHttpHeaders, IncomingMessage } from "node:http";
 
-const LARGEST_BODY = 100 * 1024 * 1024;
+const MAX_BODY_BYTES = 100 * 1024 * 1024;
 
 /** A request with its whole body. */
 export interface Message {
   method: string;
-  /** As it was received, with its query. */
+  /** The address as it was received, with its query. */
   url: string;
-  /** One slash where the app's addresses have two or three in a row. */
+  /** The path. Repeated slashes, which some of the app's addresses have, are reduced to one. */
   path: string;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
@@ -29,7 +29,7 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   let size = 0;
   for await (const part of request as AsyncIterable<Buffer>) {
     size += part.length;
-    if (size > LARGEST_BODY) throw new Error("The request's body is too large.");
+    if (size > MAX_BODY_BYTES) throw new Error("The request's body is too large.");
     parts.push(part);
   }
   return Buffer.concat(parts);

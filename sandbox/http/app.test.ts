@@ -24,13 +24,13 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** The settings in the page, for somebody who reaches the sandbox under this name. */
+/** Returns the settings in the app's page. */
 async function settings() {
   const page = await (await fetch(sandbox.address)).text();
   return JSON.parse(/build-config">(.*?)<\/script>/.exec(page)![1]!);
 }
 
-it("puts the deployment's settings into the page, with the caller's own name for this machine", async () => {
+it("puts the deployment's settings into the page, with the host name that the caller uses", async () => {
   const { app, domain, codePush } = await settings();
   expect(app.isPlexa).toBe(true);
   expect(domain).toMatchObject({ baseService: sandbox.address, ins: `${sandbox.address}/ins` });
@@ -41,7 +41,7 @@ it("puts the deployment's settings into the page, with the caller's own name for
   expect(build).toEqual({ commitId: app.commitId, files: [{ path: "assets/main-a1b2.js", size: Buffer.byteLength(code), integrity }] });
 });
 
-it("serves the built files compressed and for good, and nothing beside them", async () => {
+it("serves the built files compressed and cached for good, and no other files", async () => {
   const file = await fetch(`${sandbox.address}/assets/main-a1b2.js`);
   expect(Object.fromEntries(file.headers)).toMatchObject({
     "content-type": "text/javascript;charset=utf-8",
@@ -53,7 +53,7 @@ it("serves the built files compressed and for good, and nothing beside them", as
   expect((await fetch(`${sandbox.address}/%2e%2e/package.json`)).status).toBe(404);
 });
 
-it("opens shared pages, also by way of WeChat, leads nowhere else, and takes no page for a file", async () => {
+it("opens shared pages, also through WeChat's redirect, but no other sites or missing files", async () => {
   const { domain } = await settings();
   const link = `${domain.baseH5}/share/morningPaper?title=%25E6%2597%25A9&appkey=a%26b`;
   const byWechat = `${domain.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=`;
@@ -67,7 +67,7 @@ it("opens shared pages, also by way of WeChat, leads nowhere else, and takes no 
   expect(await (await fetch(`${domain.baseH5}/product/${productId}?id=5`)).text()).toContain(`<h1>${productName}</h1>`);
 });
 
-/** Stores files as an adviser does. */
+/** Signs the adviser in. Returns functions to upload files. */
 async function storageOf({ mobile }: { mobile: string }) {
   const param = { mobile, password: md5(example.password) };
   const body = new URLSearchParams({ data: JSON.stringify({ param, sign: md5(`${JSON.stringify(param)},null`) }) });
@@ -81,7 +81,7 @@ async function storageOf({ mobile }: { mobile: string }) {
   return { cdn: oss.cdn as string, at, put };
 }
 
-it("keeps uploads apart from the app, and goes on with a broken download", async () => {
+it("serves uploads from another address than the app's, and resumes a broken download", async () => {
   const { cdn, at, put } = await storageOf(example.adviser);
   expect(await put("avatar/a%20b.txt", "0123456789")).toBe(200);
   const rest = await fetch(`${cdn}/avatar/a%20b.txt`, { headers: { Range: "bytes=4-" } });
@@ -89,23 +89,23 @@ it("keeps uploads apart from the app, and goes on with a broken download", async
   expect((await fetch(at("avatar/a%20b.txt"))).url).toBe(`${cdn}/avatar/a%20b.txt`);
 });
 
-it("takes uploads of approved advisers alone, and none in the place of another", async () => {
+it("accepts uploads from approved advisers only, and never replaces a file", async () => {
   const { cdn, put } = await storageOf(example.adviser);
   expect(await put("html/1.html", "一", undefined, "dead")).toBe(401);
-  // The second time is that of a phone which has got no reply.
+  // A phone uploads the file again if it has received no reply.
   for (const content of ["一", "一"]) expect(await put("html/1.html", content)).toBe(200);
   expect(await put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.colleague)).put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.adviserUnderReview)).put("html/2.html", "二")).toBe(403);
-  // Elsewhere the app wouldn't know it for an upload.
+  // The app wouldn't recognise an upload elsewhere.
   expect(await put("../other/1.html", "二")).toBe(404);
   expect(await (await fetch(`${cdn}/html/1.html`)).text()).toBe("一");
 });
 
-it("lets no upload have the origin of the enterprise's own pages", async () => {
+it("doesn't give uploads the origin of the enterprise's own pages", async () => {
   const { cdn, put } = await storageOf(example.adviser);
   await put("html/3.html", "<script>");
-  // Browsers show no PDF file without one.
+  // Browsers show PDF files only with an origin.
   await put("html/4.pdf", "%PDF", "application/pdf");
   const { domain } = await settings();
   const pages = [`${cdn}/html/3.html`, `${cdn}/html/4.pdf`, `${domain.baseH5}/share/assistant`];

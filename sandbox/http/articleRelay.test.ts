@@ -17,23 +17,23 @@ afterAll(() => void server.close());
 const read = (address: string, bearer = token) =>
   fetch(relay + encodeURIComponent(address), { headers: { Authorization: `Bearer ${bearer}` }, redirect: "error" });
 
-it.each(["deposit-rates", "deposit-rates?scene=1#rd", "short-link"])("reads /s/%s as plain text", async (name) => {
+it.each(["deposit-rates", "deposit-rates?scene=1#rd", "short-link"])("returns /s/%s as plain text", async (name) => {
   const reply = await read(`https://mp.weixin.qq.com/s/${name}`);
   expect(reply.headers.get("content-type")).toBe("text/plain;charset=utf-8");
   expect(await reply.text()).toContain("存款利率又降了");
 });
 
 it.each([
-  ["what leads away from WeChat", "https://mp.weixin.qq.com/s/leads-away", 403],
-  ["another host that looks alike", "https://mp.weixin.qq.com.example/s/deposit-rates", 403],
-  ["WeChat's name as a user's", "https://mp.weixin.qq.com@example.com/s/deposit-rates", 403],
-  ["a plain line", "http://mp.weixin.qq.com/s/deposit-rates", 403],
+  ["a redirect away from WeChat", "https://mp.weixin.qq.com/s/leads-away", 403],
+  ["another host with a similar name", "https://mp.weixin.qq.com.example/s/deposit-rates", 403],
+  ["WeChat's name as a user name", "https://mp.weixin.qq.com@example.com/s/deposit-rates", 403],
+  ["an unencrypted address", "http://mp.weixin.qq.com/s/deposit-rates", 403],
   ["no address", "", 403],
-  ["an article that there isn't", "https://mp.weixin.qq.com/s/nothing", 404],
+  ["a missing article", "https://mp.weixin.qq.com/s/nothing", 404],
 ])("refuses %s", async (_, address, status) => {
   expect((await read(address)).status).toBe(status);
 });
 
-it("reads for nobody who isn't signed in", async () => {
+it("refuses requests without a sign-in", async () => {
   expect((await read("https://mp.weixin.qq.com/s/deposit-rates", "null")).status).toBe(401);
 });

@@ -16,27 +16,27 @@ interface Exchange {
   response: ServerResponse;
 }
 
-/** As often as browsers do. */
+/** The same limit as in browsers. */
 const MAX_REDIRECTS = 20;
 
-/** Reads an article of WeChat's for the app. The sandbox has some of its own, and asks nobody outside. */
+/** Sends the text of a WeChat article to the app. The sandbox has a few articles of its own, and loads nothing from the internet. */
 export function relayArticle(platform: Platform, { query, origins, request, response }: Exchange): void {
   if (!approvedSession(platform, request, response)) return;
   const address = endOf(query.get("url") ?? "");
   if (!address) return sendJson(response, { msg: "只能读取微信文章" }, 403);
   const article = platform.state.wechatArticles.find(({ url }) => url === address);
   if (!article) return sendJson(response, { msg: "文章不存在" }, 404);
-  // As text: opened by itself, nothing of it must run under this origin.
+  // Sent as plain text, so that scripts in the article can't run under this origin.
   response.writeHead(200, { "Content-Type": "text/plain;charset=utf-8", "X-Content-Type-Options": "nosniff", "Cache-Control": "no-store" });
   response.end(wechatPage(article, origins.pages));
 }
 
-/** Where an address leads in the end. Nothing when any step of the way isn't WeChat's. */
+/** Follows redirects and returns the last address, or undefined if one of them leads away from WeChat. */
 function endOf(address: string, redirects = MAX_REDIRECTS): string | undefined {
   if (!URL.canParse(address)) return undefined;
   const { href, origin, pathname } = new URL(address);
   if (!href.startsWith(global.VALID_WECHAT_URI_PREFIX)) return undefined;
-  // What else the address says is for WeChat's statistics.
+  // The rest of the address is only for WeChat's statistics.
   const next = wechatRedirects[origin + pathname];
   if (!next) return origin + pathname;
   return redirects > 0 ? endOf(next, redirects - 1) : undefined;

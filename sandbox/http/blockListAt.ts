@@ -3,7 +3,7 @@ import { headlineBlocks } from "../figures/headlines";
 import type { State } from "../seed";
 import type { Origins } from "./origins";
 
-/** A morning paper as its record's `json` gives it, "/headline/190007.json", to anybody. */
+/** Returns the content of a morning paper for the address in its `json` field, such as "/headline/190007.json". Needs no sign-in. */
 export function blockListAt(path: string, { headlines }: State, { pages }: Origins): HeadlineBlock[] | undefined {
   const [, id] = /^\/headline\/(\d+)\.json$/.exec(path) ?? [];
   const paper = headlines.find((one) => String(one.id) === id);

@@ -2,7 +2,7 @@
 import { createServer } from "node:http";
 import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
 import type { ImUpdateReply, ImUpdateRequest } from "@/native/chat/ImUpdateReply";
-import type { SeenChats } from "../pages/chat/chatPageData";
+import type { ChatPageData } from "../pages/chat/chatPageData";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { addressOf, listen } from "../serve";
@@ -30,7 +30,7 @@ const send = (path: string, body: unknown, token?: string) =>
 
 const control = async (name: string, body: object): Promise<unknown> => (await send(`/sandbox/${name}`, body)).json();
 
-/** An adviser's phone, with all that has happened since the last question. */
+/** Signs an adviser's phone in. Each `ask` returns the chats' news since the last one. */
 function phoneOf(adviserId: number) {
   const { token } = sandbox.platform.sessions.signIn(adviserId);
   let after: number | undefined;
@@ -54,7 +54,7 @@ function phoneOf(adviserId: number) {
   };
 }
 
-it("begins with three messages for the colleague, and none for the first adviser", async () => {
+it("starts with three unread messages for the colleague, and none for the first adviser", async () => {
   const first = await phoneOf(adviser.id).ask();
   expect([first.messages, first.unread]).toEqual([[], {}]);
   expect(first.conversation(withdrawnChat.sender)!.lastMessage).toMatchObject({ isSelf: false, status: 6, msg: [] });
@@ -63,7 +63,7 @@ it("begins with three messages for the colleague, and none for the first adviser
   expect((await phoneOf(colleague.id).ask()).unread).toEqual({ im101: 2, [ownGroup.sender]: 1 });
 });
 
-it("brings each message once and in order, and counts it until it has been read", async () => {
+it("sends each message once and in order, and counts it until it has been read", async () => {
   const phone = phoneOf(adviser.id);
   await control("chat", { from: visitor, to: "im101", texts: ["早上好"] });
   expect((await phone.ask()).messages.map(({ msg }) => msg[0]!.content)).toEqual(["早上好"]);
@@ -74,8 +74,8 @@ it("brings each message once and in order, and counts it until it has been read"
   await control("chat", { from: colleaguesChat.sender, groupId: ownGroup.sender, texts: ["收到"] });
 
   const news = await phone.ask();
-  const told = news.messages.map(({ conversationId, sender, msg }) => [conversationId, sender, msg[0]!.content]);
-  expect(told).toEqual([
+  const received = news.messages.map(({ conversationId, sender, msg }) => [conversationId, sender, msg[0]!.content]);
+  expect(received).toEqual([
     [visitor, visitor, "在吗"],
     [visitor, visitor, "想问一下"],
     [ownGroup.sender, "im105", "收到"],
@@ -85,23 +85,23 @@ it("brings each message once and in order, and counts it until it has been read"
   const read = { [visitor]: news.conversation(visitor)!.lastNumber };
   const later = await phone.ask({ read });
   expect([later.messages, later.unread]).toEqual([[], { [ownGroup.sender]: 1 }]);
-  // A question that was late takes nothing back, and nobody reads what isn't written yet.
+  // A late request can't mark messages as unread, and a number that is too high doesn't mark later messages as read.
   expect((await phone.ask({ read: { [visitor]: 1, [ownGroup.sender]: 1e9 } })).unread).toEqual({});
   await control("chat", { from: visitor, to: "im101", texts: ["好的"] });
   expect((await phone.ask()).unread).toEqual({ [visitor]: 1 });
 });
 
-it("gives the address in a customer's text to each reader as they reach it", async () => {
+it("sends links in a customer's text with the host name that each reader uses", async () => {
   const phone = phoneOf(adviser.id);
   await phone.ask();
   await control("chat", { from: visitor, to: "im101", texts: [`${address}/share/1`] });
   const elsewhere = address.replace("127.0.0.1", "localhost");
   const seen = await fetch(`${elsewhere}/sandbox/chats`, { method: "POST", body: JSON.stringify({ as: visitor }) });
-  expect(((await seen.json()) as SeenChats).lines.at(-1)!.pieces).toEqual([expect.objectContaining({ link: `${elsewhere}/share/1` })]);
+  expect(((await seen.json()) as ChatPageData).lines.at(-1)!.pieces).toEqual([expect.objectContaining({ link: `${elsewhere}/share/1` })]);
   expect((await phone.ask()).messages[0]!.msg[0]!.content).toBe(`${address}/share/1`);
 });
 
-it("tells an adviser's other windows what has been read", async () => {
+it("notifies an adviser's other windows of what has been read", async () => {
   const phone = phoneOf(colleague.id);
   const { conversation } = await phone.ask();
   const next = await phone.listen();
@@ -109,7 +109,7 @@ it("tells an adviser's other windows what has been read", async () => {
   expect(await next()).toBe("event: ConversationRefresh\ndata: {}\n\n");
 });
 
-it("pushes a single chat's message to whoever has left the app", async () => {
+it("pushes a single chat's message to an adviser who has left the app", async () => {
   const phone = phoneOf(adviser.id);
   const next = await phone.listen();
   await phone.ask({ isInFront: false });
@@ -121,7 +121,7 @@ it("pushes a single chat's message to whoever has left the app", async () => {
   expect(text).toContain(`event: DidReceiveMessage\ndata: ${JSON.stringify({ extra })}`);
 });
 
-it("takes no stream for a while, and answers questions all the same", async () => {
+it("refuses streams for a while, but still replies to requests", async () => {
   const phone = phoneOf(adviser.id);
   const next = await phone.listen();
   await control("disconnect", { seconds: 600 });
@@ -132,7 +132,7 @@ it("takes no stream for a while, and answers questions all the same", async () =
   await phone.listen();
 });
 
-it("refuses strangers, and what can't be read", async () => {
+it("refuses unknown tokens and malformed requests", async () => {
   expect((await send("/push/chats", {}, "dead")).status).toBe(401);
   expect((await send("/push/chats", [], sandbox.platform.sessions.signIn(adviser.id).token)).status).toBe(400);
   const unreadable = await fetch(`${address}/sandbox/chats`, { method: "POST", body: "{as:" });

@@ -18,16 +18,19 @@ import { sendJson } from "./sendJson";
 
 export const chatNewsPath = "/push/chats";
 
-/** Whoever opens a chat at once after the first sign-in has its history before the phone asks for news. */
-const FIRST_REACH_MS = 60_000;
+/**
+ * The first request of a phone gets the messages of the last minute. A chat that was opened right after the sign-in may have
+ * loaded its history before they arrived.
+ */
+const FIRST_REQUEST_RANGE_MS = 60_000;
 
-/** Whose phone asks, and by which address it reaches the enterprise's pages. */
+/** The adviser whose phone sends the request, and the address under which it reaches the enterprise's pages. */
 interface Reader {
   account: string;
   pages: string;
 }
 
-/** A phone has heard that there is news, and asks what. */
+/** Sends the news of an adviser's chats, and stores what the phone reports as read. */
 export async function sendChatNews(
   platform: Platform,
   { pages }: Origins,
@@ -51,10 +54,10 @@ function newsFor({ state, push }: Platform, session: Session, sent: Record<strin
   session.isInBackground = sent.isInFront === false;
   const read = safeParse.record(sent.read) ?? {};
   const readNow = chats.filter((chat) => noteReading(chat, reader.account, read));
-  // The adviser's other windows count it, too.
+  // Makes the adviser's other windows update their numbers of unread messages.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
   const after = safeParse.number(sent.after);
-  const isNew = ({ id, time }: ChatLine) => (after === undefined ? time > Date.now() - FIRST_REACH_MS : id > after);
+  const isNew = ({ id, time }: ChatLine) => (after === undefined ? time > Date.now() - FIRST_REQUEST_RANGE_MS : id > after);
   return {
     last: lastLineId(state),
     messages: newMessages(chats, isNew, reader),
@@ -63,7 +66,7 @@ function newsFor({ state, push }: Platform, session: Session, sent: Record<strin
   };
 }
 
-/** A reading never goes back, nor beyond what was written. Answers whether anything was read. */
+/** Stores how far the account has read the chat: never less than before, and not beyond the last line. Returns whether this is new. */
 function noteReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
   const before = chat.readings[account] ?? 0;
   const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
@@ -89,7 +92,7 @@ function conversationFor(chat: Chat, reader: Reader): ImNewsConversation {
   };
 }
 
-/** The chats' new lines, in their order. */
+/** Returns the new lines of all chats in their order. */
 const newMessages = (chats: Chat[], isNew: (line: ChatLine) => boolean, reader: Reader): ImNativeMessage[] =>
   chats
     .flatMap((chat) => chat.lines.filter(isNew).map((line) => ({ chat, line })))
@@ -104,7 +107,7 @@ function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImN
     isSelf: from === account,
     timestamp: time,
     sender: from ?? serviceAccount,
-    // Nobody reads any longer what was withdrawn.
+    // The text of a withdrawn message is no longer sent.
     msg: isWithdrawn ? [] : [{ type, content: text, data: text, groupId }],
     conversationType: conversationType(chat),
     conversationId: conversationId(chat, account),
@@ -114,7 +117,7 @@ function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImN
   };
 }
 
-/** Members and writers, also those who have left. */
+/** Returns the members of the chats and all writers, who may have left. */
 function peopleIn(state: State, chats: Chat[], pages: string): ImPerson[] {
   const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
   return [...accounts].flatMap((account) => {

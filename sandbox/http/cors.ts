@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 
-/** All that the app sends along. A star wouldn't cover `Authorization`. */
+/** All headers that the app sends. A star wouldn't include `Authorization`. */
 export const appHeaders = [
   "Authorization",
   "Content-Type",
@@ -14,7 +14,7 @@ export const appHeaders = [
   "x-channel",
 ];
 
-/** An enterprise's platform and its pages lie on other addresses than the app, so anybody may ask. */
+/** Allows calls from every origin, because an enterprise's app is served at another address than its platform and pages. */
 export function allowOrigins(request: IncomingMessage, response: ServerResponse): void {
   response.setHeader("Access-Control-Allow-Origin", "*");
   response.setHeader("Access-Control-Expose-Headers", "Content-Range, Accept-Ranges, Content-Length, ETag");

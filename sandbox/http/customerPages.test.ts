@@ -29,7 +29,7 @@ afterAll(() => void server.close());
 const open = async (path: string) => (await fetch(pages + path)).text();
 const today = () => visitorIdsOf(sandbox.platform.state, adviser.id, dayOf(Date.now())).length;
 
-it("plays what was shared, or lists what belongs to it", async () => {
+it("plays a shared recording, and lists the parts of a shared topic", async () => {
   expect(await open(`/share/investorTrain?value=${educationVideo.id}&faId=${adviser.outId}`)).toMatch(/联系我[^]*<video/);
   expect(await open(`/share/investorTrain?value=${educationTopic.id}`)).toContain("第十讲");
   expect(await open("/share/investorTrain")).toContain(educationTopic.title);
@@ -40,7 +40,7 @@ it("plays what was shared, or lists what belongs to it", async () => {
   expect(await open("/share/shotVideo?id=260001")).toMatch(/<video[^]*稳盈季季鑫一号/);
 });
 
-it("shows a shared plan with its products, and how much goes where once an adviser has said so", async () => {
+it("shows a shared plan with its products, and amounts only if the adviser has entered a total", async () => {
   const plan = (value: unknown) => open(`/app//shareAssetDetail.html?value=${value}&faid=${adviser.outId}`);
   const keyOf = ({ id }: { id: number }) => sandbox.platform.state.assetPlans.find((one) => one.id === id)!.outId;
   expect(await plan(keyOf(example.ownPlan))).toMatch(/联系我[^]*企业主家庭方案[^]*海外投资 16.67%[^]*23 万美元/);
@@ -50,7 +50,7 @@ it("shows a shared plan with its products, and how much goes where once an advis
   expect(await plan(example.basePlan.id)).toContain("内容已失效");
 });
 
-it("shows the report on a policy by its key alone, which the app gets from the policy's page", async () => {
+it("finds the report on a policy only by its key, which is on the policy's page", async () => {
   const [policy] = soldPolicies(sandbox.platform.state, adviser.id);
   const report = (id: string) => open(`/net/verify?policyId=${id}`);
   const { token } = sandbox.platform.sessions.signIn(adviser.id);
@@ -70,7 +70,7 @@ it.each([
   [SharePage.PRODUCTV2, INVEST_SERVICE_NEW, "募集结束"],
   [SharePage.LM_PRODUCT, TRANSACTION_SERVICE, "已约满"],
   [SharePage.INS_PRODUCT, INS_SERVICE, "已停售"],
-])("says at %s who shared a product, and whether it is still there", async (path, family, soldOutText) => {
+])("shows at %s who shared a product, and whether it is still available", async (path, family, soldOutText) => {
   const { products } = sandbox.platform.state;
   const openProduct = (id?: number) => open(`${path}?value=${id}&faId=${adviser.outId}`);
   const openOneThatIs = (state: ProductState) => openProduct(products.find((one) => one.family === family && one.state === state)!.id);
@@ -79,7 +79,7 @@ it.each([
   for (const page of [await openOneThatIs("withdrawn"), await openProduct(1)]) expect(page).toMatch(/联系我[^]*内容已失效/);
 });
 
-it("shows an activity with whoever invites to it, until it is over or withdrawn", async () => {
+it("shows an activity with the adviser who invites to it, unless it is over or withdrawn", async () => {
   const page = await open(`/mini-program/pages/website/activity/detail?id=${example.activityNo}&faOutId=${adviser.outId}`);
   expect(page).toMatch(/联系我[^]*年末资产配置沙龙[^]*当天的安排[^]*产品说明书[^]*稳盈季季鑫一号/);
   expect(page).not.toContain("活动已结束");
@@ -87,7 +87,7 @@ it("shows an activity with whoever invites to it, until it is over or withdrawn"
   expect(await open(`/share/discoverAsk?value=${example.withdrawnActivityNo}`)).toContain("内容已失效");
 });
 
-it("counts whoever comes by the code of a poster that was only saved", async () => {
+it("counts visitors who come by the code on a saved poster", async () => {
   const item = sandbox.platform.state.education.find(({ id }) => id === educationVideo.id)!;
   const [visits, visitors] = [visitsToItem(sandbox.platform.state, item, adviser.id).length, today()];
   const code = `faOutId=${adviser.outId}&id=${item.id}&parentId=saved`;

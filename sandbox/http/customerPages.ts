@@ -37,7 +37,7 @@ const { SharePage } = enumType;
 
 const titles: Record<string, string> = { "/app/smallGift.html": "随手礼" };
 
-/** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
+/** Sends a page of the enterprise's site for customers. Shared links and the app's web screens open these pages. */
 export function sendCustomerPage(
   platform: Platform,
   path: string,
@@ -89,7 +89,7 @@ const pageAt = (platform: Platform, path: string, query: URLSearchParams, origin
   productPageAt({ path, query }, platform.state, origins) ??
   paperPageAt(path, query, platform.state, origins);
 
-/** The marketing site names its pages behind "#", which only a script can read. Here they all show the adviser's card. */
+/** The marketing site has the name of its page after "#", which only a script can read. Here all of them show the adviser's card. */
 const marketingSite = `<!doctype html>
 <meta charset="utf-8">
 <title>营销主页</title>

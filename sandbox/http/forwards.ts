@@ -8,14 +8,14 @@ import { sendJson } from "./sendJson";
 
 export const forwardPath = "/forward";
 
-/** The page with a button at its foot, by which whoever has opened a share passes it on. */
+/** Adds a button to the page's foot, with which a visitor forwards the page. */
 export function withForwarding(page: string, { viewId }: Visit): string {
   const foot = page.lastIndexOf("<footer>");
   const button = `<section class="forward"><button type="button" data-view="${viewId}">转发给朋友</button></section>\n`;
   return page.slice(0, foot) + button + page.slice(foot);
 }
 
-/** Answers the id of the visitor's own share, for the link that the page then shows. */
+/** Records that a visitor forwards a page. Sends the id of the new share, which the page puts into its link. */
 export async function handleForward({ state }: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const sent = safeParse.jsonRecord((await readMessage(request)).body.toString());
   const share = recordForward(state, Number(sent?.viewId));

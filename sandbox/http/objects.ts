@@ -10,17 +10,17 @@ import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 import { sendRange } from "./sendRange";
 
-/** The object storage: every approved adviser may store, everybody may look. */
+/** The object storage. Approved advisers may upload files, and everybody may read them. */
 export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
-  // Names may be encoded more or less thoroughly.
+  // Some clients encode more characters of a name than others.
   const path = decodeURIComponent(splitUrl(request.url ?? "/").path);
   if (request.method === "PUT") return store(platform, path, request, response);
-  // Nothing that somebody uploaded is ever shown under the app's own origin.
-  if (origins.asked === origins.app) return response.writeHead(302, { Location: origins.pages + request.url }).end();
+  // Uploads are never shown under the app's own origin.
+  if (origins.requested === origins.app) return response.writeHead(302, { Location: origins.pages + request.url }).end();
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
-  // Browsers show no PDF file without an origin. It is the one kind of document that does nothing with it.
+  // Browsers show PDF files only with an origin, and PDF files can't misuse it.
   if (object.type !== "application/pdf") isolateOrigin(response);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);
@@ -37,7 +37,7 @@ async function store(platform: Platform, path: string, request: IncomingMessage,
   const { body } = await readMessage(request);
   const object = { type: request.headers["content-type"] ?? "application/octet-stream", content: body };
   const stored = platform.objects.get(path);
-  // Whoever has got no reply sends the same once more.
+  // A phone that has received no reply uploads the same file again.
   if (stored && !isSame(stored, object)) return sendJson(response, { msg: "文件已存在" }, 409);
   platform.objects.set(path, object);
   sendJson(response, { success: true });

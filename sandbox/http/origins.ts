@@ -1,17 +1,17 @@
 import type { IncomingMessage } from "node:http";
 
-/** The sandbox's two addresses, under the host's name that the caller used: a phone knows this machine by another. */
+/** The sandbox's two addresses, with the host name that the caller used. Phones reach this machine under another name than itself. */
 export interface Origins {
-  /** The app and the platform. */
+  /** The address of the app and the platform. */
   app: string;
-  /** The pages for customers, and whatever was uploaded: kept apart from the app's own origin. */
+  /** The address of the pages for customers and of uploads, which keeps them apart from the app's origin. */
   pages: string;
-  /** The one of the two that the request came to. */
-  asked: string;
+  /** The one of the two addresses that received the request. */
+  requested: string;
 }
 
 export function originsOf({ headers, socket }: IncomingMessage, ports: { app: number; pages: number }): Origins {
   const name = /^(\[[\da-f:.]+\]|[\w.-]+)(:\d+)?$/i.exec(headers.host ?? "")?.[1] ?? "localhost";
   const [app, pages] = [`http://${name}:${ports.app}`, `http://${name}:${ports.pages}`];
-  return { app, pages, asked: socket.localPort === ports.pages ? pages : app };
+  return { app, pages, requested: socket.localPort === ports.pages ? pages : app };
 }

@@ -9,7 +9,7 @@ const sandbox = new Sandbox({ edition: "kro", log: () => {} });
 const server = createServer(sandbox.listener);
 afterAll(() => void server.close());
 
-it("takes an adviser's reservations of insurances and affairs services, and nobody else's", async () => {
+it("accepts an adviser's reservations of insurances and affairs services, and refuses all others", async () => {
   const port = await listen(server, 0, "127.0.0.1");
   const { sessions, state } = sandbox.platform;
   const { token } = sessions.signIn(example.adviser.id);

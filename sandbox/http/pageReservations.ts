@@ -15,7 +15,7 @@ const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
 export const reservationPath = "/reserve";
 
-/** Insurances and affairs services are reserved on their own pages, for a customer whom the adviser has chosen there. */
+/** Stores a reservation from the page of an insurance or an affairs service, where the adviser has chosen a customer. */
 export async function handleReservation(platform: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const sent = safeParse.jsonRecord((await readMessage(request)).body.toString()) ?? {};
   try {

@@ -8,7 +8,7 @@ import { paperPage } from "../pages/paperPage";
 import type { State } from "../seed";
 import type { Origins } from "./origins";
 
-/** The morning paper that a link names, the latest one without a name, and the articles behind its items. */
+/** Returns the morning paper with the link's id, the latest paper without an id, or the article of one of its items. */
 export function paperPageAt(path: string, query: URLSearchParams, state: State, origins: Origins): string | undefined {
   const adviser = adviserOfLink(state, query);
   const gone = () => gonePage("财经早报", "请向您的理财师索取最新的早报。", { adviser });

@@ -38,6 +38,6 @@ const pages: Readonly<Record<string, Page>> = {
 
 const idIn = (path: string) => /\d+/.exec(path)?.[0] ?? null;
 
-/** A product's page, whichever of the enterprise's sites it is on. */
+/** Returns a product's page on any of the enterprise's sites. */
 export const productPageAt = (address: Address, state: State, origins: Origins): string | undefined =>
   pages[address.path.replace(/\/\d+/, "/ID")]?.(address, state, origins);

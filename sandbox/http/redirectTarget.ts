@@ -6,15 +6,15 @@ const { SharePage, productFirstProperty } = enumType;
 
 export const shortLinkPath = "/s/";
 
-/** No phone here knows mini-programs: before the path of one of their pages this opens what customers see there. */
+/** Phones open mini-programs only in WeChat. Links with this prefix open the corresponding page for customers instead. */
 export const miniProgramPath = "/mini-program/";
 
-/** Links may come by way of WeChat, which asks the visitor to sign in there. */
+/** Shared links may lead through this address of WeChat, where visitors sign in. */
 const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
 type Fields = Record<string, unknown>;
 
-/** The pages for customers that show the same as the mini-program's, and the id of what they show. */
+/** The pages for customers that correspond to those of the mini-program, with the id of what they show. */
 const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: string, id?: unknown]>> = {
   "pages/advisor/outer/index": ({ faOutId }) => [SharePage.ADVISOR, faOutId],
   "pages/newService/detail/detail": ({ productNo }) => [SharePage.PRODUCTV2, productNo],
@@ -30,26 +30,26 @@ const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: str
   "pages/website/activity/detail": ({ id }) => [SharePage.DISCOVER_ASK, id],
 };
 
-/** Where an address leads on that only stands for another: a short link, a mini-program's page, WeChat's sign-in. */
+/** Returns the target of a short link, a mini-program's page or a link through WeChat. */
 export function redirectTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
-  const behind = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
-  const [shortKey, miniProgramPage] = [behind(shortLinkPath), behind(miniProgramPath)];
+  const withoutPrefix = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
+  const [shortKey, miniProgramPage] = [withoutPrefix(shortLinkPath), withoutPrefix(miniProgramPath)];
   let target: string | null | undefined;
   if (shortKey) target = keptTexts.get(shortKey);
-  if (miniProgramPage) target = pages + pageInstead(miniProgramPage, fieldsOf(query, keptTexts));
+  if (miniProgramPage) target = pages + customerPageFor(miniProgramPage, fieldsOf(query, keptTexts));
   if (path === wechatRedirect) target = query.get("url");
-  // Nobody is led away from the enterprise's own pages.
+  // Links never lead away from the enterprise's own pages.
   return target && URL.canParse(target) && new URL(target).origin === pages ? target : undefined;
 }
 
-/** What a page is told stands in its query, or behind the key there. */
+/** Returns the values in the query, and those stored under the key in the query. */
 function fieldsOf(query: URLSearchParams, keptTexts: Map<string, string>): Fields {
-  // In the Plexa edition the enterprise's id stands before the key.
+  // In the Plexa edition, the enterprise's id precedes the key.
   const key = query.get("scene")?.split("_").at(-1) ?? "";
   return { ...Object.fromEntries(query), ...safeParse.jsonRecord(keptTexts.get(key) ?? "") };
 }
 
-function pageInstead(name: string, fields: Fields): string {
+function customerPageFor(name: string, fields: Fields): string {
   const [page, id] = Object.hasOwn(pagesOfMiniProgram, name) ? pagesOfMiniProgram[name]!(fields) : ["/"];
   const text = (value: unknown) => String(value ?? "");
   return `${page}?${new URLSearchParams({ value: text(id), parentId: text(fields.parentId), faId: text(fields.faOutId) })}`;

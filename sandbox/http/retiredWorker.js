@@ -1,4 +1,4 @@
-// Takes the place of the worker that keeps the built app, lets go of all that was kept, and loads the open pages anew.
+// Replaces the service worker of the built app, deletes its caches and reloads the open pages.
 addEventListener("install", () => skipWaiting());
 
 addEventListener("activate", (event) => {

@@ -10,7 +10,7 @@ const { SharePage } = enumType;
 
 type Shown = Pick<Share, "realm" | "entityId" | "title">;
 
-/** What the pages show whose posters have codes. */
+/** The content of those pages whose addresses are on posters as QR codes. */
 const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
   [SharePage.INVESTOR_TRAIN](state, named) {
     if (!named) return { realm: "TEACHSERIES", title: "财商Club" };
@@ -28,8 +28,8 @@ const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | 
 };
 
 /**
- * The share that the code of a poster belongs to. The posters of education items, live shows and activities are saved without a
- * word to the platform, but their codes say whose they are.
+ * Returns the share for the QR code on a poster. The app saves posters of education items, live shows and activities without a
+ * call to the platform, so that the share is only known from its code.
  */
 export function savedPoster(path: string, query: URLSearchParams, state: State): Share | undefined {
   const shown = shownAt[path]?.(state, query.get("value") ?? "");

@@ -1,10 +1,12 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { setTimeout as pause } from "node:timers/promises";
 import type { StoredObject } from "../platform/Platform";
-import { sendSlowly } from "./sendSlowly";
+
+const TICKS_PER_SECOND = 5;
 
 /**
- * Sends a file, or the part that was asked for: players jump to a place, and an interrupted download goes on where
- * it stopped. `pace` says how many bytes may go in a second.
+ * Sends a file or the requested part of it: players jump to a position, and interrupted downloads are resumed. `pace` returns
+ * the number of bytes to send in a second.
  */
 export async function sendRange(
   { type, content }: StoredObject,
@@ -28,4 +30,17 @@ export async function sendRange(
   const range = `bytes ${start}-${end}/${content.length}`;
   response.writeHead(206, { ...headers, "Content-Range": range, "Content-Length": part.length });
   return sendSlowly(response, part, pace);
+}
+
+/** Sends `pace()` bytes a second. When `pace` returns undefined, the rest is sent at once. */
+async function sendSlowly(response: ServerResponse, content: Buffer, pace: () => number | undefined): Promise<void> {
+  let sent = 0;
+  for (let speed = pace(); speed && sent < content.length && !response.destroyed; speed = pace()) {
+    const next = sent + Math.ceil(speed / TICKS_PER_SECOND);
+    response.write(content.subarray(sent, next));
+    sent = next;
+    // oxlint-disable-next-line no-await-in-loop -- the pauses limit the speed
+    await pause(1000 / TICKS_PER_SECOND);
+  }
+  response.end(content.subarray(sent));
 }

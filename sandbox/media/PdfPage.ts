@@ -1,9 +1,9 @@
-/** A4, in points. The sheet is measured from its upper left corner. */
+/** The size of an A4 page in points. Positions are measured from its upper left corner. */
 export const sheet = { width: 595, height: 842 };
 
 type Colour = readonly [red: number, green: number, blue: number];
 
-/** One page of a PDF file: colours from 0 to 1, texts in a Chinese typeface that the reader has. */
+/** One page of a PDF file. Colours have values from 0 to 1. The Chinese font isn't embedded, because PDF readers have it. */
 export class PdfPage {
   #drawing = "";
 
@@ -12,14 +12,14 @@ export class PdfPage {
     return this;
   }
 
-  /** `y` is where the letters stand; `slope` turns the line, as the sine and cosine do. */
+  /** `y` is the baseline. The last parameter rotates the line, and has the cosine and the sine of the angle. */
   text(text: string, x: number, y: number, size: number, colour: Colour, [cosine, sine] = [1, 0]): this {
     const matrix = [cosine, sine, -sine!, cosine, x, sheet.height - y].join(" ");
     this.#drawing += `BT ${colour.join(" ")} rg /F ${size} Tf ${matrix} Tm <${codes(text)}> Tj ET\n`;
     return this;
   }
 
-  /** Breaks the text into lines, none of which begins with a closing mark. Returns where the next one would stand. */
+  /** Breaks the text into lines that don't begin with closing punctuation. Returns the `y` of the next line. */
   paragraph(text: string, x: number, y: number, size: number, colour: Colour): number {
     const length = Math.floor((sheet.width - 2 * x) / size);
     const lines = text.match(new RegExp(`.{1,${length}}[，。、：；）]*`, "gu")) ?? [];
@@ -35,7 +35,7 @@ export class PdfPage {
 const codes = (text: string) =>
   Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
 
-/** The typeface's first 95 glyphs, those of ASCII, in thousandths of the size. All others are as wide as high. */
+/** The widths of the 95 printable ASCII characters, in thousandths of the font size. All other characters are as wide as high. */
 const widths = `207 270 342 467 462 797 710 239 374 374 423 605 238 375 238 334
 462 462 462 462 462 462 462 462 462 462 238 238 605 605 605 344
 748 684 560 695 739 563 511 729 793 318 312 666 526 896 758 772
@@ -43,7 +43,6 @@ const widths = `207 270 342 467 462 797 710 239 374 374 423 605 238 375 238 334
 239 417 503 427 529 415 264 444 518 241 230 495 228 793 527 524
 524 504 338 336 277 517 450 652 466 452 407 370 258 370 605`;
 
-/** The file of these pages. */
 export function pdfFile(pages: readonly PdfPage[]): Buffer {
   const first = 6;
   const objects = [

@@ -13,7 +13,7 @@ const faint = [0.85, 0.85, 0.87] as const;
 
 const MARGIN = 56;
 
-/** The document that describes a product, as a PDF file; a mark lies across each page of a marked copy. */
+/** Returns the document on a product as a PDF file. `mark` is printed across each page. */
 export function brochure(product: Product, state: State, mark?: string): Buffer {
   const { title, facts, points, notes } = brochureTexts(product, state);
   const pages = [cover(product, title, state), content(facts, points), closing(notes)];

@@ -14,7 +14,7 @@ export interface BrochureTexts {
   notes: { heading: string; paragraphs: readonly string[] };
 }
 
-/** Returns what the product's page for customers also says, and what they should know before they sign. */
+/** Returns the texts of a product's document: those of its page for customers, and notes to read before signing. */
 export function brochureTexts(product: Product, state: State): BrochureTexts {
   if (product.family === INS_SERVICE) return insuranceTexts(product);
   if (product.family === TRANSACTION_SERVICE) return affairsTexts(product);

@@ -7,9 +7,10 @@ import { tune } from "./tune";
 const types: Record<string, string> = { mp3: "audio/mpeg", mp4: "video/mp4" };
 
 /**
- * The enterprise's recordings and documents: stored ones such as "/media/market-review.mp4", which also
- * answers to "/media/market-review-7.mp4", the seventh tune, of 90 seconds, at "/media/tune-7-90.wav", and for every
- * product "/media/product/kp20001.pdf", whose copies with a `mark` bear it on each page.
+ * Returns a recording or a document of the enterprise:
+ * - "/media/market-review.mp4" is a stored file. A number may be added to its name: "/media/market-review-7.mp4".
+ * - "/media/tune-7-90.wav" is the seventh tune, 90 seconds long.
+ * - "/media/product/kp20001.pdf" is the document on a product. `mark` is printed on each of its pages.
  */
 export function mediaAt({ state }: Platform, path: string, mark?: string): StoredObject | undefined {
   const [, name, kind = ""] = /^\/media\/([a-z-]+?)(?:-\d+)?\.(mp[34])$/.exec(path) ?? [];

@@ -2,10 +2,10 @@ const RATE = 8000;
 const HEADER = 44;
 const NOTE = RATE / 2;
 
-/** Steps of a scale without half tones, so that any order of them sounds well. */
+/** The notes of a scale without half tones, in which any order of notes sounds good. */
 const steps = [0, 2, 4, 7, 9, 12];
 
-/** A melody for each number, as a WAV file of one byte for each sample. */
+/** Returns the melody for a number as a WAV file, with one byte for each sample. */
 export function tune(number: number, seconds: number): Buffer {
   const file = Buffer.alloc(HEADER + seconds * RATE);
   file.write("RIFF", 0);
@@ -24,14 +24,14 @@ export function tune(number: number, seconds: number): Buffer {
   return file.fill(melody(number), HEADER);
 }
 
-/** Eight seconds, which repeat. */
+/** Returns eight seconds, which the file repeats. */
 function melody(number: number): Buffer {
   const notes = Array.from({ length: 16 }, (_, index) => steps[(index * (1 + (number % 5)) + (index >> 2)) % steps.length]!);
   const base = 220 * 2 ** ((number % 12) / 12);
   return Buffer.concat(notes.map((step) => note(base * 2 ** (step / 12))));
 }
 
-/** Each fades away, so that none ends with a click. */
+/** Each note fades out, so that it doesn't end with a click. */
 const note = (pitch: number) =>
   Buffer.from(
     Array.from({ length: NOTE }, (_, index) =>

@@ -15,7 +15,6 @@ import { player } from "./player";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-/** What an activity is about, and whom to ask for a seat. */
 export function activityPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const activity = listedActivity(state, query.get("value"));

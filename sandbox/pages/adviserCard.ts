@@ -3,7 +3,10 @@ import { isApproved } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Adviser } from "../seed/advisers";
 
-/** The adviser as customers see them above what was shared, unless they have left. It leads to the whole business card. */
+/**
+ * Returns the adviser's card at the top of a shared page, with a link to the whole business card. It is empty if the adviser
+ * has left.
+ */
 export function adviserCard(adviser: Adviser | undefined): string {
   if (!adviser || !isApproved(adviser)) return "";
   const { outId, name, picture, position, mobile, card } = adviser;

@@ -8,7 +8,7 @@ import { adviserPage } from "./adviserPage";
 import { forwardedPage } from "./forwardedPage";
 
 it.each([7, null, ["养老"], { text: "养老" }, "http://["])(
-  "shows customers an adviser's card and articles, whatever stands for their texts: %j",
+  "shows customers an adviser's card and articles, even if their texts are %j",
   (odd) => {
     const request = requestBy();
     const { state, objects } = request.platform;

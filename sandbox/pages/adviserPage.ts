@@ -15,13 +15,13 @@ import { sitePage } from "./sitePage";
 const { SharePage, productFirstProperty } = enumType;
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, TRANSACTION_SERVICE } = productFirstProperty;
 
-/** The whole business card, with what the adviser recommends on it. */
+/** Returns the adviser's whole business card with the recommendations on it. */
 export function adviserPage(adviser: Adviser, state: State, { pages }: Origins): string {
   const { id, name, picture, position, mobile, card } = adviser;
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
-  const activities = findEach(named("ACTIVITY"), (wanted) => listedActivity(state, wanted));
-  const articles = findEach(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
+  const activities = findEach(named("ACTIVITY"), (entityId) => listedActivity(state, entityId));
+  const articles = findEach(named("ARTICLE"), (entityId) => articleBy(state, entityId)).filter(({ isWithdrawn }) => !isWithdrawn);
   const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br>${escapeText(mobile)}</div>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a></section>

@@ -18,7 +18,10 @@ const { ENABLE, DISABLE } = enumType.transactionPublishStatus;
 
 const report = (publishStatus: number) => ({ name: "lmPublishStatus", data: { publishStatus } });
 
-/** An affairs service, below the adviser who shared it. Advisers themselves open it with their token. */
+/**
+ * Returns the page of an affairs service. It shows the adviser who has shared it, unless there is a token: then an adviser has
+ * opened it in the app.
+ */
 export function affairsPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = query.get("token") ? undefined : adviserOfLink(state, query);
   const [product] = shownProducts(state, [query.get("value")], TRANSACTION_SERVICE);

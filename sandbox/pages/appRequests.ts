@@ -1,17 +1,17 @@
 import { escapeText } from "../pictures/svgPicture";
 
-/** What a page says to the app that shows it. */
+/** A message from a page to the app that shows it. */
 export interface PageMessage {
   name: string;
   data?: object;
 }
 
-/** What a button of the page says when it is pressed. */
+/** Returns the attribute that makes a button send the message. */
 export const messageOf = (message: PageMessage): string => `data-message="${escapeText(JSON.stringify(message))}"`;
 
 /**
- * A button for each thing that the page can ask of the app. Only there they show, and what the app answers below them.
- * Once a customer has been chosen there, the product can be reserved for them.
+ * Returns buttons that send requests to the app. They are hidden outside the app, and its replies appear below them. After a
+ * customer was chosen in the app, the product can be reserved for this customer.
  */
 export const appRequests = (
   requests: Readonly<Record<string, PageMessage>>,

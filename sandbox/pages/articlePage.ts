@@ -11,10 +11,9 @@ import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-/** How many others the page names. */
-const OTHERS = 3;
+const RELATED_ARTICLES = 3;
 
-/** An article of the enterprise, below the adviser who shared it. */
+/** Returns the page of one of the enterprise's articles, with the adviser who has shared it. */
 export function articlePage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const article = articleBy(state, query.get("value"));
@@ -32,7 +31,7 @@ ${content}
 </section>
 ${services && `<section><h2>推荐服务</h2>${services}</section>`}
 <section><h2>相关阅读</h2>${others
-    .slice(0, OTHERS)
+    .slice(0, RELATED_ARTICLES)
     .map((other) => articleRow(other))
     .join("")}</section>`;
   return sitePage({ title, body, share: { text: "天维财富为您精选的资讯", picture } });

@@ -7,12 +7,11 @@ import type { Product } from "../seed/products";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-/** A column stays wide enough to be read: more of them than the phone has room for scroll beside their names. */
+/** Columns stay wide enough to read. If the phone has no room for all, they scroll beside their labels. */
 const style = `.compared { overflow-x: auto; }
 .compared td { min-width: 92px; vertical-align: top; }
 .compared th { position: sticky; left: 0; background: #fff; vertical-align: top; }`;
 
-/** Insurances beside each other. */
 export function comparisonPage(ids: readonly unknown[], state: State): string {
   const products = shownProducts(state, ids, enumType.productFirstProperty.INS_SERVICE);
   if (products.length === 0) return gonePage("产品对比", "请返回后重新选择产品。", { site: "insurance" });

@@ -17,8 +17,8 @@ const guestFields = ["name", "mobile"] as const;
 const proofFields = ["uuid", "captcha", "code"] as const;
 
 /**
- * An adviser invites others from outside, who prove by an SMS that the number is theirs. Each form leads to the same address,
- * with what was filled in.
+ * Returns the page where somebody accepts an adviser's invitation to cooperate. They confirm their mobile number with a code
+ * by SMS. Each form opens the same address again, with the entered values.
  */
 export function cooperationPage(query: URLSearchParams, platform: Platform): string {
   const inviter = adviserOfLink(platform.state, query);
@@ -45,7 +45,7 @@ function nextStep(query: URLSearchParams, inviter: Adviser, platform: Platform):
     verification.sendSms(mobile, INVITE);
     return confirmation(query, mobile);
   }
-  // The code isn't spent, so that the phone can load the page again.
+  // The code stays valid, so that the page can be reloaded.
   if (!verification.checkSmsCode(mobile, INVITE, filledIn("code"))) return confirmation(query, mobile, "短信验证码错误或已过期");
   try {
     return welcome(inviter, acceptInvitation(platform, inviter, { name, mobile }));

@@ -5,7 +5,7 @@ import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 
-/** The bank deposits as the app shows them, below the adviser who has shared them. */
+/** Returns the page of the bank deposits, with the picture that the app shows, too. */
 export const depositsPage = (query: URLSearchParams, state: State, { pages }: Origins): string =>
   sitePage({
     title: "银行存款",

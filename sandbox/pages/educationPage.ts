@@ -12,15 +12,15 @@ import { gonePage } from "./gonePage";
 import { player } from "./player";
 import { sitePage } from "./sitePage";
 
-/** Plays an item of investor education or lists those of a topic, below the adviser who shared it. Without an id it lists all. */
+/** Returns the page of an item of investor education: a recording, or the list of a topic. Without an id it lists all items. */
 export function educationPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const card = adviserCard(adviser);
   const rows = (items: EducationItem[]) => items.map(itemRow).join("");
-  const wanted = query.get("value");
-  if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
+  const itemId = query.get("value");
+  if (!itemId) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
 
-  const item = educationItem(state, wanted);
+  const item = educationItem(state, itemId);
   if (!item) return gonePage("财商Club", "请向您的理财师索取最新的内容。", { adviser });
   const { title, summary, speaker, introduction, recording, items } = item;
   const picture = pictureOf("course", title);

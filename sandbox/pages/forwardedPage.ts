@@ -11,7 +11,10 @@ import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-/** Whatever width the article was written for, it has to fit a phone, and stay in its place. Its own sections are none of the page's. */
+/**
+ * Makes articles of any width fit the phone, without covering other parts of the page. Sections within an article don't look
+ * like those of the page.
+ */
 const style = `
   .article { contain: paint; overflow-x: auto; overflow-wrap: break-word; }
   .article * { box-sizing: border-box; max-width: 100%; }
@@ -20,7 +23,7 @@ const style = `
   .article > small { display: block; margin-bottom: 14px; }
 `;
 
-/** The page that an adviser has made of an article, as their customers see it: between the business card and the recommended services. */
+/** Returns the page of an adviser's copy of an article, with the business card above it and the recommended services below. */
 export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pages }: Origins): string {
   const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
   const adviser = state.advisers.find(({ id }) => id === content?.adviserId);
@@ -29,7 +32,7 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
     return gonePage("文章", "请向您的理财师索取最新的文章。", { adviser: adviserOfLink(state, query) });
 
   const { title, authorName = "", avatar = "" } = content;
-  // An article that the platform has written brings its head.
+  // Articles by the platform contain their own heading.
   const head = text.includes('id="activity-name"') ? "" : `<h1>${escapeText(title)}</h1><small>${escapeText(authorName)}</small>`;
   const services = serviceRows(servicesOf(content, state), state);
   const body = [

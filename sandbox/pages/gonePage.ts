@@ -3,10 +3,10 @@ import { adviserCard } from "./adviserCard";
 import { sitePage, type SitePage } from "./sitePage";
 
 interface Details extends Pick<SitePage, "site" | "report"> {
-  /** The adviser whose link led here. */
+  /** The adviser whose link was opened. */
   adviser?: Adviser;
 }
 
-/** Shown in place of something that has been withdrawn or deleted, or has never existed. */
+/** Returns the page for content that was withdrawn or deleted, or has never existed. */
 export const gonePage = (title: string, advice: string, { adviser, ...details }: Details = {}): string =>
   sitePage({ title, body: `${adviserCard(adviser)}<section class="gone"><h1>内容已失效</h1><p>${advice}</p></section>`, ...details });

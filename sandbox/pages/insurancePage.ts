@@ -29,9 +29,9 @@ interface Offer {
   mark?: string;
 }
 
-/** A product of the insurance site, below the adviser who shared it. */
-export function insurancePage({ id: wanted, adviser, mark }: Offer, state: State, { pages }: Origins): string {
-  const [product] = shownProducts(state, [wanted], INS_SERVICE);
+/** Returns the page of an insurance, with the adviser who has shared it. */
+export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: State, { pages }: Origins): string {
+  const [product] = shownProducts(state, [requestedId], INS_SERVICE);
   if (!product) {
     const advice = "请向您的理财师了解在售的保险。";
     return gonePage("产品详情", advice, { adviser, site: "insurance", report: report("OFF_SALE") });

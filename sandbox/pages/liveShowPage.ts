@@ -15,8 +15,8 @@ import { player } from "./player";
 import { sitePage } from "./sitePage";
 
 /**
- * A live show: what is on the air or can be seen again plays, of any other the page tells when it is or was. Advisers
- * share it from the app's own screen, whose links say by whom the visitors come.
+ * Returns the page of a live show. It plays a live show or its recording, and shows the time of any other. The link contains
+ * the adviser who has shared the show in the app.
  */
 export function liveShowPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);

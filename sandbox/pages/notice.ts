@@ -1,2 +1,2 @@
-/** The line above something that can't be bought, attended or watched any more, or not yet. */
+/** Returns a line for the top of a page whose content isn't available any more, or not yet. */
 export const notice = (text: string | undefined): string => (text ? `<p class="notice">${text}</p>` : "");

@@ -5,10 +5,10 @@ import type { State } from "../seed";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-/** What the enterprise tells its advisers. */
+/** Returns the page of an enterprise's notice to its advisers. */
 export function noticePage(query: URLSearchParams, { messages }: State): string {
-  const wanted = Number(query.get("value"));
-  const notice = messages.find(({ remindType, params }) => remindType === enumType.MessageType.NOTICE && params.id === wanted);
+  const noticeId = Number(query.get("value"));
+  const notice = messages.find(({ remindType, params }) => remindType === enumType.MessageType.NOTICE && params.id === noticeId);
   if (!notice) return gonePage("通知", "该通知已被撤回。");
   const [heading = "", ...text] = notice.memo.split("：");
   const body = `<section><h1>${escapeText(heading)}</h1>

@@ -15,7 +15,10 @@ import { sitePage } from "./sitePage";
 const { PROCESSING } = enumType.invest.statusEnum;
 const { INSURANCE } = enumType.reservationType.reservationCategory;
 
-/** Where an accepted reservation becomes an order. The form leads to the same address, with what was filled in. */
+/**
+ * Returns the page where an adviser orders an insurance after accepting its reservation. The form opens the same address
+ * again, with the entered names.
+ */
 export function orderPage(query: URLSearchParams, platform: Platform): string {
   const { state } = platform;
   const reservation = ownReservation(state, signedInAdviserId(query, platform), INSURANCE, query.get("reservationId"));

@@ -6,7 +6,7 @@ import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 
-/** The whole article behind an item of the morning paper, below the adviser who shared the paper. */
+/** Returns the page with the whole article of an item in the morning paper, and the adviser who has shared the paper. */
 export function paperItemPage({ title, content = "" }: PaperItem, time: number, adviser?: Adviser): string {
   const sentences = content.match(/[^。]+。?/g) ?? [];
   const body = `${adviserCard(adviser)}<section>

@@ -14,7 +14,7 @@ import style from "./paper.css?raw";
 
 const { STOCK } = enumType;
 
-/** The morning paper as an adviser has shaped it. What they hid isn't in it at all. */
+/** Returns the morning paper with the adviser's changes. Hidden parts are left out completely. */
 export function paperPage(paper: SharedPaper, state: State, { pages }: Origins): string {
   const { time, motto, isSilent, adviser, card, banner, services } = paper;
   const day = new Date(time).toLocaleDateString("zh-CN", { month: "long", day: "numeric", weekday: "long" });

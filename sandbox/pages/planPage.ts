@@ -7,7 +7,7 @@ import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-/** An asset plan, below the adviser who shared it. Only a plan that an adviser wrote says how much goes where. */
+/** Returns the page of an asset plan. It shows amounts only if an adviser has entered a total. */
 export function planPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);
   const plan = state.assetPlans.find(({ outId }) => outId === query.get("value"));

@@ -1,6 +1,6 @@
 import type { Recording } from "../seed/recordings";
 
-/** Plays a recording on a page for customers, with its picture until it begins. */
+/** Returns a player for a recording. It shows the picture until the recording begins. */
 export function player({ path }: Pick<Recording, "path">, picture: string): string {
   if (path.endsWith(".mp4"))
     return `<video class="cover" controls playsinline preload="metadata" poster="${picture}" src="${path}"></video>`;

@@ -15,11 +15,14 @@ import { sitePage } from "./sitePage";
 interface Policies {
   title: string;
   policies: Reservation[];
-  /** Where a row leads. */
+  /** Returns the address that a policy's row opens. */
   addressOf: (policy: Reservation) => string;
 }
 
-/** Policies of the adviser who is signed in: all of them, or those of one customer, whose id then comes as `adviserId`. */
+/**
+ * Returns the page with all policies of the signed-in adviser, or with those of one customer. The customer's id is then in
+ * `adviserId`.
+ */
 export function policiesPage(query: URLSearchParams, platform: Platform, { pages }: Origins): string {
   const { state } = platform;
   const isOfAdviser = query.get("tab") === "advisor";

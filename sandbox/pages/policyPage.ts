@@ -16,7 +16,7 @@ import { sitePage } from "./sitePage";
 export const policyAddress = (policy: Reservation, token: string | null): string =>
   `/policy?${new URLSearchParams({ policyId: policyIdOf(policy), tokens: token ?? "" })}`;
 
-/** One of the adviser's policies. The app hears which, so that the report on it can be shared. */
+/** Returns the page of one of the adviser's policies. It sends the policy's data to the app, which needs them to share the report. */
 export function policyPage(query: URLSearchParams, platform: Platform, origins: Origins): string {
   const { state } = platform;
   const policy = soldPolicies(state, signedInAdviserId(query, platform)).find((one) => policyIdOf(one) === query.get("policyId"));
@@ -37,7 +37,7 @@ export function policyPage(query: URLSearchParams, platform: Platform, origins: 
   return sitePage({ title: "保单详情", body: bodyOf(policy, state, origins), site: "insurance", report });
 }
 
-/** What its owner gets of a policy, by the key in the link. */
+/** Returns the report on a policy for its owner, who is identified only by the key in the link. */
 export function policyReport(query: URLSearchParams, { state }: Platform, origins: Origins): string {
   const policy = soldPolicies(state).find((one) => reportKeyOf(one) === query.get("policyId"));
   if (!policy) return missing;

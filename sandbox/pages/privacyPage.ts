@@ -1,6 +1,6 @@
 import { sitePage } from "./sitePage";
 
-/** What the adviser consents to before using the app. */
+/** The policy that advisers accept before they use the app. */
 export const privacyPage = sitePage({
   title: "用户协议与隐私权政策",
   body: `<section>

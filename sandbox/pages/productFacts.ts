@@ -9,7 +9,7 @@ const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFir
 
 type Fact = [label: string, value: string];
 
-/** By family; the others are investments. */
+/** By the family of the product. Families without an entry are investments. */
 const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "参考保费", [TRANSACTION_SERVICE]: "服务费用" };
 const soldOutTexts: Readonly<Record<number, string>> = { [INS_SERVICE]: "已停售", [TRANSACTION_SERVICE]: "已约满" };
 
@@ -20,11 +20,11 @@ const priceOf = (product: Product): Fact => [
   `${product.price} ${unitOf(product)}${priceEndings[product.family] ?? ""}`,
 ];
 
-/** Returns undefined for a product that can still be bought. */
+/** Returns undefined if the product can still be bought. */
 export const soldOutText = ({ family, state }: Product): string | undefined =>
   state === "sold out" ? (soldOutTexts[family] ?? "募集结束") : undefined;
 
-/** What a customer looks at first. */
+/** Returns the most important figures for customers. */
 export function figuresOf(product: Product, state: State): Fact[] {
   const { annualReturn, term } = product;
   const names = figureNamesOf(kindOf(state, product));
@@ -35,7 +35,7 @@ export function figuresOf(product: Product, state: State): Fact[] {
   ];
 }
 
-/** Only for investments. */
+/** Returns the details of an investment. */
 export function factsOf(product: Product, state: State): Fact[] {
   const paysBack = product.family === INVEST_SERVICE && !isFund({ property: kindOf(state, product) });
   return [

@@ -16,7 +16,7 @@ import { sitePage } from "./sitePage";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** An investment, below the adviser who shared it. */
+/** Returns the page of an investment, with the adviser who has shared it. */
 export function productPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const [product] = shownProducts(state, [query.get("value")], INVEST_SERVICE, INVEST_SERVICE_NEW);

@@ -1,7 +1,7 @@
 import type { SupportDesk } from "../seed/support";
 import { sitePage } from "./sitePage";
 
-/** How advisers suggest a product that the enterprise doesn't offer yet. */
+/** Returns the page that explains to advisers how to propose a new product. */
 export const productProposalPage = ({ name, phone }: SupportDesk) =>
   sitePage({
     title: "产品提报",

@@ -11,7 +11,7 @@ const style = `
   pre { margin: 0 0 12px; padding: 8px 12px; max-height: 60vh; overflow: auto; background: #f7f7f7; white-space: pre-wrap; overflow-wrap: anywhere; }
 `;
 
-/** The platform's calls for people to read, the newest first. */
+/** Returns a readable list of the platform's calls, the newest first. */
 export function requestsPage(requests: RequestRecord[]): string {
   return `<!doctype html>
 <html lang="en">
@@ -36,13 +36,13 @@ function entry(request: RequestRecord): string {
 </details>`;
 }
 
-/** The services say no in different ways, mostly under status 200. */
+/** The services report a refusal in different fields, mostly with status 200. */
 function isRefusal({ status, answer = "" }: RequestRecord): boolean {
   const { success, code, statusCode } = Object(parsed(answer)) as Record<string, unknown>;
   return status >= 400 || success === false || Boolean(code) || Boolean(statusCode);
 }
 
-/** The record alone, without the envelope that some protocols put it into. */
+/** Returns the sent record without the envelope of some protocols. */
 function sentIn({ path, body }: RequestRecord): unknown {
   if (!body) return Object.fromEntries(new URLSearchParams(path.split("?")[1]));
   const envelope = parsed(body.startsWith("data=") ? (new URLSearchParams(body).get("data") ?? "") : body);

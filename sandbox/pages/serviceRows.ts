@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { ProductFamily } from "@/common/enumType/products";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
@@ -8,18 +9,18 @@ import { figuresOf, soldOutText } from "./productFacts";
 const { SharePage, productFirstProperty } = enumType;
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = productFirstProperty;
 
-/** By family. */
-const pages: Readonly<Record<number, string>> = {
+/** The pages by the family of the product. */
+const pages: Readonly<Record<ProductFamily, string>> = {
   [INVEST_SERVICE]: SharePage.PRODUCT,
   [INVEST_SERVICE_NEW]: SharePage.PRODUCTV2,
   [TRANSACTION_SERVICE]: SharePage.LM_PRODUCT,
   [INS_SERVICE]: SharePage.INS_PRODUCT,
 };
 
-/** As many as have room in a line. */
+/** The number of figures that fit into one line. */
 const FIGURES = 2;
 
-/** What an adviser recommends below something, each leading to its own page. */
+/** Returns a row for each product, which opens the product's page. */
 export const serviceRows = (products: readonly Product[], state: State): string =>
   products.map((product) => serviceRow(product, state)).join("");
 

@@ -8,7 +8,7 @@ import { sitePage } from "./sitePage";
 
 const [ARTICLES, POSTERS] = [4, 6];
 
-/** By the numbers that the app has for the lists, and the names that it has for the tasks. */
+/** `type` is the app's number for the list that a task opens, and `flag` is its name for the task. */
 const tasks = [
   { type: 0, flag: "isShareInfo", name: "分享一篇保险资讯", hint: "让客户先懂保障" },
   { type: 1, flag: "isSharePoster", name: "分享一张保险海报", hint: "带上您的名片" },
@@ -17,7 +17,7 @@ const tasks = [
 
 const more = (type: number) => `<button type="button" class="more" ${messageOf({ name: "loadMore", data: { type } })}>查看更多</button>`;
 
-/** What advisers may share about insurance each day. The app tells which of it they have shared. */
+/** Returns the page with the content on insurances that advisers share each day. The app sends which tasks they have done. */
 export function shareTasksPage(state: State, { pages }: Origins): string {
   const { posters, posterCategories } = state;
   const insurance = posterCategories.find(({ realm }) => realm === "INS");

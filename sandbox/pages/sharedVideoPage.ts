@@ -11,7 +11,7 @@ import { sitePage } from "./sitePage";
 const style = `.upright { padding-top: 0; }
 .upright .cover { width: calc(100% + 32px); height: 68vh; margin: 0 -16px 18px; border-radius: 0; background: #000; }`;
 
-/** A short video as customers see it, with the product below that an adviser has put there. */
+/** Returns the page of a short video for customers, with the product that an adviser has added. */
 export function sharedVideoPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);
   const video = state.shortVideos.find(({ id }) => String(id) === query.get("id"));

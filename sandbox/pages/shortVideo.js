@@ -1,24 +1,24 @@
 // @ts-check
-/** A tap anywhere on the film stops it or lets it go on. It rests while the adviser is elsewhere. */
+/** A tap on the video pauses it or plays it again. It is also paused while the adviser uses another app. */
 (() => {
-  const film = /** @type {HTMLVideoElement} */ (document.querySelector("video"));
-  let isWanted = true;
-  let isSeen = true;
+  const video = /** @type {HTMLVideoElement} */ (document.querySelector("video"));
+  let shouldPlay = true;
+  let isInForeground = true;
 
-  // Browsers may let it wait for the first tap.
-  const follow = () => void (isWanted && isSeen ? film.play().catch(() => {}) : film.pause());
+  // Browsers may refuse to play the video before the first tap.
+  const update = () => void (shouldPlay && isInForeground ? video.play().catch(() => {}) : video.pause());
 
-  const showState = () => document.body.toggleAttribute("data-paused", film.paused);
-  for (const change of ["loadeddata", "play", "pause"]) film.addEventListener(change, showState);
+  const showState = () => document.body.toggleAttribute("data-paused", video.paused);
+  for (const change of ["loadeddata", "play", "pause"]) video.addEventListener(change, showState);
 
-  film.addEventListener("click", () => {
-    isWanted = film.paused;
-    follow();
+  video.addEventListener("click", () => {
+    shouldPlay = video.paused;
+    update();
   });
 
   window.addEventListener("message", ({ source, data }) => {
     if (source !== window.parent || !String(data).includes("onAppStateChange")) return;
-    isSeen = JSON.parse(data).data === "active";
-    follow();
+    isInForeground = JSON.parse(data).data === "active";
+    update();
   });
 })();

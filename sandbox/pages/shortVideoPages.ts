@@ -11,7 +11,7 @@ import playStyle from "./shortVideo.css?raw";
 
 type Page = (state: State, query: URLSearchParams, origins: Origins) => string;
 
-/** The short videos as advisers see them in the app, on the app's own address. */
+/** The pages of the short videos for advisers, which are served at the app's own address. */
 const pages: Readonly<Record<string, Page>> = {
   "/advisor/advShotVideoList": listPage,
   "/advisor/advShotVideoDetail": playingPage,
@@ -20,7 +20,7 @@ const pages: Readonly<Record<string, Page>> = {
 
 export const shortVideoPageAt = (path: string, ...about: Parameters<Page>): string | undefined => pages[path]?.(...about);
 
-/** Covers that open their videos, each in a screen of its own. */
+/** Returns the list of the videos. Each opens in a screen of its own. */
 function listPage({ shortVideos }: State, query: URLSearchParams, { app }: Origins): string {
   const cover = ({ id, title, cover: picture, recording }: ShortVideo) => {
     const address = new URLSearchParams({ id: String(id), title, token: query.get("token") ?? "", isRn: "1" });
@@ -37,10 +37,10 @@ const listStyle = `
 .covers img { display: block; width: 100%; aspect-ratio: 2 / 3; margin-bottom: 6px; border-radius: 8px; object-fit: cover; object-position: top; }
 `;
 
-/** An insurance that the app leads to another address for than the others. */
+/** An insurance that is paid online. The app opens another address for it than for the others. */
 const PAID_ONLINE = firstId.insuranceProduct + 1;
 
-/** Plays a video in the whole page, and can say all that the app listens to. */
+/** Returns the page that plays a video. It has a button for each message that the app understands. */
 function playingPage({ shortVideos, products }: State, query: URLSearchParams, origins: Origins): string {
   const video = shortVideos.find(({ id }) => String(id) === query.get("id"));
   if (!video) return gonePage;
@@ -70,7 +70,7 @@ function playingPage({ shortVideos, products }: State, query: URLSearchParams, o
   return sitePage({ title, body, style: playStyle, script: playScript });
 }
 
-/** Below the arrow that the app lays over the page. */
+/** Leaves room at the top for the back arrow that the app shows over the page. */
 const textPage = (title: string, text: string) =>
   sitePage({
     title,

@@ -1,6 +1,6 @@
 import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 
-/** The id of the adviser to whom the app shows a page; 0, which nobody has, for everybody else. */
+/** Returns the id of the adviser who has opened the page in the app, or 0 without a valid token. */
 export const signedInAdviserId = (query: URLSearchParams, platform: Platform): number =>
   approvedAdviser(platform, query.get("tokens") ?? "")?.id ?? 0;

@@ -1,5 +1,5 @@
 // @ts-check
-/** What the enterprise's pages do when an adviser looks at them in the app: they can be shared, and open files there. */
+/** Connects the enterprise's pages with the app, in which advisers can share them and open their files. */
 (() => {
   const { sendMsg } = /** @type {any} */ (window);
   const { sharetext: text, sharepicture: img, site, report } = document.body.dataset;
@@ -7,16 +7,16 @@
 
   sendMsg("shareState", { disableShare: text === undefined });
 
-  /** Some sites name their messages, where the others have types. */
-  const say = (/** @type {string} */ message) => isWithinApp && window.parent.postMessage(message, "*");
+  /** Sends a message with a `name` to the app. Messages that have a `type` instead are sent with `sendMsg`. */
+  const sendToApp = (/** @type {string} */ message) => isWithinApp && window.parent.postMessage(message, "*");
 
   if (site !== "customers") {
-    say(JSON.stringify({ name: "changeDocTitle", data: { title: document.title } }));
-    say(JSON.stringify({ name: "navState", data: { canGoBack: document.referrer.startsWith(location.origin) } }));
+    sendToApp(JSON.stringify({ name: "changeDocTitle", data: { title: document.title } }));
+    sendToApp(JSON.stringify({ name: "navState", data: { canGoBack: document.referrer.startsWith(location.origin) } }));
   }
-  for (const message of JSON.parse(report ?? "[]")) say(JSON.stringify(message));
+  for (const message of JSON.parse(report ?? "[]")) sendToApp(JSON.stringify(message));
 
-  /** An article may have parts of the same name. */
+  /** Returns a part of the page itself. Articles may contain parts with the same class names. */
   const ownPart = (/** @type {string} */ selector) => [...document.querySelectorAll(selector)].find((part) => !part.closest(".article"));
 
   /** Returns the part that was pressed, unless an article contains it: articles by others must not send messages to the app. */
@@ -29,7 +29,7 @@
   requests?.toggleAttribute("hidden", !isWithinApp);
   document.addEventListener("click", ({ target }) => {
     const button = pressed(target, "button[data-message]");
-    if (button instanceof HTMLButtonElement) say(button.dataset.message ?? "");
+    if (button instanceof HTMLButtonElement) sendToApp(button.dataset.message ?? "");
   });
 
   const reserve = requests?.querySelector("button[data-product]");
@@ -57,17 +57,17 @@
     if (answer) answer.textContent = reply.msg ?? "预约已提交";
     if (reply.msg) return;
     reserve.setAttribute("hidden", "");
-    say(JSON.stringify({ name: "getReservationList" }));
+    sendToApp(JSON.stringify({ name: "getReservationList" }));
   });
 
-  /** Returns this page's address without the adviser's token, so that customers can have it. */
+  /** Returns this page's address without the adviser's token, which customers must not get. */
   const sharedAddress = () => {
     const address = new URL(location.href);
     for (const name of ["token", "tokens"]) address.searchParams.delete(name);
     return address;
   };
 
-  /** The app remembers when something was shared last; each day begins anew. */
+  /** Marks the tasks that were done today. The app sends the time at which each was last done. */
   const tickOff = (/** @type {Record<string, { finishedTime: string } | null>} */ flags) => {
     for (const task of document.querySelectorAll("[data-task]")) {
       const { finishedTime = "" } = flags[task.getAttribute("data-task") ?? ""] ?? {};
@@ -76,7 +76,7 @@
   };
 
   window.addEventListener("message", ({ source, data }) => {
-    // The app also says single words.
+    // The app also sends plain words.
     if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
     const { event, data: sent, id, name, gender, phone = "" } = JSON.parse(data);
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: sharedAddress().href, title: document.title, text, img });
@@ -86,7 +86,7 @@
     if (!event) {
       answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
       customerId = id;
-      // A page for customers, which they pay on, doesn't know who is signed in.
+      // A reservation needs the adviser's token. The page on which customers pay has none.
       if (token) reserve?.removeAttribute("hidden");
     } else if (event.startsWith("on")) answer.textContent = [event, sent].filter(Boolean).join(" ");
   });

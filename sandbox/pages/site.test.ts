@@ -10,7 +10,7 @@ function openPage(address: string, body: string): void {
   new Function(siteScript)();
 }
 
-it("passes a page on without the adviser's token, whatever its article calls its own parts", async () => {
+it("removes the adviser's token from forwarded links, also if the article has parts with the same class names", async () => {
   const fetch = vi.fn<() => Promise<Response>>(async () => Response.json({ shareId: "friends" }));
   vi.stubGlobal("fetch", fetch);
   const article = `<section class="article"><div class="forward">更多</div><p class="requests">正文</p></section>`;
@@ -23,7 +23,7 @@ it("passes a page on without the adviser's token, whatever its article calls its
   expect(document.querySelector("p")!.hidden).toBe(false);
 });
 
-it("leads on to other pages by the same adviser, and leaves files and other sites alone", () => {
+it("adds the adviser to links to the enterprise's other pages, and leaves files and other sites unchanged", () => {
   const addresses = ["/share/product?value=1", "/app/headlineItem.html?id=2", "/media/a.pdf", "https://example.com/share/a", "tel:138"];
   openPage("?value=7&faid=fa101", addresses.map((href) => `<a href="${href}"></a>`).join(""));
   const [product, item, ...others] = [...document.links].map(({ href }) => href.replace(location.origin, ""));

@@ -9,26 +9,26 @@ export interface SitePage {
   title: string;
   /** HTML. */
   body: string;
-  /** CSS for what only this page has. */
+  /** CSS that only this page needs. */
   style?: string;
-  /** JavaScript that only this page has. */
+  /** JavaScript that only this page needs. */
   script?: string;
-  /** A page that has one can be shared from the app. */
+  /** The text and the picture of a shared link. Without them the app can't share the page. */
   share?: { text: string; picture: string };
-  /** The sites of insurances and affairs tell the app more than the others. */
+  /** The site of the page, if it isn't the one for customers. The pages of these two sites send more messages to the app. */
   site?: "insurance" | "affairs";
-  /** What the page tells it beside that. */
+  /** Further messages that the page sends to the app when it opens. */
   report?: PageMessage | PageMessage[];
 }
 
 /**
- * A page of the enterprise's site for customers, which also the app shows. Its nonce keeps browsers from running scripts in
- * what others have written, such as a forwarded article.
+ * Returns a page of the enterprise's site for customers, which the app shows, too. Its nonce keeps browsers from running
+ * scripts in texts by others, such as a forwarded article.
  */
 export function sitePage({ title, body, style = "", script = "", share, site, report = [] }: SitePage): string {
   const nonce = randomUUID();
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
-  // Always there, since a <body> in an article adds the attributes that the page's own lacks.
+  // Always set, because a <body> tag in an article can add attributes that the page's own one lacks.
   const reported = ` data-report="${escapeText(JSON.stringify([report].flat()))}"`;
   return `<!doctype html>
 <html lang="zh-CN">

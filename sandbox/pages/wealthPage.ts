@@ -8,7 +8,7 @@ import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-/** An article on wealth, below the card of the adviser whose link led here, unless that adviser has hidden it. */
+/** Returns the page of an article on wealth, with the adviser whose link was opened, unless that adviser has hidden the card. */
 export function wealthPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const article = state.wealthArticles.find(({ id }) => id === query.get("value"));

@@ -1,6 +1,9 @@
 import type { WechatArticle } from "../seed/wechatArticles";
 
-/** The page of an article as WeChat writes it: the text stays hidden until a script has run, and pictures load when they are scrolled to. */
+/**
+ * Returns an article as on WeChat's own page: the text is hidden until a script has run, and pictures load when they are
+ * scrolled into view.
+ */
 export function wechatPage({ url, title, author, avatar, content, notice }: WechatArticle, pictures: string): string {
   if (notice) return page(`<div class="weui-msg"><h2 class="weui-msg__title">${notice}</h2></div>`);
   const text = content.replaceAll('data-src="/', `data-src="${pictures}/`);

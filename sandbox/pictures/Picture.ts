@@ -1,4 +1,4 @@
-/** A picture as it goes out: its media type and its bytes or markup. */
+/** The media type of a picture, with its bytes or its markup. */
 export interface Picture {
   type: string;
   body: string | Buffer;

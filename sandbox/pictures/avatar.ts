@@ -14,11 +14,11 @@ const skins = ["#ffe0c6", "#fbd3b2", "#f3c29b"];
 const hairColours = ["#2b2a33", "#3d2f2a", "#4b3a33"];
 const clothes = ["#3f6fb5", "#2f8f83", "#b5533f", "#6a59b8", "#394a63", "#c98b2b"];
 
-/** Signs with which given names of women often end. */
+/** Characters at the end of many given names of women. */
 const feminine = /[芳娟敏静丽艳娜秀玲婷雪梅琳慧颖莹洁倩怡萍妍雯欣佳瑶燕红霞云兰英琴蕾薇晴芬珍曦妮琪若桐]$/;
 const isPersonsName = (name: string) => /^\p{Script=Han}{2,3}$/u.test(name);
 
-/** A friendly face for somebody's name; who goes by a nickname has a picture of something that he likes. */
+/** Draws a face for a person's name, and an animal, a flower or a landscape for a nickname. */
 export function avatar(name: string): Picture {
   const random = seededRandom(`avatar of ${name}`);
   const [from, to] = random.pick(grounds);

@@ -14,7 +14,7 @@ interface Format {
 
 const wide: Format = { size: { width: 640, height: 360 }, stage: { width: 400, height: 225, floor: 195, left: 100 } };
 
-/** The app crops it at the top and bottom. */
+/** The app crops this picture at the top and bottom. */
 const banner: Format = {
   size: { width: 750, height: 300 },
   stage: { width: 612, height: 245, floor: 205, left: 370 },
@@ -40,7 +40,7 @@ const upright: Format = {
 };
 
 interface Kind extends Format {
-  /** For titles that `motifFor` has no motif for. */
+  /** The choice for titles without a word that `motifFor` recognises. */
   motifs: readonly Motif[];
 }
 

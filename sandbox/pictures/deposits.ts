@@ -43,7 +43,7 @@ const notes = ["本金和利息合计50万元以内，依法全额偿付", "利�
 const WIDTH = 750;
 const CARD = 248;
 
-/** The enterprise's page about bank deposits: a picture of several phone heights, each part below the one before. */
+/** Draws the enterprise's page about bank deposits. The picture is several screens high. */
 export function deposits(title: string): Picture {
   const parts: [height: number, drawing: string][] = [
     [470, head(title)],

@@ -10,7 +10,7 @@ import { poster } from "./poster";
 
 const drawings = { avatar, deposits, enterprise, icon, logo, morning, poster };
 
-/** An enterprise's own logo, by its id. */
+/** Draws the logo of the enterprise with this id. */
 function enterprise(id: string): Picture {
   return logo(seedEnterprises().find((one) => String(one.id) === id)?.shortBy ?? id);
 }
@@ -19,7 +19,7 @@ export type PictureKind = keyof typeof drawings | CoverKind;
 
 export const isPictureKind = (kind: string): kind is PictureKind => Object.hasOwn(drawings, kind) || isCoverKind(kind);
 
-/** A picture of its kind for a name or title; the same text always gives the same picture. */
+/** Draws a picture for a name or a title. The same text always gives the same picture. */
 export function drawPicture(kind: PictureKind, text: string): Picture {
   return isCoverKind(kind) ? cover(kind, text) : drawings[kind](text);
 }

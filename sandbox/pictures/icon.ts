@@ -2,7 +2,7 @@ import type { Picture } from "./Picture";
 import { svgPicture, words } from "./svgPicture";
 import { templatePicture } from "./templatePicture";
 
-/** What a category's name speaks of, and the subject whose icon it gets; the first that fits counts. */
+/** Words in the names of categories, and the subjects whose icons they get. The first match counts. */
 const subjects: [words: RegExp, subject: string][] = [
   [/银行/, "trust"],
   [/保险|保单/, "insurance"],
@@ -14,7 +14,7 @@ const subjects: [words: RegExp, subject: string][] = [
   [/资产|配置/, "strategy"],
 ];
 
-/** The icon of a service category. */
+/** Draws the icon of a service category. A name without a known word gets its first character. */
 export function icon(name: string): Picture {
   const subject = subjects.find(([pattern]) => pattern.test(name))?.[1];
   const known = subject && templatePicture(`${subject}.svg`);

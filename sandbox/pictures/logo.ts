@@ -9,8 +9,8 @@ const colours = [
   ["#9a83f2", "#5b3fcb"],
 ] as const;
 
-/** Signs of an enterprise, in white on its colour. */
-const signs = [
+/** White symbols. One of them is drawn on the enterprise's colour. */
+const symbols = [
   `<path fill="#fff" d="M50 18 80 34v32L50 82 20 66V34zm0 13L31 41v18l19 10 19-10V41z"/><circle cx="50" cy="50" r="7" fill="#fff"/>`,
   `<path fill="#fff" d="M20 70c4-26 18-42 40-48-8 12-9 22-3 30 6 9 16 12 25 12-12 12-42 16-62 6z"/>` +
     `<path fill="#fff" fill-opacity=".55" d="M62 24c12 4 19 14 20 30-12-2-22-10-20-30z"/>`,
@@ -24,6 +24,6 @@ const signs = [
 export function logo(enterprise: string): Picture {
   const random = seededRandom(`logo of ${enterprise}`);
   const [from, to] = random.pick(colours);
-  const drawing = `${gradient("g", from, to, "across")}<rect width="100" height="100" rx="20" fill="url(#g)"/>${random.pick(signs)}`;
+  const drawing = `${gradient("g", from, to, "across")}<rect width="100" height="100" rx="20" fill="url(#g)"/>${random.pick(symbols)}`;
   return svgPicture({ width: 160, height: 160 }, drawing, { width: 100, height: 100 });
 }

@@ -19,7 +19,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/银行卡/, "bankCard"],
   [/签字页|揭示书|合同|条款|附件/, "contract"],
 
-  // Talks with customers. There is a recording and a card of each.
+  // Talks with customers, of which there are recordings and cards.
   [/录音复盘/, "headphones", "microphone"],
   [/话术|异议/, "speech", "lightBulb"],
 
@@ -44,7 +44,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/好心情|感恩|新婚/, "bouquet"],
   [/早安|晨光/, "sunrise"],
 
-  // Customers and what is done with them.
+  // Customers, and activities with them.
   [/沙龙|讲座|闭门会|·提问|答疑/, "lecture"],
   [/签到|清单|告知|年检|体检|检视|检查|合规/, "checklist"],
   [/合影|双录/, "camera"],
@@ -70,7 +70,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/早报/, "newspaper"],
   [/晚八点/, "microphone"],
 
-  // Families and what they insure.
+  // Families and their insurances.
   [/夏令营/, "tent"],
   [/留学|教育|孩子成年/, "graduation"],
   [/出国|出行/, "suitcase"],
@@ -90,7 +90,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/税|免赔额|还是终身|利差/, "scales"],
   [/保障|保险|保额|保单|寿险|两全|安心/, "umbrella", "shield"],
 
-  // Money and where it goes.
+  // Money and investments.
   [/黄金/, "goldBars"],
   [/基建|基础设施|城投/, "bridge"],
   [/美元|外币|换汇|海外|新加坡|环球/, "globe"],

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { pictureAt } from "./pictureAt";
 
-it("draws what an address names, the same at every request", async () => {
+it("draws the text of an address, the same at every request", async () => {
   const address = `/pictures/poster/${encodeURIComponent("早安 & <晚安>")}.svg`;
   expect((await pictureAt(address))?.body).toContain("早安 &#38; &#60;晚安&#62;");
   expect(await pictureAt(address)).toEqual(await pictureAt(address));
@@ -15,9 +15,9 @@ it.each([
   "/template/tabbar/tabbar_home_select.png",
   "/template/home/Headline/Headline_cover.png",
   "/template/icons/insurance@3x.png",
-])("has the enterprise's picture %s", async (path) => expect(await pictureAt(path)).toBeDefined());
+])("finds the enterprise's picture %s", async (path) => expect(await pictureAt(path)).toBeDefined());
 
 it.each(["/pictures/nothing/a.svg", "/pictures/avatar/%E0%A4%A.svg", "/template/none.png", "/template/../Picture.ts"])(
-  "has no picture at %s",
+  "finds no picture at %s",
   async (path) => expect(await pictureAt(path)).toBeUndefined(),
 );

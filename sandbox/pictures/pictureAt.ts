@@ -4,9 +4,9 @@ import { resized } from "./resized";
 import { templatePicture } from "./templatePicture";
 
 /**
- * The picture of an address: "/pictures/avatar/林晓峰.svg" is drawn for its text, what lies under "/template"
- * belongs to the enterprise's pages. `process` is the storage's picture query, `x-oss-process`; asked for a
- * moment of a video, whatever its address, it gets a still.
+ * Returns the picture for a path. "/pictures/avatar/林晓峰.svg" is drawn for its text, and the pictures below "/template" belong
+ * to the enterprise's pages. `process` is the storage's picture query, `x-oss-process`. If it requests a frame of a video, the
+ * picture is drawn for the path.
  */
 export async function pictureAt(path: string, process = ""): Promise<Picture | undefined> {
   if (process.startsWith("video/snapshot")) return drawPicture("live", path);

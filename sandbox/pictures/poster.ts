@@ -5,7 +5,7 @@ import { scene } from "./scene";
 import { svgPicture, words } from "./svgPicture";
 import { titleLines } from "./titleLines";
 
-/** The line below a title, by the title's first words. */
+/** The lines below a title, by the beginning of the title. */
 const thoughts: readonly (readonly [titles: RegExp, ...thoughts: string[]])[] = [
   [/^早安/, "把今天的从容，留给明天的自己", "看清方向，再出发", "稳一点，走得更远"],
   [/^(立春|清明|端午|小暑|中秋|重阳|立冬|冬至|除夕|元宵|岁岁)/, "好时节，与家人共度"],
@@ -15,7 +15,7 @@ const thoughts: readonly (readonly [titles: RegExp, ...thoughts: string[]])[] = 
 const stage = { width: 268, height: 476.7, floor: 372, left: 34 };
 const titlePlace = { x: 134, y: 134, width: 216, largestSize: 34, lineLength: 12, isCentred: true };
 
-/** A tall picture to pass on in the morning. Title and motif lie within the square that small tiles show of it. */
+/** Draws a tall picture for greetings. Its title and motif are in the middle square, which is all that small tiles show. */
 export function poster(title: string): Picture {
   const random = seededRandom(`poster ${title}`);
   const motif = motifFor(title, ["sunrise", "sailingBoat", "balloon"], random);

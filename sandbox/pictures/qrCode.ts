@@ -2,7 +2,10 @@ import { encode } from "uqr";
 import type { Picture } from "./Picture";
 import { toPng } from "./toPng";
 
-/** A QR code as a PNG with its quiet zone, dark on white, about `size` pixels wide: each module is a whole number of them. */
+/**
+ * Returns a QR code with a margin as a PNG. It is only about `size` pixels wide, because each module takes a whole number of
+ * pixels.
+ */
 export function qrCode(text: string, size = 400): Promise<Picture> {
   const { data, size: modules } = encode(text, { ecc: "M", border: 2 });
   const scale = Math.max(1, Math.round(size / modules));

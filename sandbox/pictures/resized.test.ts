@@ -22,7 +22,7 @@ describe("resized", () => {
     ["image/circle,r_45/format,png", 90, 90],
     ["image/format,jpg", 640, 360],
     ["image/resize,m_fill,h_99999,w_10", 10, 4096],
-  ])("answers %s with a PNG of %d by %d, for drawings and photos alike", async (process, width, height) => {
+  ])("returns a picture for %s as a PNG of %d by %d, from drawings and photos", async (process, width, height) => {
     for (const picture of [drawn, asPng]) {
       const result = await resized(picture, process);
       expect(result.type).toBe("image/png");
@@ -30,7 +30,7 @@ describe("resized", () => {
     }
   });
 
-  it("fills the box from the middle of the picture", async () => {
+  it("fills the box with the middle of the picture", async () => {
     const halves: Picture = {
       type: "image/svg+xml",
       body: `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="100"><path fill="red" d="M0 0h50v100H0z"/><path fill="blue" d="M50 0h250v100H50z"/></svg>`,
@@ -43,13 +43,13 @@ describe("resized", () => {
     expect(square.body).toEqual((await resized(blue, "image/format,png")).body);
   });
 
-  it("leaves alone what isn't a picture query or not a picture", async () => {
+  it("leaves files that aren't pictures and other queries unchanged", async () => {
     const text: Picture = { type: "text/plain", body: "hello" };
     expect(await resized(text, "image/resize,w_10")).toBe(text);
     expect(await resized(drawn, "video/snapshot,t_1000")).toBe(drawn);
   });
 
-  describe("of an uploaded drawing", () => {
+  describe("with an uploaded drawing", () => {
     const folder = mkdtempSync(join(tmpdir(), "tavix-"));
     const file = join(folder, "secret.png");
     const namespaces = `xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" xmlns:x-y="http://www.w3.org/2000/svg"`;
@@ -66,7 +66,7 @@ describe("resized", () => {
       ["an address with a prefix", `<image ${size} xlink:href = '${file}'/>`],
       ["an address in signs", `<image ${size} href="&#47;${file.slice(1)}"/>`],
       ["a filter", `<filter id="f"><feImage href="${file}"/></filter><path filter="url(#f)" d="M0 0h9v9H0z"/>`],
-    ])("reads no file that %s names", async (_, content) => {
+    ])("doesn't read a file through %s", async (_, content) => {
       const sly = drawing(content);
       expect(await resized(sly, "image/format,png")).toBe(sly);
     });
@@ -76,7 +76,7 @@ describe("resized", () => {
       ["an entity", `<!DOCTYPE svg [<!ENTITY a '<image ${size} href="${file}"/>'>]><svg ${namespaces} ${size}>&a;</svg>`],
       // The position of the root is removed, which joins "h" and "ref".
       ["a root that is changed", `<svg:image xmlns:svg="http://www.w3.org/2000/svg" ${size} h x="1"ref="${file}"></svg:image>`],
-    ])("reads none by way of %s", async (_, body) => {
+    ])("doesn't read a file through %s", async (_, body) => {
       const sly: Picture = { type: "image/svg+xml", body };
       expect(await resized(sly, "image/format,png")).toBe(sly);
     });
@@ -92,7 +92,7 @@ describe("resized", () => {
   });
 });
 
-it("reads the size of a JPEG behind other segments", () => {
+it("reads the size of a JPEG after other segments", () => {
   const app = [0xff, 0xe0, 0, 6, 1, 2, 3, 4];
   const frame = [0xff, 0xc0, 0, 11, 8, 0x01, 0x2c, 0x02, 0x58, 1, 0, 0, 0];
   expect(sizeOf({ type: "image/jpeg", body: Buffer.from([0xff, 0xd8, ...app, ...frame]) })).toEqual({ width: 600, height: 300 });

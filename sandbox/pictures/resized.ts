@@ -2,7 +2,7 @@ import type { Picture, Size } from "./Picture";
 import { sizeOf } from "./sizeOf";
 import { toPng } from "./toPng";
 
-/** No phone asks for more; a larger wish would only cost memory. */
+/** Phones don't need larger pictures, which would take much memory. */
 const MAX_SIDE = 4096;
 
 interface ResizeOptions {
@@ -17,19 +17,19 @@ interface ResizeOptions {
 }
 
 /**
- * Answers the storage's picture query, "image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg" for
- * one. Whatever form is asked for, the answer is a PNG, and says so. What can't be read as a picture stays as it is.
+ * Applies the storage's picture query, such as "image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg". The result
+ * is always a PNG, also if another format is requested. Files that can't be read as pictures are returned unchanged.
  */
 export async function resized(picture: Picture, process: string): Promise<Picture> {
   const own = sizeOf(picture);
   if (!process.startsWith("image/") || !own) return picture;
-  const wish = parseResizeOptions(process);
-  const box = boxFor(own, wish);
-  const { corner, cut } = shape(box, wish);
+  const options = parseResizeOptions(process);
+  const box = boxFor(own, options);
+  const { corner, cut } = shape(box, options);
 
   const [fitX, fitY] = [box.width / own.width, box.height / own.height];
   const filling = Math.max(fitX, fitY);
-  const [scaleX, scaleY] = wish.mode === "fixed" ? [fitX, fitY] : [filling, filling];
+  const [scaleX, scaleY] = options.mode === "fixed" ? [fitX, fitY] : [filling, filling];
   const [left, top] = [(cut.width - own.width * scaleX) / 2, (cut.height - own.height * scaleY) / 2];
   const markup =
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${cut.width}" height="${cut.height}">` +
@@ -40,23 +40,23 @@ export async function resized(picture: Picture, process: string): Promise<Pictur
 }
 
 /**
- * Matches an address outside a drawing, such as a file of this machine, which the renderer would read. Test the finished markup:
- * an address may only come about when the root's attributes are removed.
+ * Matches an address outside a drawing, such as a file of this machine, which the renderer would read. Test the finished
+ * markup: removing the root's attributes can create such an address.
  */
 const addressOutside = /href\s*=\s*["'](?!#|data:)/;
 
-/** A drawing is laid in as it is, since text in a linked one would be lost. */
+/** Markup of a drawing is inserted directly, because text in a linked drawing would be lost. */
 function embedded({ type, body }: Picture, { width, height }: Size): string {
   const size = ` width="${width}" height="${height}"`;
   if (!type.startsWith("image/svg")) return `<image${size} xlink:href="data:${type};base64,${Buffer.from(body).toString("base64")}"/>`;
   const markup = body.toString();
   const [root = ""] = /<svg\b[^>]*>/.exec(markup) ?? [];
   const kept = root.slice("<svg".length, -1).replaceAll(/\s(?:x|y|width|height|overflow)="[^"]*"/g, "");
-  // The cut around it is enough; inside another one the renderer loses the right edge.
+  // The picture around it is cropped already. If this one is cropped, too, the renderer loses the right edge.
   return `<svg${kept}${size} overflow="visible">${markup.slice(markup.indexOf(root) + root.length)}`;
 }
 
-/** Steps are divided by slashes, their values by commas; some callers put the format among the sizes. */
+/** Steps are separated by slashes, and their values by commas. Some callers put the format among the sizes. */
 function parseResizeOptions(process: string): ResizeOptions {
   const value = (step: string, key: string) => {
     const [, values = ""] = new RegExp(`/${step},([^/]*)`).exec(process) ?? [];
@@ -88,7 +88,7 @@ function boxFor(own: Size, { mode, width, height, longest, shortest }: ResizeOpt
 
 const whole = (length: number) => Math.min(Math.max(Math.round(length), 1), MAX_SIDE);
 
-/** A circle cuts the picture to a square around it. */
+/** For a circle, the picture is cropped to the square around it. */
 function shape({ width, height }: Size, { corner = 0, circle }: ResizeOptions): { corner: number; cut: Size } {
   if (!circle) return { corner, cut: { width, height } };
   const side = Math.min(circle * 2, width, height);

@@ -45,7 +45,7 @@ export const shade = (path: string) => `<path fill="#1d2f5c" fill-opacity=".13" 
 
 export const shine = (path: string) => `<path fill="#fff" fill-opacity=".38" d="${path}"/>`;
 
-/** Draws the same around a centre, `count` times. */
+/** Repeats a drawing `count` times around a centre. */
 export const around = (count: number, drawing: string) =>
   Array.from({ length: count }, (_, at) => `<g transform="rotate(${(at * 360) / count})">${drawing}</g>`).join("");
 

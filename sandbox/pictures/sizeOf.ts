@@ -1,6 +1,6 @@
 import type { Picture, Size } from "./Picture";
 
-/** How large a picture is by itself, read from its first bytes; undefined for a form that isn't known here. */
+/** Reads the size of a picture from its first bytes. Returns undefined for an unknown format. */
 export function sizeOf({ type, body }: Picture): Size | undefined {
   if (type.startsWith("image/svg")) return sizeOfSvg(body.toString());
   const bytes = Buffer.from(body);
@@ -17,7 +17,7 @@ function sizeOfSvg(markup: string): Size | undefined {
   return width && height ? { width, height } : undefined;
 }
 
-/** The size stands in the start-of-frame segment, behind others of any length. */
+/** The size is in the start-of-frame segment, after other segments of any length. */
 function sizeOfJpeg(bytes: Buffer): Size | undefined {
   for (let at = 2; at + 9 <= bytes.length && bytes[at] === 0xff; at += 2 + bytes.readUInt16BE(at + 2)) {
     const marker = bytes[at + 1]!;

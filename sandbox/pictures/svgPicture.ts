@@ -1,6 +1,6 @@
 import type { Picture, Size } from "./Picture";
 
-/** A drawing in its own coordinates, `box` wide and high, shown at `size` and cut where the proportions differ. */
+/** Returns a drawing with the coordinates of `box`. It is scaled to the size, and cropped if the proportions differ. */
 export function svgPicture({ width, height }: Size, drawing: string, box: Size = { width, height }): Picture {
   const body =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${box.width} ${box.height}" ` +
@@ -15,7 +15,7 @@ export function gradient(id: string, from: string, to: string, direction: "down"
 
 const fonts = `font-family="PingFang SC,Noto Sans CJK SC,Microsoft YaHei,sans-serif"`;
 
-/** A line of text; `more` holds further attributes, the anchor for one. */
+/** Draws a line of text. `more` has further attributes, such as the anchor. */
 export function words(text: string, x: number, y: number, size: number, colour: string, more = ""): string {
   return `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" ${fonts} ${more}>${escapeText(text)}</text>`;
 }

@@ -6,7 +6,7 @@ export interface TitlePlace {
   y: number;
   width: number;
   largestSize: number;
-  /** The most characters of a title that takes only one line. */
+  /** The length of the longest title in one line. */
   lineLength: number;
   isCentred?: boolean;
 }
@@ -23,7 +23,7 @@ export function titleLines(title: string, { x, y, width, largestSize, lineLength
 
 const MAX_LINE_LENGTH = 12;
 
-/** Divides a title where it pauses, or else in the middle, and shortens what is still too long. */
+/** Divides a title at its punctuation, or else in the middle, and shortens what is still too long. */
 function halves(characters: string[]): string[][] {
   const pause = characters.findIndex((character) => /[，：\s]/.test(character)) + 1;
   const end = pause > 0 && pause <= MAX_LINE_LENGTH ? pause : Math.min(Math.ceil(characters.length / 2), MAX_LINE_LENGTH);

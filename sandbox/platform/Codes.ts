@@ -1,6 +1,6 @@
-const WRONG_TRIES = 5;
+const MAX_WRONG_TRIES = 5;
 
-/** Codes that prove something for some minutes: SMS codes, answers to picture captchas, passed checks. */
+/** Codes that expire after some minutes: SMS codes, solutions of picture captchas, passed checks. */
 export class Codes {
   #codes = new Map<string, { code: string; until: number; tries: number }>();
   readonly #lifeMs: number;
@@ -13,16 +13,16 @@ export class Codes {
     this.#codes.set(key, { code, until: Date.now() + this.#lifeMs, tries: 0 });
   }
 
-  /** The code stays good for another check. Wrong ones spend it in the end. */
+  /** Returns whether the code is right, and leaves it valid. After too many wrong ones it is removed. */
   matches(key: string, typed: unknown): boolean {
     const issued = this.#codes.get(key);
     if (!issued || issued.until < Date.now()) return false;
     const isRight = issued.code === String(typed).trim();
-    if (!isRight && ++issued.tries >= WRONG_TRIES) this.#codes.delete(key);
+    if (!isRight && ++issued.tries >= MAX_WRONG_TRIES) this.#codes.delete(key);
     return isRight;
   }
 
-  /** For one use, whether it was right or not. */
+  /** Returns whether the code is right, and removes it in any case. */
   redeem(key: string, typed: unknown): boolean {
     const isRight = this.matches(key, typed);
     this.#codes.delete(key);

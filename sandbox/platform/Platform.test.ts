@@ -4,7 +4,7 @@ import { newAdviser } from "../seed/advisers";
 import { example } from "../seed/examples";
 import { Platform } from "./Platform";
 
-it("lets whoever has signed in or registered go on when another one takes its place", () => {
+it("keeps sign-ins and new accounts when another platform replaces it", () => {
   const before = new Platform();
   before.state.advisers.push(newAdviser(900, "13900139000", "digest", Date.now()));
   const signIns = [example.adviser.id, 900].map((id) => before.sessions.signIn(id));

@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from "node:http";
-import type { Keeper } from "../protocols/Protocol";
+import type { Credentials } from "../protocols/Protocol";
 import { seed } from "../seed";
 import { md5 } from "./md5";
 import { PreparedAnswers } from "./PreparedAnswers";
@@ -8,75 +8,74 @@ import { refusalCode, refuse } from "./Refusal";
 import { Sessions, type Session } from "./Sessions";
 import { Verification } from "./Verification";
 
-/** A platform call as it was received. */
+/** A call of the platform, as it was received. */
 export interface RequestRecord {
   protocol: "v1" | "v2" | "v3" | "v4" | "get" | "upload";
-  /** The gateway's interface, else the path after the service's base. */
+  /** The gateway's interface, or the path after the service's base. */
   name: string;
   path: string;
   headers: IncomingHttpHeaders;
   body: string;
-  /** When it came, in milliseconds since 1970. */
+  /** When the call was received, in milliseconds since 1970. */
   time: number;
-  /** 0 while the answer is on its way. */
+  /** 0 until the reply is sent. */
   status: number;
-  /** As text. */
+  /** The reply as text. */
   answer?: string;
-  /** How many milliseconds the answer took. */
+  /** How long the reply took, in milliseconds. */
   duration?: number;
 }
 
-/** Older ones are forgotten. */
-const KEPT_REQUESTS = 1000;
+/** The number of calls that are kept for `/sandbox/requests`. */
+const MAX_REQUESTS = 1000;
 
-/** A file that somebody uploaded. */
 export interface StoredObject {
   type: string;
   content: Buffer;
 }
 
-/** Everything that changes while the sandbox runs. A reset begins a new one. */
-export class Platform implements Keeper {
+/** The data that changes while the sandbox runs. A reset creates a new platform. */
+export class Platform implements Credentials {
   readonly state = seed();
   readonly push = new PushHub();
   readonly sessions: Sessions;
   readonly verification = new Verification();
   readonly prepared = new PreparedAnswers();
   readonly requests: RequestRecord[];
-  /** By their path. */
+  /** Uploaded files by their path. */
   readonly objects: Map<string, StoredObject>;
-  /** What the keys stand for that mini-programs and short links carry. */
+  /** The texts behind the short keys in mini-program paths and short links. */
   readonly keptTexts: Map<string, string>;
-  /** Whether the enterprise describes its pages itself. */
+  /** Whether the app gets the enterprise's own pages instead of its built-in ones. */
   hasOwnPages: boolean;
-  /** How many bytes of a recording or document go out in a second; without it, all at once. */
+  /** The speed of recordings and documents, in bytes a second. Without it there is no limit. */
   mediaPace?: number;
 
   /**
-   * With another one it takes that one's place, after its code was changed: the records begin anew, but whoever
-   * has registered or signed in goes on.
+   * `previous` is the platform that this one replaces after a change to its code. The records are created again; new accounts,
+   * sign-ins and uploads are kept.
    */
-  constructor(before?: Platform) {
-    this.sessions = new Sessions(this.push, before?.sessions.all);
-    this.requests = before?.requests ?? [];
-    this.objects = before?.objects ?? new Map();
+  constructor(previous?: Platform) {
+    this.sessions = new Sessions(this.push, previous?.sessions.all);
+    this.requests = previous?.requests ?? [];
+    this.objects = previous?.objects ?? new Map();
     for (const [path, page] of this.state.storedPages) {
       this.objects.set(path, { type: "text/html;charset=utf-8", content: Buffer.from(page) });
     }
-    this.keptTexts = before?.keptTexts ?? new Map();
-    this.hasOwnPages = before?.hasOwnPages ?? false;
-    this.mediaPace = before?.mediaPace;
+    this.keptTexts = previous?.keptTexts ?? new Map();
+    this.hasOwnPages = previous?.hasOwnPages ?? false;
+    this.mediaPace = previous?.mediaPace;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));
-    this.state.advisers.push(...(before?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
-    before?.push.disconnectAll();
+    this.state.advisers.push(...(previous?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
+    previous?.push.disconnectAll();
   }
 
   keepRequest(request: RequestRecord): void {
     this.requests.push(request);
-    if (this.requests.length > KEPT_REQUESTS) this.requests.shift();
+    if (this.requests.length > MAX_REQUESTS) this.requests.shift();
   }
 
-  /** Answers the short key that stands for the text from now on. */
+  /** Stores the text and returns a short key for it. */
   shortenText(text: string): string {
     const key = md5(text).slice(0, 12);
     this.keptTexts.set(key, text);

@@ -4,27 +4,27 @@ export interface PreparedAnswer {
   /** In milliseconds. */
   delay?: number;
   status?: number;
-  /** Text goes out as it is, anything else as JSON. */
+  /** A string is sent as it is, anything else as JSON. */
   body?: unknown;
 }
 
-/** What somebody who tries something out wants certain calls to answer. */
+/** Answers that somebody has ordered for certain calls, to try out how the app handles them. */
 export class PreparedAnswers {
   #prepared: (PreparedAnswer & { times: number })[] = [];
 
   add(answer: PreparedAnswer): void {
-    this.#prepared.push({ ...answer, name: plain(answer.name), times: answer.times ?? 1 });
+    this.#prepared.push({ ...answer, name: withoutFirstSlash(answer.name), times: answer.times ?? 1 });
   }
 
-  /** The one for this call, which counts it. */
+  /** Returns the next answer for this call, and counts it as sent. */
   take(name: string): PreparedAnswer | undefined {
-    const prepared = this.#prepared.find((answer) => answer.times > 0 && answer.name === plain(name));
+    const prepared = this.#prepared.find((answer) => answer.times > 0 && answer.name === withoutFirstSlash(name));
     if (prepared) prepared.times -= 1;
     return prepared;
   }
 }
 
-/** A path is the same call with and without its first slash. */
-function plain(name: string): string {
+/** A call's name may begin with a slash or not. */
+function withoutFirstSlash(name: string): string {
   return name.replace(/^\/+/, "");
 }

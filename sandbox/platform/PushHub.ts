@@ -2,17 +2,17 @@ import type { ServerResponse } from "node:http";
 
 export type PushEvent = "DidReceiveMessage" | "DidOpenMessage" | "DidOtherDeviceLogin" | "ConversationRefresh" | "forceOffline";
 
-const ALIVE_EVERY_MS = 15_000;
-/** A phone that is just coming back still gets what was sent while nobody listened. */
-const KEEP_MS = 10_000;
+const HEARTBEAT_MS = 15_000;
+/** Messages are kept this long if no phone is connected, so that one that is just reconnecting still receives them. */
+const MESSAGE_LIFETIME_MS = 10_000;
 
-/** Everybody who listens, each tied to a token. */
+/** The open push streams, each with the token of its phone. */
 export class PushHub {
   #listeners = new Map<ServerResponse, string>();
   #waiting: { text: string; until: number }[] = [];
   #closedUntil = 0;
 
-  /** For a while nobody can listen, as in a tunnel. */
+  /** Whether the stream refuses connections, to imitate a phone without a network. */
   get isClosed(): boolean {
     return Date.now() < this.#closedUntil;
   }
@@ -24,7 +24,7 @@ export class PushHub {
 
   connect(token: string, response: ServerResponse): void {
     this.#listeners.set(response, token);
-    const alive = setInterval(() => response.write(": alive\n\n"), ALIVE_EVERY_MS);
+    const alive = setInterval(() => response.write(": alive\n\n"), HEARTBEAT_MS);
     response.on("close", () => {
       clearInterval(alive);
       this.#listeners.delete(response);
@@ -34,11 +34,11 @@ export class PushHub {
     this.#waiting = [];
   }
 
-  /** Answers how many have received it at once. */
+  /** Returns the number of connected phones. Without any, the message is kept for a moment. */
   sendAll(event: PushEvent, message: unknown): number {
     const text = eventText(event, message);
     for (const response of this.#listeners.keys()) response.write(text);
-    if (this.#listeners.size === 0) this.#waiting.push({ text, until: Date.now() + KEEP_MS });
+    if (this.#listeners.size === 0) this.#waiting.push({ text, until: Date.now() + MESSAGE_LIFETIME_MS });
     return this.#listeners.size;
   }
 

@@ -1,4 +1,4 @@
-/** What the platform says besides the code of a subject's own. The app signs out on 1001 alone. */
+/** The general error codes. The app signs out on 1001 only. */
 export const refusalCode = {
   refused: 1,
   undeclared: 404,
@@ -12,7 +12,7 @@ export const refusalCode = {
 
 export const notApproved = "您的账号未通过审核或已停用";
 
-/** Ends an answer with a no, in the form of whatever protocol the question came in. */
+/** Ends a call with an error. The reply has the form of the call's protocol. */
 export class Refusal extends Error {
   readonly code: number;
 
@@ -22,7 +22,7 @@ export class Refusal extends Error {
   }
 }
 
-/** `message` is what the adviser reads. */
+/** `message` is shown to the adviser. */
 export function refuse(message: string, code: number = refusalCode.refused): never {
   throw new Refusal(message, code);
 }

@@ -9,7 +9,7 @@ import type { Platform } from "./Platform";
 import { notApproved, refusalCode, refuse } from "./Refusal";
 import { Rows } from "./replyForms";
 
-/** What an answer can know of its question, and do. */
+/** The context of a call that is being answered: the platform, the adviser who sent it and the uploaded files. */
 export class RequestContext {
   readonly platform: Platform;
   readonly origins: Origins;
@@ -29,38 +29,38 @@ export class RequestContext {
     return this.platform.state;
   }
 
-  /** Refuses the request unless an approved adviser has sent it. */
+  /** Refuses the call unless an approved adviser has sent it. */
   expectApproved(): void {
     void this.adviser;
   }
 
-  /** Whoever asks; a question that only approved advisers may ask is refused here. */
+  /** The approved adviser who sent the call. Refuses the call if there is none. */
   get adviser(): Adviser {
     return isApproved(this.caller) ? this.caller : refuse(notApproved);
   }
 
-  /** The same, for what can be done before the approval, too. */
+  /** The signed-in adviser who sent the call, approved or not. Refuses the call without a sign-in. */
   get caller(): Adviser {
     return this.state.advisers.find(({ id }) => id === this.session?.adviserId) ?? refuse("请先登录", refusalCode.signInFirst);
   }
 
-  /** The second enterprise has the second address. */
+  /** Calls to the address of the customers' pages concern the second enterprise. */
   get enterprise(): Enterprise {
     const { enterprises } = this.state;
-    return enterprises[this.origins.asked === this.origins.pages ? 1 : 0]!;
+    return enterprises[this.origins.requested === this.origins.pages ? 1 : 0]!;
   }
 
-  /** A picture's full address. Pictures lie where the pages for customers do. */
+  /** Returns the full address of a picture. Pictures are served at the address of the customers' pages. */
   picture(path: string): string {
     return path && this.origins.pages + path;
   }
 
-  /** HTML is kept with paths for the enterprise's own addresses, which would lead nowhere in the app. */
+  /** Completes the addresses in stored HTML, whose paths would lead nowhere in the app. */
   html(kept: string): string {
     return kept.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pages);
   }
 
-  /** Keeps an uploaded picture under an address that nobody can guess, and answers its path. */
+  /** Stores an uploaded picture under a path that can't be guessed, and returns the path. */
   async storePicture(file: File, folder: string): Promise<string> {
     if (!file.type.startsWith("image/") || file.type.includes("svg")) refuse("请上传图片");
     const path = `${uploadsPath}/${folder}/${randomUUID()}`;
@@ -68,18 +68,18 @@ export class RequestContext {
     return path;
   }
 
-  /** The page that was asked for, for the form and gateway services. */
+  /** Returns the requested page of the list, for the form and gateway services. */
   rowsPage<Row>(list: Row[]): Rows<Row> {
     return new Rows(this.#cut(list), list.length);
   }
 
-  /** The page that was asked for, for the marketing and insurance services. */
+  /** Returns the requested page of the list, for the marketing and insurance services. */
   contentPage<Row>(list: Row[]) {
     const totalPages = Math.ceil(list.length / this.#page.size);
     return { content: this.#cut(list), totalElements: list.length, totalPages, last: this.#page.number >= totalPages };
   }
 
-  /** The page that was asked for, for the services that count all matches beside it. */
+  /** Returns the requested page of the list, for the services that send `totalCount` beside it. */
   listPage<Row>(list: Row[]) {
     return { list: this.#cut(list), totalCount: list.length };
   }

@@ -5,13 +5,13 @@ import { refusalCode, refuse } from "./Refusal";
 export interface Session {
   token: string;
   adviserId: number;
-  /** The phone's own id, when it told one. */
+  /** The phone's own id, if it was sent. */
   device?: string;
-  /** Whether the adviser has gone to another app. Messages then come as pushes, too. */
+  /** Whether the adviser has switched to another app. Chat messages are then sent as pushes, too. */
   isInBackground?: boolean;
 }
 
-/** Who is signed in. An adviser has one sign-in: the next one ends it. */
+/** The open sign-ins. An adviser has only one: the next sign-in ends it. */
 export class Sessions {
   #sessions = new Map<string, Session>();
   #push: PushHub;
@@ -51,8 +51,8 @@ export class Sessions {
   }
 
   /**
-   * Whose token it is. Before the sign-in the app sends none, or null in one form or another, and that
-   * is no dead token.
+   * Returns the sign-in with this token, or undefined without a token. Refuses an unknown token. Before the sign-in the app
+   * sends no token, `null`, or one of the texts "null" and "undefined".
    */
   authenticate(token: unknown): Session | undefined {
     if (token === undefined || token === null || token === "" || token === "null" || token === "undefined") return undefined;

@@ -4,9 +4,9 @@ import { Codes } from "./Codes";
 
 type Sent = { mobile: string; code: string } | { uuid: string; captcha: string };
 
-const WRONG_PASSWORDS = 3;
+const WRONG_PASSWORDS_BEFORE_CAPTCHA = 3;
 
-/** SMS codes and picture captchas. Nobody gets an SMS from here: `outbox` tells what was sent. */
+/** SMS codes and picture captchas. No SMS is sent: the codes are listed in `outbox`. */
 export class Verification {
   readonly outbox: Sent[] = [];
   #smsCodes = new Codes(5);
@@ -14,7 +14,7 @@ export class Verification {
   #passedChecks = new Codes(10);
   #wrongPasswords = new Map<string, number>();
 
-  /** For the sign-in by password the captcha is known by the mobile number, else by an id of its own. */
+  /** The id is the mobile number for the sign-in by password, and a random one elsewhere. */
   newCaptcha(uuid: string = randomUUID()): { uuid: string; captcha: string } {
     const answer = digits(4);
     this.#captchas.issue(uuid, answer);
@@ -33,14 +33,14 @@ export class Verification {
     this.outbox.push({ mobile, code });
   }
 
-  /** The code can be checked again; what it was asked for spends it. */
+  /** Returns whether the code is right. It stays valid until `takePassedCheck`. */
   checkSmsCode(mobile: string, purpose: number, typed: unknown): boolean {
     const isRight = this.#smsCodes.matches(`${purpose} ${mobile}`, typed);
     if (isRight) this.#passedChecks.issue(`${purpose} ${mobile}`, "passed");
     return isRight;
   }
 
-  /** Whether a code was checked for this some minutes ago. It counts once, and so does the code. */
+  /** Returns whether a code was checked for this purpose in the last ten minutes. The check and its code are then used up. */
   takePassedCheck(mobile: string, purpose: number): boolean {
     this.#smsCodes.forget(`${purpose} ${mobile}`);
     return this.#passedChecks.redeem(`${purpose} ${mobile}`, "passed");
@@ -55,7 +55,7 @@ export class Verification {
   }
 
   needsCaptcha(mobile: string): boolean {
-    return (this.#wrongPasswords.get(mobile) ?? 0) >= WRONG_PASSWORDS;
+    return (this.#wrongPasswords.get(mobile) ?? 0) >= WRONG_PASSWORDS_BEFORE_CAPTCHA;
   }
 }
 

@@ -12,13 +12,13 @@ import { findGatewayRoute, findRoute, isGateway, nameAt, valuesIn, type Route } 
 
 export interface Reply {
   status: number;
-  /** Text goes out as it is, anything else as JSON. */
+  /** A string is sent as it is, anything else as JSON. */
   body: unknown;
 }
 
 type Log = (line: string) => void;
 
-/** Answers a call of the platform, as declared and signed, or in the way that somebody has prepared. */
+/** Answers a call of the platform: with its prepared answer if there is one, otherwise with the one in `answers`. */
 export async function answerCall(platform: Platform, message: Message, origins: Origins, log: Log): Promise<Reply> {
   const { method, path, url, headers, body } = message;
   const name = isGateway(path) ? interfaceName(body) : nameAt(path);
@@ -50,15 +50,15 @@ async function answer(platform: Platform, message: Message, route: Route | undef
   const { call, names } = route;
   const form = replyFormOf(call);
   try {
-    const question = await protocols[call.transport].read(message, platform, call);
-    const request = new RequestContext(platform, origins, question);
+    const parsedRequest = await protocols[call.transport].read(message, platform, call);
+    const request = new RequestContext(platform, origins, parsedRequest);
     if (!names.some((name) => openCalls.has(name))) request.expectApproved();
     const answerer = names.map((name) => answers[name]).find(Boolean);
     if (!answerer) {
       log(`Nobody answers ${names.join(", ")} yet: an empty reply went out.`);
-      return { status: 200, body: form.empty(question.page !== undefined) };
+      return { status: 200, body: form.empty(parsedRequest.page !== undefined) };
     }
-    const payload = await answerer({ ...question.sent, ...valuesIn(message.path, route) }, request);
+    const payload = await answerer({ ...parsedRequest.sent, ...valuesIn(message.path, route) }, request);
     return { status: 200, body: payload instanceof BareReply ? payload.body : form.success(payload) };
   } catch (error) {
     if (error instanceof Refusal) return { status: 200, body: form.refusal(error.message, error.code) };

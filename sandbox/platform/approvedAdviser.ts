@@ -2,7 +2,7 @@ import { isApproved } from "../figures/advisers";
 import type { Adviser } from "../seed/advisers";
 import type { Platform } from "./Platform";
 
-/** Returns the adviser who has signed in with this token, unless they wait for their approval, were refused or have left. */
+/** Returns the adviser with this token, if signed in and approved. */
 export function approvedAdviser({ sessions, state }: Platform, token: string): Adviser | undefined {
   const adviserId = sessions.find(token)?.adviserId;
   return state.advisers.find((adviser) => adviser.id === adviserId && isApproved(adviser));

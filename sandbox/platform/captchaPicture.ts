@@ -3,10 +3,10 @@ import { greyPng } from "./png";
 
 const WIDTH = 200;
 const HEIGHT = 80;
-/** One point of a digit, in pixels. */
+/** The size of one dot of a digit, in pixels. */
 const DOT = 7;
 
-/** Five columns by seven rows, a text a digit. */
+/** The digits as dots, in seven rows of five columns. */
 const digits = [
   " ### #   ##  ### # ###  ##   # ### ",
   "  #   ##    #    #    #    #   ### ",
@@ -20,7 +20,7 @@ const digits = [
   " ### #   ##   # ####    #   #  ##  ",
 ];
 
-/** A picture of the digits that a person reads at once: Base64 PNG, to be shown at half its size. */
+/** Draws the digits for a person to read. Returns a PNG file in Base64, to be shown at half its size. */
 export function captchaPicture(code: string): string {
   const pixels = new Uint8Array(WIDTH * HEIGHT).fill(255);
   const dot = (x: number, y: number, size: number, shade: number) => {

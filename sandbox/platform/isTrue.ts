@@ -1,2 +1,2 @@
-/** Form posts carry switches as text: "false" is not false. */
+/** Form posts send booleans as text. */
 export const isTrue = (flag: unknown): boolean => String(flag) === "true";

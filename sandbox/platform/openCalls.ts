@@ -1,8 +1,8 @@
 import type { CallName } from "./routes";
 
-/** Calls that anybody may make. All others are for approved advisers alone. */
+/** Calls that need no sign-in. All others are only for approved advisers. */
 export const openCalls: ReadonlySet<CallName> = new Set<CallName>([
-  // Signing in and registering.
+  // Sign-in and registration.
   "login",
   "authCodeLogin",
   "register",
@@ -14,7 +14,7 @@ export const openCalls: ReadonlySet<CallName> = new Set<CallName>([
   "getAgreementDetail",
   "logout",
 
-  // The account of an adviser who waits for the approval. Both refuse whoever isn't signed in.
+  // The account of an adviser under review. Both calls check the sign-in themselves.
   "getMyInfo",
   "idAuth",
 
@@ -34,10 +34,10 @@ export const openCalls: ReadonlySet<CallName> = new Set<CallName>([
   "isAreaOpenIns",
   "insSupportFerno",
 
-  // The insurances that the sign-in form leads to.
+  // The insurances that the sign-in form links to.
   "openAvailable",
 
-  // The products and articles on a business card, which the app asks for without a token.
+  // The products and articles on a business card, which the app loads without a token.
   "productDetailList",
   "informationDetailList",
 ]);

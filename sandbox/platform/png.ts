@@ -3,14 +3,14 @@ import { crc32, deflateSync } from "node:zlib";
 const SIGNATURE = Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]);
 const GREY = 0;
 
-/** A grey picture: one byte a pixel, row by row. */
+/** Encodes a greyscale picture of one byte a pixel, row by row. */
 export function greyPng(width: number, height: number, pixels: Uint8Array): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
   header.set([8, GREY, 0, 0, 0], 8);
 
-  // Each row begins with the number of its filter; 0 is none.
+  // Each row begins with the number of its filter, where 0 is none.
   const rows = Buffer.alloc((width + 1) * height);
   for (let y = 0; y < height; y++) rows.set(pixels.subarray(y * width, (y + 1) * width), y * (width + 1) + 1);
 

@@ -14,7 +14,7 @@ it.each([
   ["insurance", v4<NoParams>("/a"), { statusCode: 0, data: null }, { statusCode: 0, data: page }],
   ["insurance GET", getInsurance<NoParams>("/a"), { statusCode: 0, data: null }, { statusCode: 0, data: page }],
   ["upload", multipart<[FilePart[]]>("/a.json"), { success: true, data: null }, { success: true, data: null }],
-])("has empty replies and empty lists in the %s service's form", (_service, call, nothing, list) => {
+])("returns empty replies and empty lists in the form of the %s service", (_service, call, nothing, list) => {
   const form = replyFormOf(call as unknown as AnyCall);
   expect(form.empty(false)).toMatchObject(nothing);
   expect(form.empty(true)).toMatchObject(list);

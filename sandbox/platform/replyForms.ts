@@ -1,7 +1,7 @@
 import { refusalCode } from "./Refusal";
 import type { AnyCall } from "./routes";
 
-/** One page of a list, in the way the form and gateway services give it. */
+/** One page of a list in the form and gateway services. */
 export class Rows<Row = unknown> {
   readonly rows: Row[];
   readonly results: number;
@@ -14,7 +14,7 @@ export class Rows<Row = unknown> {
   }
 }
 
-/** A body that goes out as it is, where an answer has a form of its own. */
+/** A reply that is sent without the usual envelope. */
 export class BareReply {
   readonly body: object;
 
@@ -26,7 +26,7 @@ export class BareReply {
 interface ReplyForm {
   success(payload: unknown): object;
   refusal(msg: string, code: number): object;
-  /** What a call that nobody answers yet gets. */
+  /** The reply to a call that has no answer in `answers` yet. */
   empty(isPaged: boolean): object;
 }
 
@@ -39,7 +39,7 @@ const platform: ReplyForm = {
 };
 
 const marketing: ReplyForm = {
-  // Some callers look at `success`, some at the code.
+  // The app checks `success` for some calls, and `code` for others.
   success: (payload) => ({ success: true, code: 0, msg: "", param: payload ?? null }),
   refusal: (msg, code) => ({ success: false, code, msg }),
   empty: (isPaged) => marketing.success(isPaged ? emptyPage : null),

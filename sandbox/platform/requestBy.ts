@@ -3,13 +3,13 @@ import { example } from "../seed/examples";
 import { Platform } from "./Platform";
 import { RequestContext } from "./RequestContext";
 
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked: "http://localhost:1" };
+const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
 
-/** What an answer is given when an adviser asks, for its tests. */
+/** Creates the request context of an adviser's call, for tests of answers. */
 export function requestBy(adviserId: number = example.adviser.id, platform = new Platform(), page?: ParsedRequest["page"]): RequestContext {
   return new RequestContext(platform, origins, { session: platform.sessions.signIn(adviserId), sent: {}, page });
 }
 
-/** The same adviser asks again, and sends files along. */
+/** Returns the context of another call by the same adviser, with uploaded files. */
 export const withFiles = ({ platform, origins: known, session }: RequestContext, ...files: File[]): RequestContext =>
   new RequestContext(platform, known, { session, sent: {}, files });

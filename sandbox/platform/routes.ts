@@ -5,7 +5,7 @@ import { insurancePath } from "../settings";
 
 export type CallName = keyof typeof catalogue;
 
-/** A declaration without its types: here they all look alike. */
+/** A call's declaration without the types of its parameters. */
 export type AnyCall = Call<never[]>;
 
 export interface Route {
@@ -13,7 +13,7 @@ export interface Route {
   names: CallName[];
   call: AnyCall;
   method: "GET" | "POST";
-  /** For the gateway its prefix and the interface's name, else the parts of the path. */
+  /** The gateway's prefix and the interface's name, or the parts of the path. */
   parts: string[];
 }
 
@@ -27,12 +27,12 @@ const transportBases = {
   postMultipart: "service",
 } as const;
 
-/** Where each service begins, without the host. */
+/** The path of each service, without the host. */
 const basePaths = (["service", "leadsApi", "insApi", "geneApi", "recoApi", "dataApi", "zvkgApi"] as const).map(pathOf);
 
 const gatewayPaths = new Set<string>(Object.values(postV2Api));
 
-/** The most exact first. */
+/** Paths without parameters come first. */
 const routes = collectRoutes();
 
 function collectRoutes(): Route[] {
@@ -58,7 +58,7 @@ function partsOf({ transport, path, options }: AnyCall): string[][] {
 }
 
 function pathOf(base: Base): string {
-  // `env` has no settings here, and so no address of the insurance service.
+  // The app's settings aren't loaded here, so `env` has no address of the insurance service.
   const address = base === "insApi" ? insurancePath : (env.kro[base] ?? "/");
   return `/${split(new URL(address, "http://localhost").pathname).join("/")}`;
 }
@@ -75,7 +75,7 @@ export const isGateway = (path: string) => gatewayPaths.has(path);
 
 export const isPlatformPath = (path: string) => isGateway(path) || basePaths.some((base) => path.startsWith(`${base}/`));
 
-/** The path after the service's base. */
+/** Returns the path without that of its service. */
 export function nameAt(path: string): string {
   return path.slice(basePaths.find((base) => path.startsWith(`${base}/`))?.length ?? 0);
 }
@@ -85,15 +85,15 @@ export function findGatewayRoute(path: string, interfaceName: string): Route | u
 }
 
 export function findRoute(method: string, path: string): Route | undefined {
-  const asked = split(path);
+  const requested = split(path);
   return routes.find(
     ({ method: own, parts }) =>
-      own === method && parts.length === asked.length && parts.every((part, index) => isOpen(part) || part === asked[index]),
+      own === method && parts.length === requested.length && parts.every((part, index) => isOpen(part) || part === requested[index]),
   );
 }
 
-/** What stands in the address where the declaration has ":name". */
+/** Returns the values in the path for the declaration's parameters, such as ":name". */
 export function valuesIn(path: string, { parts }: Route): Record<string, string> {
-  const asked = split(path);
-  return Object.fromEntries(parts.flatMap((part, index) => (isOpen(part) ? [[part.slice(1), decodeURIComponent(asked[index]!)]] : [])));
+  const requested = split(path);
+  return Object.fromEntries(parts.flatMap((part, index) => (isOpen(part) ? [[part.slice(1), decodeURIComponent(requested[index]!)]] : [])));
 }

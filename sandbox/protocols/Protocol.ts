@@ -2,9 +2,9 @@ import type { Message } from "../http/Message";
 import type { AnyCall } from "../platform/routes";
 import type { Session, Sessions } from "../platform/Sessions";
 
-/** What a question says once its envelope is opened and its signature checked. */
+/** The content of a request after its signature was checked. */
 export interface ParsedRequest {
-  /** Who asks, unless nobody is signed in. */
+  /** Missing if nobody is signed in. */
   session?: Session;
   sent: Record<string, unknown>;
   /** Counted from 1. */
@@ -12,14 +12,14 @@ export interface ParsedRequest {
   files?: File[];
 }
 
-/** What a protocol needs to know to open an envelope. */
-export interface Keeper {
+/** The sign-ins and keys with which a protocol checks a request. */
+export interface Credentials {
   sessions: Sessions;
-  /** The key that this adviser's form posts are signed with. */
+  /** Returns the key that signs this adviser's form posts. */
   appKeyOf(session: Session): string;
-  /** Every key that may sign a form post without a token. */
+  /** Returns all keys that may sign a form post without a token. */
   appKeys(): string[];
 }
 
-/** Opens the message, or refuses it. */
-export type Protocol = (message: Message, keeper: Keeper, call: AnyCall) => ParsedRequest | Promise<ParsedRequest>;
+/** Reads a request. Refuses it if it is malformed or wrongly signed. */
+export type Protocol = (message: Message, credentials: Credentials, call: AnyCall) => ParsedRequest | Promise<ParsedRequest>;

@@ -1,20 +1,20 @@
 import { md5 } from "../platform/md5";
 import { refusalCode, refuse } from "../platform/Refusal";
-import type { Keeper, Protocol, ParsedRequest } from "./Protocol";
+import type { Credentials, Protocol, ParsedRequest } from "./Protocol";
 import { expectType, refuseMalformed, readPaging, parseRecord } from "./reading";
 
-/** `v1`: a form whose one field is an envelope, signed with the adviser's own key. */
-export const formPost: Protocol = (message, keeper) => {
+/** `v1`: a form with one field, an envelope that is signed with the adviser's own key. */
+export const formPost: Protocol = (message, credentials) => {
   expectType(message, "form");
-  return openEnvelope(parseRecord(new URLSearchParams(message.body.toString()).get("data")), keeper);
+  return openEnvelope(parseRecord(new URLSearchParams(message.body.toString()).get("data")), credentials);
 };
 
-export function openEnvelope(envelope: Record<string, unknown>, keeper: Keeper): ParsedRequest {
+export function openEnvelope(envelope: Record<string, unknown>, credentials: Credentials): ParsedRequest {
   const { token, param, sign } = envelope;
   if (typeof param !== "object" || param === null) refuseMalformed();
-  const session = keeper.sessions.authenticate(token);
-  // Without a token any adviser may still be on that phone, or nobody: the app then signs with "null".
-  const keys = session ? [keeper.appKeyOf(session)] : ["null", ...keeper.appKeys()];
+  const session = credentials.sessions.authenticate(token);
+  // Without a token, the phone may still have the key of any adviser. If it has none, the app signs with "null".
+  const keys = session ? [credentials.appKeyOf(session)] : ["null", ...credentials.appKeys()];
   const signed = JSON.stringify(param);
   if (!keys.some((key) => md5(`${signed},${key}`) === sign)) refuse("签名验证失败", refusalCode.wrongSignature);
   return { session, sent: param as Record<string, unknown>, page: readPaging(envelope) };

@@ -1,6 +1,6 @@
 type FormValue = string | FormValue[] | { [key: string]: FormValue };
 
-/** Reads a form back into a record: repeated keys and "key[0]" are lists, "outer[inner]" is a record in a record. */
+/** Converts a form to a record. Repeated keys and "key[0]" become lists, "outer[inner]" becomes a nested record. */
 export function formRecord(form: URLSearchParams): Record<string, unknown> {
   const record: Record<string, FormValue> = Object.create(null);
   for (const [name, value] of form) {

@@ -7,7 +7,7 @@ import { expectType, refuseMalformed, readPaging, parseRecord } from "./reading"
 
 const signedFields = ["access_token", "app_key", "data", "name", "timestamp", "version"];
 
-/** `v2`: JSON to the gateway, which goes by the interface's name; signed with a key pair of the deployment. */
+/** `v2`: JSON for the gateway with the interface's name, signed with a key pair of the deployment. */
 export const gateway: Protocol = (message, { sessions }) => {
   expectType(message, "json");
   const envelope = parseRecord(message.body.toString());

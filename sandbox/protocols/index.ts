@@ -19,7 +19,7 @@ export const protocols: Record<AnyCall["transport"], { name: ProtocolName; read:
   postMultipart: { name: "upload", read: upload },
 };
 
-/** Also for an address that nobody declared, which can only be guessed by. */
+/** Returns the protocol of a call. Without a declaration it is guessed from the address. */
 export function protocolOf({ method, path }: Message, call: AnyCall | undefined): ProtocolName {
   if (call) return protocols[call.transport].name;
   if (method === "GET") return "get";

@@ -45,30 +45,30 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 
 describe("form posts", () => {
-  it("takes what the adviser's key has signed, Chinese and signs with a meaning in forms included", async () => {
+  it("accepts a correct signature, also with Chinese text and special characters of forms", async () => {
     const reply = await formPost("/advisor/updateEmail.json", { value: "林&晓+峰%@邮件.中国" }, { token });
     expect(reply).toMatchObject({ code: 0 });
   });
 
-  it("refuses a wrong signature with a code of its own", async () => {
+  it("refuses a wrong signature with code 1003", async () => {
     expect(await formPost("/advisor/config.json", {}, { token, key: "another" })).toMatchObject({ code: 1003, msg: "签名验证失败" });
     expect(await formPost("/advisor/config.json", {}, { key: "another" })).toMatchObject({ code: 1003 });
   });
 
-  it("answers 1001 to a dead token, and never to a missing one", async () => {
+  it("returns 1001 for an unknown token, but not for a missing one", async () => {
     expect(await formPost("/advisor/config.json", {}, { token: "dead" })).toMatchObject({ code: 1001 });
     expect(await formPost("/advisor/config.json", {}, { token: null, key: "null" })).toMatchObject({ code: 0 });
     expect(await formPost("/advisor/updateEmail.json", { value: "a@b.cn" }, { token: null, key: "null" })).toMatchObject({ code: 1002 });
   });
 
-  it("refuses what is no envelope", async () => {
+  it("refuses a body without an envelope", async () => {
     expect(await ask("/http/advisor/config.json", { method: "POST", headers: formType, body: "data=%7B" })).toMatchObject({ code: 1005 });
     expect(await ask("/http/advisor/config.json", { method: "POST", headers: jsonType, body: "{}" })).toMatchObject({ code: 1005 });
   });
 });
 
 describe("the gateway", () => {
-  it("takes each prefix with its own key pair alone", async () => {
+  it("accepts only the key pair of the prefix", async () => {
     const byShortCode = (pair: typeof keyPairs.openApi) =>
       gatewayPost("/openapi", "kro.enterprise.selectentinfobyshortcode", { shortCode: "tavix2" }, { token: "null" }, pair);
     expect(await byShortCode(keyPairs.openApi)).toMatchObject({ code: 0, value: { shortCode: "TAVIX2" } });
@@ -76,14 +76,14 @@ describe("the gateway", () => {
     expect(await byShortCode({ ...keyPairs.openApi, secret: "000000" })).toMatchObject({ code: 1003 });
   });
 
-  it("knows the adviser by the token in the header", async () => {
+  it("identifies the adviser by the token in the header", async () => {
     const myInfo = (headerToken: string) => gatewayPost("/passport", "passport.advisor.myInfo", {}, { token: headerToken });
     expect(await myInfo(token)).toMatchObject({ code: 0, value: { id: example.adviser.id } });
     expect(await myInfo("dead")).toMatchObject({ code: 1001 });
     expect(await myInfo("null")).toMatchObject({ code: 1002 });
   });
 
-  it("cuts lists into pages", async () => {
+  it("returns the requested page of a list", async () => {
     const reply = await gatewayPost("/passport", "passport.message.latest", { start: 2, limit: 3 }, { token });
     expect(reply.rows).toHaveLength(3);
     expect(reply.results).toBeGreaterThan(6);
@@ -93,13 +93,13 @@ describe("the gateway", () => {
 describe("the marketing service", () => {
   const headers = (own: string) => ({ ...formType, serviceChannel: "KRO", token: own, Authorization: `Bearer ${own}` });
 
-  it("reads addresses with two and three slashes in a row", async () => {
+  it("accepts addresses with two and three slashes in a row", async () => {
     expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: headers(token) })).toMatchObject({ success: true });
     const share = { method: "POST", headers: headers(token), body: "type=SHARE&respondent.realm=CARD" };
     expect(await ask("/api/mcapi//api/v1/activity", share)).toMatchObject({ success: true });
   });
 
-  it("refuses a dead token and a foreign channel", async () => {
+  it("refuses an unknown token and a missing channel", async () => {
     expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: headers("dead") })).toMatchObject({ code: 1001 });
     const noChannel = { Authorization: `Bearer ${token}` };
     expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: noChannel })).toMatchObject({ success: false, code: 1004 });
@@ -109,12 +109,12 @@ describe("the marketing service", () => {
 describe("the insurance service", () => {
   const path = "/ins//api/v1/client/insurance/product/tenant/ferno?entId=11";
 
-  it("answers in its own form", async () => {
+  it("replies in its own form", async () => {
     expect(await ask(path, { headers: { Authorization: `Bearer ${token}` } })).toEqual({ statusCode: 0, data: 1 });
     expect(await ask(path, { headers: { Authorization: "Bearer dead" } })).toMatchObject({ errorCode: 1001, errorMsg: "未登录" });
   });
 
-  it("reads JSON and forms by what the call declares", async () => {
+  it("expects JSON or a form, as the call declares", async () => {
     const post = (name: string, init: RequestInit) => ask(`/ins/api/v1/client/insurance/reservation/${name}`, { method: "POST", ...init });
     const signedIn = { Authorization: `bearer ${token}` };
     expect(await post("delete", { headers: { ...formType, ...signedIn }, body: "entId=11" })).not.toMatchObject({ statusCode: 1005 });
@@ -130,26 +130,26 @@ describe("uploads", () => {
     return ask("/http/advisor/uploadIcon.json", { method: "POST", headers: { Authorization: `bearer ${headerToken}` }, body });
   }
 
-  it("keeps the picture and says where, on the address apart from the app", async () => {
+  it("stores the picture and returns its address, which isn't the app's", async () => {
     const reply = await uploadIcon(token);
     expect(reply).toMatchObject({ success: true, data: expect.stringMatching(/^http:\/\/localhost:\d+\/oss\//) });
     expect(reply.data).not.toContain(sandbox.address);
     expect(await (await fetch(String(reply.data))).text()).toBe("png");
   });
 
-  it("refuses strangers and what is no picture", async () => {
+  it("refuses an unknown token and files that aren't pictures", async () => {
     expect(await uploadIcon("dead")).toMatchObject({ success: false, code: 1001 });
     const page = new File(["<script>"], "me.html", { type: "text/html" });
     expect(await uploadIcon(token, page)).toMatchObject({ success: false, msg: "请上传图片" });
   });
 });
 
-it("answers an address that nobody declared with 404 and JSON", async () => {
+it("replies to an undeclared address with 404 and JSON", async () => {
   const reply = await fetch(`${sandbox.address}/http/advisor/nothing.json`, { method: "POST" });
   expect([reply.status, await reply.json()]).toEqual([404, expect.objectContaining({ msg: "接口不存在" })]);
 });
 
-it("lets every origin ask, with the app's own headers", async () => {
+it("allows calls from every origin, with the app's own headers", async () => {
   const reply = await fetch(`${sandbox.address}/api/mcapi///api/v1/owner/entry/list`, { method: "OPTIONS" });
   expect(reply.headers.get("Access-Control-Allow-Headers")).toContain("Authorization");
   expect(reply.headers.get("Access-Control-Allow-Origin")).toBe("*");

@@ -2,7 +2,7 @@ import { formRecord } from "./formRecord";
 import type { Protocol } from "./Protocol";
 import { bearerOf, expectChannel, readMarketingPaging, readPaging } from "./reading";
 
-/** A GET, with everything in its query. */
+/** A GET request, with all values in its query. */
 export const query: Protocol = (message, { sessions }, call) => {
   if (call.options.channel !== false) expectChannel(message);
   const sent = formRecord(message.query);

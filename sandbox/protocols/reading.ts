@@ -16,13 +16,13 @@ export function parseRecord(text: string | null | undefined): Record<string, unk
   return isRecord(value) ? value : refuseMalformed();
 }
 
-/** Each protocol sends its body under one content type, written just so. */
+/** Refuses a request unless it has the content type of its protocol. */
 export function expectType({ headers }: Message, type: "form" | "json"): void {
   const expected = { form: "application/x-www-form-urlencoded", json: "application/json" }[type];
   if (!headers["content-type"]?.startsWith(expected)) refuseMalformed();
 }
 
-/** The scheme's first letter is small in some protocols. */
+/** Returns the token. Some protocols write "bearer" in lower case. */
 export function bearerOf({ authorization = "" }: IncomingHttpHeaders): string {
   return /^bearer (.*)$/i.exec(authorization)?.[1] ?? "";
 }
@@ -31,14 +31,14 @@ export function expectChannel({ headers }: Message): void {
   if (headers["servicechannel"] !== "KRO") refuse("未知的服务渠道", refusalCode.unknownKey);
 }
 
-/** Whichever names the service has for it: `pageNo` counts from 1, `start` too, `page` from 0. */
+/** Reads the page's number and size, which have several names: `pageNo` and `start` count from 1, `page` from 0. */
 export function readPaging(sent: Record<string, unknown>): ParsedRequest["page"] {
   const size = Number(sent.pageSize ?? sent.limit);
   const number = Number(sent.pageNo ?? sent.start ?? Number(sent.page ?? 0) + 1);
   return size > 0 && number >= 1 ? { number, size } : undefined;
 }
 
-/** The marketing service goes by `page`, whatever stands beside it. */
+/** The marketing service uses `page`, even if there is a `pageNo` as well. */
 export function readMarketingPaging({ pageNo, ...sent }: Record<string, unknown>): ParsedRequest["page"] {
   return readPaging(sent.page === undefined ? { pageNo, ...sent } : sent);
 }

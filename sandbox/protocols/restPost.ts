@@ -16,7 +16,7 @@ export const insurancePost: Protocol = (message, { sessions }, call) => {
   return { session: sessions.authenticate(bearerOf(message.headers)), sent, page: readPaging(sent) };
 };
 
-/** What an address carries in its query counts too. */
+/** Returns the values of the body and of the address's query. */
 function bodyOf(message: Message, type: "form" | "json" = "form"): Record<string, unknown> {
   expectType(message, type);
   const text = message.body.toString();

@@ -1,26 +1,29 @@
-/** Whoever talks with others has an account: "im101" an adviser, "wx900001" a visitor, "zv280001" an expert. */
+/**
+ * A conversation. Its participants have accounts, such as "im101" for an adviser, "wx900001" for a visitor and "zv280001" for
+ * an expert.
+ */
 export interface Chat {
   id: string;
-  /** Accounts. The first one owns the group. */
+  /** Accounts. The first one is the owner of a group. */
   members: string[];
   group?: { name: string };
   /** In the order in which they were written. */
   lines: ChatLine[];
-  /** By account the id of the last line read. */
+  /** The id of the last line that each account has read. */
   readings: Record<string, number>;
 }
 
 export interface ChatLine {
-  /** Counts through all chats. */
+  /** Ids increase over all chats together. */
   id: number;
   /** The writer's account. A notice has none. */
   from?: string;
-  /** What lies on the enterprise's pages begins with `pagesAddress`, since everybody reaches them by another name. */
+  /** Addresses of the enterprise's pages begin with `pagesAddress`, because each reader reaches the pages under another host name. */
   text: string;
   time: number;
-  /** Without one it is a text. */
+  /** Missing for a text or a picture. */
   type?: "Audio";
   isWithdrawn?: boolean;
-  /** The path of a picture, in place of a text. */
+  /** The path of a picture that is sent instead of a text. */
   picture?: string;
 }

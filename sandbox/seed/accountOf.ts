@@ -1,2 +1,2 @@
-/** By this name the chats know an adviser. */
+/** Returns the adviser's account in the chats. */
 export const accountOf = ({ id }: { id: number }): string => `im${id}`;

@@ -8,31 +8,31 @@ export interface ActivityType {
   isShown: boolean;
 }
 
-/** An event that advisers invite their customers to. */
+/** An event to which advisers invite their customers. */
 export interface Activity {
-  /** What every call names it by. */
+  /** The number by which all calls identify the activity. */
   no: string;
   typeId: number;
   name: string;
   summary: string;
-  /** HTML; empty for one that says no more than its summary. */
+  /** HTML. Empty if there is only the summary. */
   content: string;
   labels: readonly string[];
   province: string;
   city: string;
   address: string;
-  /** A path; empty for one without a picture. */
+  /** A path. Empty if there is no picture. */
   picture: string;
   start: number;
   end: number;
-  /** How many may come, where that is limited. */
+  /** The number of places, if it is limited. */
   places?: number;
   mayBeShared: boolean;
   isWithdrawn: boolean;
-  /** Paths of documents and films, and what they are called. */
+  /** The names and paths of documents and videos. */
   documents: readonly ActivityFile[];
   videos: readonly ActivityFile[];
-  /** What is recommended below it, by the products' ids or numbers. */
+  /** The ids or numbers of the products that are recommended below the activity. */
   products: readonly (number | string)[];
 }
 
@@ -51,7 +51,7 @@ const SATURDAY = 6;
 
 const provinces = { 上海: "上海", 杭州: "浙江", 苏州: "江苏" } as const;
 
-/** Whether a list has a tab for them. */
+/** The types of activities, and whether the list has a tab for them. */
 const types = { 客户沙龙: true, 亲子活动: true, 客户答谢: false } as const;
 
 const typeId = (name: string) => firstId.activityType + Object.keys(types).indexOf(name);
@@ -138,7 +138,7 @@ const lines: readonly Line[] = [
   },
 ];
 
-/** The first is next Saturday's, four are to come, the others are over. */
+/** The first four activities take place on the next Saturdays. The others are over. */
 export function seedActivities(calendar: Calendar): Activity[] {
   const untilSaturday = (SATURDAY - new Date(calendar.now).getDay() + 7) % 7 || 7;
   return lines.map(({ type, city, ...line }, index) => {

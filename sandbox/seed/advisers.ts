@@ -10,7 +10,7 @@ import { pictureOf } from "./pictureOf";
 
 const { APPLY, SUCCESS, FAILED } = enumType.independentAdviserStatus;
 
-/** What a month should bring, in 万元. */
+/** The monthly targets, in 万元. */
 interface Target {
   sign: number;
   performance: number;
@@ -18,47 +18,47 @@ interface Target {
 
 export interface Adviser {
   id: number;
-  /** The id that shared links carry. */
+  /** The id in shared links. */
   outId: string;
-  /** Signs the adviser's form posts. Travels as Base64, under the name `name1`. */
+  /** The key that signs the adviser's form posts. The app receives it in Base64 as `name1`. */
   appKey: string;
   mobile: string;
-  /** The digest of what was typed. */
+  /** The hash of the password. */
   password: string;
   name: string;
   email: string;
-  /** A path of the sandbox's own. */
+  /** A path on the sandbox. */
   picture: string;
   /** A value of `independentAdviserStatus`. */
   status: number;
-  /** Whether the name and the identity number have been handed in. */
+  /** Whether the adviser has submitted a name and an identity number. */
   identified: boolean;
   independent: boolean;
   /** Advisers of the same position are compared with each other. */
   position: string;
-  /** Independent advisers have nothing to reach. */
+  /** Independent advisers have no target. */
   target?: Target;
-  /** What the months of a campaign should have brought instead, by "YYYY-MM". */
+  /** Other targets for the months of a campaign, by "YYYY-MM". */
   campaigns?: Record<string, Target>;
-  /** Codes of the departments, the default one first. */
+  /** The codes of the departments, the default one first. */
   departments: string[];
-  /** The departments that the adviser manages, with all that lies below them. */
+  /** The departments that the adviser manages, together with those below them. */
   manages: string[];
   joined: number;
-  /** From the first sign-in on. */
+  /** Whether the adviser has ever signed in. */
   usesApp: boolean;
-  /** Whom an independent adviser brings business, and since when. */
+  /** The adviser with whom an independent one cooperates, and since when. */
   cooperation?: { adviserId: number; since: number };
   noticeSetting: Record<string, number>;
-  /** The WeChat id that chats show, once it is set. */
+  /** The WeChat id that chats show, if it has been set. */
   wechat?: string;
-  /** What stands on the adviser's posters: a bit for the name, one for the product's code, one for the card's. */
+  /** Bits for the parts of the adviser's posters: the name, the product's code and the card's code. */
   posterSet?: number;
-  /** How the business card looks: a value of `MarketingPageCardStyle`. */
+  /** The style of the business card, a value of `MarketingPageCardStyle`. */
   cardStyle?: number;
-  /** Without a position or an address of its own the business card shows the adviser's and the enterprise's. */
+  /** The texts of the business card. Without a position or an address here, it shows those of the adviser and the enterprise. */
   card: Partial<Pick<User, CardText | "enterpirseAddress">>;
-  /** How many customers have called the adviser reliable there. */
+  /** How many customers have marked the adviser as reliable on the business card. */
   likes: number;
 }
 
@@ -78,7 +78,7 @@ const noticeKeys = [
   "notice",
 ];
 
-/** An adviser as a registration leaves it. */
+/** Returns an adviser as after the registration. */
 export function newAdviser(id: number, mobile: string, password: string, joined: number): Adviser {
   return {
     id,
@@ -105,7 +105,7 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
 
 const usual = { position: "财富顾问", target: { sign: 60, performance: 50 } };
 
-/** What every five colleagues are. */
+/** The positions and targets of the colleagues, assigned in turn. */
 const ranks = [
   { position: "高级财富顾问", target: { sign: 120, performance: 100 } },
   { position: "资深财富顾问", target: { sign: 300, performance: 240 } },
@@ -114,10 +114,10 @@ const ranks = [
   usual,
 ];
 
-/** How many work in each department, beside the advisers that everybody can sign in as. */
+/** The number of further advisers in each department. */
 const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
-/** Months in which the enterprise asked for more than usual: how long ago, and for how much. */
+/** Months in which the enterprise has set other targets. */
 const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
   [1, 3600, 2900],
   [2, 1500, 1200],
@@ -136,7 +136,7 @@ const adviser = (id: number, mobile: string, joined: number, rest: Partial<Advis
   picture: pictureOf("avatar", rest.name ?? ""),
 });
 
-/** Of whoever works in a department; the first of all is 13800138100. */
+/** Returns the mobile number of an employed adviser. The first one is 13800138100. */
 const mobileOf = (index: number) => `13800138${100 + index}`;
 
 export function seedAdvisers(calendar: Calendar): Adviser[] {
@@ -186,7 +186,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
   return [...known, ...others];
 }
 
-/** Who joined "上海二部" this month, and has neither customers nor anything to share yet. Two have never signed in. */
+/** Advisers who have joined "上海二部" this month, and have neither customers nor shares yet. Two have never signed in. */
 export function seedNewcomers(others: Adviser[], calendar: Calendar): Adviser[] {
   const employed = others.filter(({ independent }) => !independent).length;
   return ["叶知秋", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺兰心", "程一帆"].map((name, index) =>

@@ -1,5 +1,5 @@
 interface AffairsKind {
-  /** Where it takes the customer. */
+  /** The country to which the service relates. */
   country?: string;
   labels: readonly string[];
 }
@@ -12,10 +12,10 @@ const kinds: readonly (readonly [name: RegExp, kind: AffairsKind])[] = [
   [/遗嘱|股权|税务/, { labels: ["律师团队", "严格保密"] }],
 ];
 
-/** By the name, as a customer would tell. */
+/** Recognises the kind of an affairs service by its name. */
 export const affairsKindOf = (name: string): AffairsKind => kinds.find(([word]) => word.test(name))?.[1] ?? { labels: ["专人跟进"] };
 
-/** The same for every service. */
+/** The steps that the page of each affairs service shows. */
 export const affairsSteps = [
   "与专属顾问沟通需求，确认服务范围",
   "签订服务协议，支付首期费用",

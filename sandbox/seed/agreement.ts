@@ -1,6 +1,6 @@
 import type { Enterprise } from "./enterprise";
 
-/** What an adviser agrees to when registering, as HTML. */
+/** Returns the agreement that advisers accept at the registration, as HTML. */
 export const agreementOf = ({ fullName, shortBy, address, phone }: Enterprise) => `
 <p>欢迎您注册成为${shortBy}的咨询顾问。本协议由您与${fullName}（以下简称“本公司”）订立，约定您使用本平台开展咨询服务时双方的权利与义务。</p>
 <p><b>请您在注册前仔细阅读全部条款，特别是以粗体标明的内容。</b>您勾选同意并完成注册，即表示您已理解并接受本协议。</p>

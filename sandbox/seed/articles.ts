@@ -12,38 +12,44 @@ export interface ArticleCategory {
 /** News that the enterprise publishes for its advisers and their customers. */
 export interface Article {
   id: number;
-  /** In shares and in the address of the article's page. */
+  /** The id in shares and in the address of the article's page. */
   outId: string;
   categoryId: number;
   title: string;
   author: string;
-  /** A path; empty for an article without a cover. */
+  /** A path. Empty if there is no cover. */
   picture: string;
   time: number;
-  /** Marks articles about insurance. */
+  /** Set for articles about insurance. */
   subscribeCategory: "保险" | "";
-  /** HTML. Addresses of the enterprise's own are paths. A link with `data-open` leads to a screen of the app's, and elsewhere to its address. */
+  /**
+   * HTML. Addresses on the enterprise's own site are paths. In the app, a link with `data-open` opens a screen; elsewhere it
+   * opens its address.
+   */
   content: string;
-  /** What it recommends, by the names that `productBy` knows. */
+  /** The ids or numbers of the recommended products, as `productBy` takes them. */
   products?: readonly (number | string)[];
-  /** Whoever still has its link is told so. */
+  /** Whether the article's links show that it is no longer available. */
   isWithdrawn?: true;
 }
 
 type Category = "市场观察" | "家族财富" | "保险课堂" | "理财入门" | "海外视野" | "内部参考";
 
-/** In the order of their tabs. Nobody has written about 海外视野 yet. */
+/** In the order of their tabs. There are no articles in 海外视野. */
 const categories: readonly Category[] = ["市场观察", "家族财富", "保险课堂", "理财入门", "海外视野", "内部参考"];
 
 type Line = readonly [category: Category, title: string, author: string, summary: string];
 
-/** By the articles' `outId`: one of each family, and an insurance that the first adviser recommends, too. */
+/**
+ * The recommended products by the articles' `outId`. The first article has one of each family, the second an insurance that
+ * the first adviser recommends, too.
+ */
 const products: Readonly<Record<string, readonly (number | string)[]>> = {
   "autumn-outlook": [example.investmentProduct.id, example.layoutProduct.no, example.insuranceProduct.productId, example.affairsProduct.id],
   "article-5": [example.insuranceProduct.productId],
 };
 
-/** With the featured one, 家族财富 has exactly five. */
+/** Together with the featured one, 家族财富 has exactly five articles. */
 const lines: readonly Line[] = [
   ["家族财富", "遗嘱、赠与和信托，三种安排怎么选", "天维家族办公室", "三种工具没有高下之分：要看财产是什么、交给谁，以及希望什么时候交。"],
   [
@@ -74,7 +80,7 @@ const lines: readonly Line[] = [
 const bonds = ["债市平稳", "长端利率下行", "信用利差收窄", "资金面偏紧", "短债走强"];
 const shares = ["权益缩量震荡", "消费板块领涨", "医药反弹", "成长风格占优", "红利资产受青睐", "北向资金净流入", "周期品回调", "银行股走高"];
 
-/** Enough for three pages; no two have the same title. */
+/** Enough for three pages of articles, each with another title. */
 const WEEKS = 40;
 
 const weeklyReviews = Array.from({ length: WEEKS }, (_, week): Line => {
@@ -106,7 +112,7 @@ export function seedArticles(calendar: Calendar): Article[] {
   }));
 }
 
-/** Its id follows on those of the others. */
+/** Returns an article whose id follows those of all others. */
 export const seedWithdrawnArticle = (articles: readonly Article[], calendar: Calendar): Article => ({
   id: firstId.article + articles.length,
   outId: example.withdrawnArticle.outId,

@@ -2,38 +2,41 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { linkKey } from "./linkKey";
 
-/** How a customer's money could be spread. */
+/** A proposal for spreading a customer's money over several categories. */
 export interface AssetPlan {
   id: number;
-  /** Names the plan in shared links. */
+  /** The id in shared links. */
   outId: string;
   name: string;
   introduction: string;
-  /** In 万元. The base plans have none: whoever begins with one says how much there is. */
+  /** In 万元. The base plans have none: advisers enter the amount when they start from one. */
   totalAmount?: number;
-  /** Whoever wrote it; the enterprise's base plans have none. */
+  /** The adviser who created the plan. The enterprise's base plans have none. */
   adviserId?: number;
-  /** Where advisers may share a base plan, as bits: 1 WeChat friends, 2 moments. Nowhere without it. */
+  /**
+   * Bits for the places where advisers may share a base plan: 1 for WeChat friends, 2 for moments. Without it the plan can't
+   * be shared.
+   */
   shareConfigValue?: number;
   categories: PlannedCategory[];
 }
 
 export interface PlannedCategory {
-  /** -1 for one that the adviser has named. */
+  /** -1 for a category that the adviser has named. */
   categoryId: number;
   name: string;
-  /** Per cent of the total. */
+  /** The percentage of the total. */
   ratio: number;
   products: PlannedProduct[];
 }
 
 export interface PlannedProduct {
   id: number;
-  /** In the product's own unit, as its price. */
+  /** In the unit of the product's price. */
   amount: number;
 }
 
-/** A plan that a customer was sent: as it was then, whatever has become of it since. */
+/** A copy of the plan that was sent to a customer. Later changes to the plan don't affect it. */
 export interface SentPlan {
   id: number;
   plan: AssetPlan;
@@ -56,7 +59,7 @@ const category = (categoryId: number, name: string, ratio: number, products: Pro
   products: Object.entries(products).map(([id, amount]) => ({ id: Number(id), amount })),
 });
 
-/** Their products use up 1000万元, but for the securities of 家业长青方案. */
+/** With a total of 1000万元, the products fill their categories exactly, except for the securities of 家业长青方案. */
 export function seedAssetPlans(): AssetPlan[] {
   const own = { adviserId: example.adviser.id };
   const plans: Omit<AssetPlan, "id" | "outId">[] = [

@@ -5,20 +5,20 @@ import { pictureOf } from "./pictureOf";
 
 const { img, pdf, video, audio } = enumType.fileType;
 
-/** Files that were added in one go, to a customer or to the reservation of an investment. */
+/** Files that were uploaded together, to a customer or to the reservation of an investment. */
 export interface Attachment {
   id: number;
   customerId?: number;
-  /** Of a customer's: a key of `attachmentClasses`. */
+  /** A key of `attachmentClasses`, only for files of a customer. */
   classify?: number;
   /** The reservation's `serviceId`. */
   reservationId?: number;
   uploader: string;
   time: number;
   memo?: string;
-  /** The adviser may delete them. */
+  /** Whether the adviser may delete the files. */
   own: boolean;
-  /** They may be seen, but not opened. */
+  /** Whether the files are listed, but can't be opened. */
   locked?: true;
   files: { name: string; path: string; type: number }[];
 }
@@ -48,7 +48,7 @@ export function seedAttachments(calendar: Calendar): Attachment[] {
   }));
 }
 
-/** Of the customer's contract: a file of each kind, and one batch that only the back office reads. */
+/** The files of the example customer's reservation: one of each kind, and a batch that only the back office can open. */
 function ofReservation(calendar: Calendar): Omit<Attachment, "id" | "uploader">[] {
   const reservationId = example.reservation.kroId;
   const pages = ["签字页", "风险揭示书", "身份证正面", "身份证反面", "银行卡"];

@@ -2,7 +2,6 @@ import type { Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 
-/** A customer's bank card. */
 export interface BankCard {
   id: number;
   customerId: number;
@@ -12,9 +11,9 @@ export interface BankCard {
   idCard: string;
   reservedMobile?: string;
   memo?: string;
-  /** 2 once the bank has confirmed it. */
+  /** 2 after the bank has confirmed the card. */
   status: number;
-  /** 1: it came with a contract, and only the back office changes it. */
+  /** 1 for a card from a contract, which only the back office changes. */
   source: number;
   createTime: number;
 }

@@ -1,7 +1,7 @@
 import type { Customer } from "./customers";
 import { example } from "./examples";
 
-/** What a customer holds at the bank through its channel in the app. */
+/** The amount that a customer has at the bank through its channel in the app. */
 export interface BankDeposit {
   customerId: number;
   /** In yuan. */

@@ -8,25 +8,25 @@ import type { Product } from "./products";
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const { VIDEO_CONTENT, GRAPHIC_CONTENT } = enumType.collegeType;
 
-/** Where the app shows them. The college's second place shows the first one alone. */
+/** The app's positions for banners. At `collegeAdvertisement` it shows only the first one. */
 const [home, college, collegeAdvertisement] = [3, 7, 8];
 
 export interface Banner {
   position: number;
-  /** What the picture says. */
+  /** The text on the picture. */
   slogan: string;
   inputType: number;
   category?: number;
   objId?: number | string;
   objName?: string;
-  /** Both are JSON. */
+  /** `objParams` and `otherParams` are JSON. */
   objParams?: string;
   otherParams?: string;
-  /** A path of the app's own, or of the enterprise's site when it begins with "/share". */
+  /** A path in the app, or on the enterprise's site if it begins with "/share". */
   url?: string;
 }
 
-/** Leads to something that was chosen from a list. */
+/** Returns the fields of a banner that opens a record, as chosen in the back office. */
 const chosen = (category: number, objId: number | string, objName: string, details?: object) => ({
   inputType: InputType.SELECT,
   category,
@@ -37,7 +37,7 @@ const chosen = (category: number, objId: number | string, objName: string, detai
 
 const typed = (url: string) => ({ inputType: InputType.INPUT, url });
 
-/** Where a banner names something else than a product, it is the first of its kind. */
+/** Banners for records other than products open the first one of their kind. */
 export function seedBanners(products: Product[], [article]: Article[], [activity]: Activity[]): Banner[] {
   const { investmentProduct, affairsProduct, insuranceProduct, layoutProduct } = example;
   const withdrawn = products.find(({ family, state }) => family === INVEST_SERVICE && state === "withdrawn")!;

@@ -1,17 +1,21 @@
 const MINUTE = 60_000;
 export const DAY = 24 * 60 * MINUTE;
 
-/** The moments of the seed, relative to the day it is sown. All times are milliseconds. */
+/** The dates of the sample data, relative to `now`. All times are in milliseconds. */
 export interface Calendar {
   now: number;
-  /** A time of day some days ago. Today's 24 hours are pressed into those that have passed. */
+  /**
+   * Returns a time of day some days ago. For today, the 24 hours are scaled to the time since midnight, so that the result is
+   * never in the future.
+   */
   daysAgo(days: number, hour?: number, minute?: number): number;
   /**
-   * So long after an event, or sooner where that would lie ahead. What follows one of today's is pressed as they are,
-   * what follows an older one comes before today: so everything keeps its order from morning to night.
+   * Returns a time `delay` after an event, or sooner if that is too late. After an event of today the delay is scaled like
+   * today's hours, and the result isn't in the future. After an older event the result is before today. Events keep their
+   * order this way, at any time of day.
    */
   after(time: number, delay: number): number;
-  /** That day some months ago, or the last day of a shorter month; never in the future. */
+  /** Returns a day of the month some months ago, or the last day of a shorter month. The result is never in the future. */
   monthsAgo(months: number, day: number, hour?: number): number;
 }
 
@@ -29,12 +33,12 @@ export function calendarOf(now: number): Calendar {
     },
     after(time, delay) {
       const [end, pace] = time < midnight ? [midnight, 1] : [now, (now - midnight) / DAY];
-      const [left, wanted] = [end - time, delay * pace];
-      return time + Math.floor((left * wanted) / (left + wanted || 1));
+      const [left, scaledDelay] = [end - time, delay * pace];
+      return time + Math.floor((left * scaledDelay) / (left + scaledDelay || 1));
     },
-    monthsAgo(months, wanted, hour = 10) {
+    monthsAgo(months, dayOfMonth, hour = 10) {
       const lastDay = new Date(year, month - months + 1, 0).getDate();
-      return Math.min(new Date(year, month - months, Math.min(wanted, lastDay), hour).getTime(), now);
+      return Math.min(new Date(year, month - months, Math.min(dayOfMonth, lastDay), hour).getTime(), now);
     },
   };
 }

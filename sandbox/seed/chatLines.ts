@@ -1,17 +1,17 @@
 import type { Calendar } from "./calendar";
 import type { ChatLine } from "./Chat";
 
-/** In stored texts it stands for the address by which the reader knows the enterprise's pages. */
+/** Replaced in stored texts by the address under which the reader reaches the enterprise's pages. */
 export const pagesAddress = "https://pages.tavix.example";
 
-/** The account under which the service itself speaks. */
+/** The account that sends the messages of the service itself. */
 export const serviceAccount = "@TIM#SYSTEM";
 
 type Said = Omit<ChatLine, "id" | "time">;
 
 /**
- * What was said in one go, a line each minute. Nothing was said today, which may be no more than an hour old, and
- * the words fit every day of the week.
+ * Lines that were written together, one each minute. None are from today, which may have begun only minutes ago, and the texts
+ * fit every day of the week.
  */
 export type Talk = { at: [daysAgo: number, hour: number, minute: number]; lines: Said[] }[];
 

@@ -6,17 +6,17 @@ import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
 
 interface SeededChat extends Pick<Chat, "members" | "group"> {
-  /** Of a group. */
+  /** Only for groups. */
   id?: string;
   talk: Talk;
-  /** How many of the last lines an account hasn't read. */
+  /** The number of lines that an account hasn't read yet. */
   unread?: Record<string, number>;
 }
 
 const adviser = accountOf(example.adviser);
 const independent = accountOf(example.independentAdviser);
 const expertColleague = accountOf(example.expertColleague);
-/** 谢婉清, whom a notice names. */
+/** The account of 谢婉清, who appears in a notice. */
 const newColleague = accountOf({ id: example.expertColleague.id + 1 });
 const { sender: colleague } = example.colleaguesChat;
 const { sender: expert } = example.expertsChat;
@@ -131,5 +131,5 @@ const singleChats: SeededChat[] = [
   { members: [adviser, serviceAccount], talk: [{ at: [30, 9, 0], lines: [notice("消息服务已开通")] }] },
 ];
 
-/** Everybody has read everything, but for the colleague: three messages wait for him. */
+/** Only the colleague has unread messages: three. */
 export const chatTexts: SeededChat[] = [...singleChats, ...groups];

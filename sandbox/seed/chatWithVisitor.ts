@@ -7,10 +7,10 @@ import { pictureOf } from "./pictureOf";
 const own = by(accountOf(example.adviser));
 const visitor = by(example.visitorsChat.sender);
 
-/** "应急金留多少才安心", which was out before it was sent. */
+/** The address of "应急金留多少才安心", an article that is older than the message with it. */
 const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${example.adviser.outId}`;
 
-/** Three pages, with all that a message can hold. */
+/** Three pages of messages, with all kinds of content. */
 export const chatWithVisitor: Talk = [
   {
     at: [22, 11, 5],

@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 import { calendarOf } from "./calendar";
 import { seedChats } from "./chats";
 
-it("has people talk by day and in the order of the lines' ids, whenever it is sown", () => {
+it("writes chats by day and in the order of the lines' ids, at any time of the year", () => {
   for (const now of [new Date(2026, 2, 1, 0, 1), new Date(2026, 11, 24, 23, 59)]) {
     const lines = seedChats(calendarOf(now.getTime())).flatMap((chat) => chat.lines);
     const times = lines.toSorted((a, b) => a.id - b.id).map(({ time }) => time);

@@ -9,7 +9,7 @@ import type { Product } from "./products";
 
 const { MessageType, noticeSource } = enumType;
 
-/** What customers find in the pages that advisers share. */
+/** The content that advisers share with customers. */
 export interface SharedContent {
   products: Product[];
   headlines: Headline[];
@@ -17,7 +17,7 @@ export interface SharedContent {
   liveShows: LiveShow[];
 }
 
-/** Customers who have asked for a consultation, each below something else. One shows no picture. */
+/** Returns reminders of customers who have asked for a consultation, each on another kind of page. One has no picture. */
 export function seedConsultations(customers: Customer[], content: SharedContent, calendar: Calendar) {
   return subjectsIn(content).map((subject, index) => {
     const { id, name } = customers[index % customers.length]!;

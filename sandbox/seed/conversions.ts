@@ -4,25 +4,28 @@ import { example, firstId } from "./examples";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
-/** A visitor has become an adviser's customer. To the other advisers the visitor is still a visitor. */
+/** Records that a visitor has become an adviser's customer. For other advisers the person is still a visitor. */
 export interface Conversion {
   visitorId: number;
   customerId: number;
   adviserId: number;
   time: number;
-  /** A `clueTransformType`. */
+  /** A value of `clueTransformType`. */
   way: number;
 }
 
 const { HANDCRAFT, REGISTER } = enumType.clueTransformType;
 
-/** One customer has registered by way of what was shared; the other had done so long before the adviser recognised him. */
+/**
+ * The first customer has registered through a shared page. The second was a customer long before the adviser recognised the
+ * visitor.
+ */
 const converted = [
   { visitorId: firstId.visitor + 1, customerId: example.convertedCustomer.id, way: REGISTER },
   { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: HANDCRAFT },
 ];
 
-/** Each on the day after the first look. */
+/** Each conversion is a day after the visitor's first visit. */
 export function seedConversions(shares: Share[], visits: Visit[], { now }: Calendar): Conversion[] {
   const adviserId = example.adviser.id;
   const own = new Set(shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));

@@ -1,18 +1,18 @@
-/** What a course may have beside the one file that it plays, or instead of it. */
+/** Optional parts of a course, beside the single file that it plays or instead of it. */
 export interface CourseDetails {
-  /** Its lessons' names, under those of their sections. */
+  /** The names of the lessons by the name of their section. */
   sections?: Record<string, readonly string[]>;
-  /** The titles of the courses that a topic consists of. */
+  /** The titles of the courses in a topic. */
   members?: readonly string[];
-  /** Whether the members stand under their own ids. */
+  /** Whether the topic lists its courses by their own ids. */
   hasPlainMembers?: boolean;
-  /** With the product that each tells about. */
+  /** The names of documents, with the products whose brochures they contain. */
   documents?: Record<string, string>;
   hasNoText?: boolean;
   maySave?: boolean;
 }
 
-/** By the course's title. All others play one file or are articles, and may be saved. */
+/** The details by the course's title. All other courses play one file or are articles, and may be saved. */
 export const courseDetails: Readonly<Record<string, CourseDetails>> = {
   新人必修课: {
     sections: {

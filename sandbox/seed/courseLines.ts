@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 
-/** Under the name of its shelf, or of the part of one. */
+/** `shelf` may also be the name of a part of a shelf. */
 type Line = readonly [shelf: string, type: number, title: string, summary: string];
 
 const lines: readonly Line[] = [

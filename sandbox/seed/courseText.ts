@@ -16,7 +16,7 @@ const questions = [
 const introduction =
   "<p>适合入职三年以内的顾问，也适合想换一种讲法的老同事。</p><p>看的时候手边放一支笔：每讲到一位客户，就写下自己手上最像他的那一位。</p>";
 
-/** What stands below a course and its summary, as HTML; for an article it is all that there is. */
+/** Returns the text below a course's summary as HTML. For an article this is the whole content. */
 export function courseText(type: number): string {
   if (type !== enumType.collegeType.GRAPHIC_CONTENT) return introduction;
   const list = steps.map((step) => `<li>${step}</li>`).join("");

@@ -10,16 +10,16 @@ import { recordingOf, type Recording } from "./recordings";
 
 const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
 
-/** A shelf of the college, or a part of one. */
+/** A category of the college's courses, or a subcategory. */
 export interface CourseShelf {
   id: number;
   name: string;
-  /** Holds what the enterprise recommends from all others, and nothing of its own. */
+  /** Whether the shelf shows recommended courses of all others, and has none of its own. */
   isRecommended?: boolean;
   parts: CourseShelf[];
 }
 
-/** Something that advisers learn from; what their customers learn from is in `education`. */
+/** A course for advisers. Courses for their customers are in `education`. */
 export interface SeededCourse {
   id: number;
   /** A value of `collegeType`. */
@@ -31,22 +31,22 @@ export interface SeededCourse {
   partId?: number;
   isRecommended: boolean;
   hasPicture: boolean;
-  /** How many have learnt from it. */
+  /** The number of people who have taken the course. */
   reads: number;
-  /** Of everything that it plays, or to read it. A topic takes as long as its courses. */
+  /** The duration of all recordings, or the time to read an article. A topic takes as long as its courses. */
   seconds: number;
   time: number;
   /** HTML. */
   text: string;
-  /** Missing for whatever isn't a single file. */
+  /** Missing unless the course is a single file. */
   recording?: Recording;
   sections: CourseSection[];
-  /** The ids of the courses that a topic consists of. */
+  /** The ids of the courses in a topic. */
   members: number[];
   hasPlainMembers: boolean;
   documents: { name: string; path: string }[];
   maySave: boolean;
-  /** How many have liked it before the advisers of `likedBy`. */
+  /** The number of likes beside those in `likedBy`. */
   likes: number;
   likedBy: Set<number>;
 }
@@ -90,7 +90,7 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
   return courseLines.map(([place, type, title, summary], index) => {
     const id = firstId.course + index;
     const shelf = shelves.find(({ name, parts }) => name === place || parts.some((part) => part.name === place))!;
-    // The newest has found nobody yet.
+    // Nobody has taken the newest course yet.
     const reads = index === 2 ? 0 : random.int(12, 14_000);
     const readingTime = random.int(180, 2400);
     const details = courseDetails[title] ?? {};

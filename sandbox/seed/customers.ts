@@ -9,7 +9,7 @@ import { seededRandom, type Random } from "./random";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
-/** What is known of a person. What follows from reservations, visits and the like is computed. */
+/** The stored data of a customer. What follows from reservations, visits and so on is computed. */
 export interface Customer extends Pick<CustomerProfile, CustomerField> {
   id: number;
   /** The customer's own account on the platform. */
@@ -23,7 +23,7 @@ export interface Customer extends Pick<CustomerProfile, CustomerField> {
   riskValue: number;
   /** 2 means verified. */
   authStatus: number;
-  /** Left the adviser's book. */
+  /** Whether the customer has left the adviser. */
   former?: true;
 }
 
@@ -35,7 +35,7 @@ const places = [
   { province: "320000", city: "320500", address: "工业园区星湖街 328 号" },
 ];
 
-/** The people who are in the book on purpose; the ids come from the examples. */
+/** The customers with special data, by id. Most of them are in `example`. */
 const cast: Record<number, Partial<Customer>> = {
   [example.customer.id]: {
     name: example.customer.name,
@@ -69,29 +69,29 @@ const cast: Record<number, Partial<Customer>> = {
     profession: "新疆特克斯县八卦城文化旅游发展有限责任公司董事长兼总经理",
   },
   1009: { name: "Alexandra Montgomery-Fitzgerald", gender: 1, documentNoType: 2, documentNo: "E00000019", authStatus: 0 },
-  // Not verified, and so without investments.
+  // Not verified, and therefore without investments.
   1020: { authStatus: 0 },
   1037: { authStatus: 0 },
   1046: { name: "吴国庆", former: true },
   1047: { name: "郑海燕", former: true },
 };
 
-const BOOK = 47;
+const OWN_CUSTOMERS = 47;
 
 export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
   const random = seededRandom("customers");
   const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
-  const own = Array.from({ length: BOOK }, (_, index) => {
+  const own = Array.from({ length: OWN_CUSTOMERS }, (_, index) => {
     const id = firstId.customer + index;
-    return { ...anyone(id, firstId.account + index, known!, random, calendar), ...cast[id] };
+    return { ...randomCustomer(id, firstId.account + index, known!, random, calendar), ...cast[id] };
   });
   const others = colleagues
     .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))
-    .map((adviser, index) => anyone(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
+    .map((adviser, index) => randomCustomer(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
   return [...own, ...others].map(withIdentity);
 }
 
-function anyone(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
+function randomCustomer(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
   const daysServed = Math.floor((calendar.now - adviser.joined) / DAY);
   return {
     id,
@@ -111,7 +111,7 @@ function anyone(id: number, investorId: number, adviser: Adviser, random: Random
   };
 }
 
-/** Adds what goes with a name and a birthday. Whoever is verified has shown an identity card, if no other document. */
+/** Adds a gender that fits the name. Verified customers without another document also get an identity card that fits their birthday. */
 export function withIdentity(customer: Customer): Customer {
   const { id, name, birthday, authStatus, documentNo } = customer;
   const card = { documentNoType: 1, documentNo: `310101${dayjs(birthday).format("YYYYMMDD")}${String(id).slice(-3)}X` };

@@ -4,7 +4,7 @@ export interface Department {
   parent?: string;
 }
 
-/** Three levels. "上海一部" is the large one; nobody has joined the branch in Nanjing yet. */
+/** Three levels. "上海一部" is large, and the branch in Nanjing has no members yet. */
 export function seedDepartments(): Department[] {
   return [
     { code: "D1", name: "华东财富管理中心" },

@@ -3,7 +3,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Product } from "./products";
 
-/** What the enterprise has told of a product since it was sold. */
+/** News about a product that has been sold. */
 export interface Disclosure {
   id: number;
   productId: number;
@@ -14,7 +14,7 @@ export interface Disclosure {
 
 export interface DisclosedFile {
   name: string;
-  /** A picture is drawn with the file's name on it; the document is the product's brochure. */
+  /** For a picture, one with the file's name is drawn. A document is the product's brochure. */
   kind: "picture" | "document";
 }
 
@@ -33,12 +33,12 @@ const entries: Pick<Disclosure, "text" | "attachments">[] = [
   },
 ];
 
-/** Of the first product, whose list is cut short by it. */
+/** The first product has one disclosure more than its page shows at first. */
 const oldest = { productId: example.investmentProduct.id, text: "产品正式成立，募集资金已全部划入托管账户。" };
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** Every third investment has some, the newest first. */
+/** Every third investment has disclosures, the newest first. */
 export function seedDisclosures(products: Product[], calendar: Calendar): Disclosure[] {
   const regular = products
     .filter(({ family }) => family === INVEST_SERVICE || family === INVEST_SERVICE_NEW)

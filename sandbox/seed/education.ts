@@ -5,47 +5,47 @@ import { personName } from "./names";
 import { type Random, seededRandom } from "./random";
 import { type Recording, recordingOf } from "./recordings";
 
-/** Something that advisers pass on for their customers to learn from. */
+/** A course or recording that advisers share with their customers. */
 export interface EducationItem {
   id: number;
-  /** The platform's course behind it. By this the marketing centre and the morning paper name it. */
+  /** The id of the platform's course behind the item, which the marketing centre and the morning paper use. */
   courseId: number;
   type: EducationLine[0];
   title: string;
   summary: string;
-  /** Empty where nobody is named. */
+  /** Empty if there is no speaker. */
   speaker: string;
   hasPicture: boolean;
   hasPoster?: boolean;
   /** HTML. */
   introduction?: string;
-  /** With the product that each tells about. */
+  /** The names of documents, with the products whose brochures they contain. */
   documents?: Record<string, string>;
-  /** What a topic consists of. */
+  /** The parts of a topic. */
   items: EducationItem[];
-  /** Of an item: the topic around it. */
+  /** For a part, the id of its topic. */
   topicId?: number;
-  /** A topic has none of its own. */
+  /** Missing for a topic. */
   recording?: Recording;
-  /** Before the sandbox began to count. */
+  /** The visits and favours beside those in the sandbox's records. */
   earlierVisits: number;
   earlierFavours: number;
   time: number;
   isWithdrawn?: true;
 }
 
-/** An adviser has marked an item. */
+/** Records that an adviser has marked an item as a favourite. */
 export interface Favour {
   itemId: number;
   adviserId: number;
 }
 
-/** So many ids lie between one topic's parts and the next one's. */
-const PARTS = 100;
+/** The number of ids that are reserved for the parts of one topic. */
+const IDS_PER_TOPIC = 100;
 
-/** The parts of an item are numbered from 0. */
+/** Returns the id of a topic's part. `part` counts from 0. */
 export const educationPartId = (itemId: number, part: number): number =>
-  firstId.educationItem + (itemId - firstId.educationItem + 1) * PARTS + part;
+  firstId.educationItem + (itemId - firstId.educationItem + 1) * IDS_PER_TOPIC + part;
 
 export const platformCourseOf = (itemId: number): number => firstId.platformCourse + itemId - firstId.educationItem;
 
@@ -68,7 +68,7 @@ function itemOf([type, title, summary]: EducationLine, id: number, time: number,
 
 const documents = { "家庭资产表（空白，可打印）.pdf": "kp20001", "十讲提纲.pdf": "kp20002" };
 
-/** The newest first. */
+/** Returns the newest item first. */
 export function seedEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("education");
   return lines.map((line, index) => {
@@ -78,10 +78,10 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
     const parts = partsOfTopics[title] ?? [];
     return {
       ...item,
-      // The second topic says nothing about itself.
+      // The second topic has no introduction.
       introduction: index === 4 ? undefined : introductionOf(summary, speaker),
       ...(id === example.educationTopic.id && { documents, hasPoster: true }),
-      // One comes out every other day.
+      // A new part appears every other day.
       items: parts.map((part, number) => {
         const time = calendar.daysAgo(days + (parts.length - 1 - number) * 2, 20);
         return { ...itemOf(part, educationPartId(id, number), time, random), speaker, topicId: id };
@@ -90,7 +90,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
   });
 }
 
-/** Behind the others: some without a picture or a speaker, and one that lists leave out. */
+/** Returns items that are older than all others. Some have no picture or speaker, and one is withdrawn. */
 export function seedOlderEducation(calendar: Calendar): EducationItem[] {
   const random = seededRandom("older education");
   return olderLines.map((line, index) => {

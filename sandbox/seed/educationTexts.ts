@@ -1,4 +1,3 @@
-/** What an education item says, and how. */
 export type EducationLine = readonly [type: "VIDEO" | "AUDIO" | "TOPIC", title: string, summary: string];
 
 export const lines: readonly EducationLine[] = [
@@ -61,7 +60,7 @@ const forms = [
   ["VIDEO", "客户提问"],
 ] as const;
 
-/** With the others enough for three pages. */
+/** Enough for three pages, together with the others. */
 export const olderLines: readonly EducationLine[] = forms.flatMap(([type, form]) =>
   questions.map(([question, summary]): EducationLine => [type, `${question}｜${form}`, summary]),
 );

@@ -10,7 +10,7 @@ const COUNT = 45;
 
 const { educationVideo, withdrawnEducation } = example;
 
-/** What the example's adviser has sent out, and how many days ago. */
+/** The items that the example's adviser has shared, and how many days ago. */
 const sent = [
   [educationVideo, 3],
   [educationVideo, 6],
@@ -19,8 +19,8 @@ const sent = [
 ] as const;
 
 /**
- * One item is watched a lot, by visitors who were known before; one of them opened it and played nothing. Another was
- * looked at once before it was withdrawn.
+ * Creates many visits to one item by visitors of earlier shares, one of whom has played nothing. Another item was visited once
+ * before it was withdrawn.
  */
 export function seedEducationVisits(education: EducationItem[], earlier: { shares: Share[]; visits: Visit[] }, calendar: Calendar) {
   const random = seededRandom("visits of education");

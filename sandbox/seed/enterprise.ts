@@ -2,7 +2,7 @@ import { firstId } from "./examples";
 
 export interface Enterprise {
   id: number;
-  /** Six characters, as advisers type it. */
+  /** The six characters that advisers enter to choose the enterprise. */
   shortCode: string;
   code: string;
   shortBy: string;
@@ -14,7 +14,7 @@ export interface Enterprise {
   introduction: string;
 }
 
-/** The first is the one that the sandbox plays; the second lends its name to the other address. */
+/** The first enterprise has all the data. The second one is only shown at the other address. */
 export function seedEnterprises(): Enterprise[] {
   return [
     {

@@ -2,13 +2,13 @@ import { accountOf } from "./accountOf";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 
-/** Somebody of the platform's own whom the advisers of every enterprise may ask. */
+/** An expert of the platform whom the advisers of every enterprise may ask. */
 export interface Expert {
   employeeId: number;
-  /** By which chats know the expert. */
+  /** The expert's account in the chats. */
   account: string;
   name: string;
-  /** A path of the sandbox's own. */
+  /** A path on the sandbox. */
   picture: string;
 }
 

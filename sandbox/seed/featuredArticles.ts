@@ -1,4 +1,4 @@
-/** The articles that have more to read than a paragraph. Their `outId` is in the address of their page. */
+/** The articles with more than one paragraph. The address of their page contains their `outId`. */
 export const featuredArticles = [
   {
     outId: "autumn-outlook",

@@ -11,22 +11,22 @@ export interface FeedEntry {
   id: number;
   categoryId: number;
   media: FeedItem["media"];
-  /** What lies behind it; an article has its page instead. */
+  /** The id of the forwarded record. An article has a `page` instead. */
   mediaId?: number;
   title: string;
   comment: string;
-  /** Paths, as the next. */
+  /** `pictures` and `page` are paths. */
   pictures: string[];
   page?: string;
   author: string;
   time: number;
 }
 
-/** Stands above the entries. */
+/** A banner above the posts. */
 export interface FeedBanner {
-  /** What the picture says. */
+  /** The text on the picture. */
   slogan: string;
-  /** "HREF" where it leads to a page. */
+  /** "HREF" if the banner opens a page. */
   promotionForm: string;
   path?: string;
 }
@@ -39,8 +39,8 @@ const categories: readonly Category[] = ["早安资讯", "保障规划", "财商
 interface Line extends Partial<Pick<FeedEntry, "title" | "pictures" | "page">> {
   category: Category;
   media: FeedItem["media"];
-  /** Which of its kind lies behind it, the newest or first being 0. */
-  of?: number;
+  /** The index of the forwarded record among those of its kind. 0 is the newest or the first one. */
+  recordIndex?: number;
   comment: string;
 }
 
@@ -58,27 +58,27 @@ const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
 
 五个问题里有一个答不上来，就值得花半小时坐下来聊一聊。我准备了一张表格，需要的朋友私信我，免费发您。`;
 
-/** The newest first. */
+/** The newest post is the first one. */
 const lines: readonly Line[] = [
-  { category: "早安资讯", media: "HEADLINE", of: 0, comment: "早安！今天的财经要闻已经为您整理好，三分钟读完。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 0, comment: "早安！今天的财经要闻已经为您整理好，三分钟读完。" },
   {
     category: "财商课堂",
     media: "TEACH",
-    of: 0,
+    recordIndex: 0,
     comment: "十节课，把家里的钱理清楚。第一节讲的是“先画一张家庭资产表”，推荐给每一位当家人。",
   },
   { category: "节日祝福", media: "PICTURE", comment: "又到周末，记得给家人打个电话。", pictures: [wide("常回家看看")] },
-  { category: "早安资讯", media: "GENE_ARTICLE", of: 0, comment: "存款利率又降了，这篇讲得很实在。" },
+  { category: "早安资讯", media: "GENE_ARTICLE", recordIndex: 0, comment: "存款利率又降了，这篇讲得很实在。" },
   {
     category: "产品与活动",
     media: "PICTURE",
     comment: "上周六的亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
     pictures: [wide("亲子财商营"), wide("开张大吉"), wide("小小银行家"), wide("颁奖时刻")],
   },
-  { category: "产品与活动", media: "LIVE", of: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
+  { category: "产品与活动", media: "LIVE", recordIndex: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
   { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },
-  { category: "早安资讯", media: "HEADLINE", of: 1, comment: "" },
-  { category: "财商课堂", media: "TEACH", of: 1, comment: "利率下行，存款该怎么放？两分钟看懂。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 1, comment: "" },
+  { category: "财商课堂", media: "TEACH", recordIndex: 1, comment: "利率下行，存款该怎么放？两分钟看懂。" },
   { category: "节日祝福", media: "PICTURE", comment: "愿您岁岁平安。", pictures: [tall("岁岁平安")] },
   {
     category: "产品与活动",
@@ -86,19 +86,19 @@ const lines: readonly Line[] = [
     comment: "",
     pictures: ["茶席", "讲座", "签到", "合影", "抽奖", "伴手礼"].map((name) => wide(`客户答谢会·${name}`)),
   },
-  { category: "保障规划", media: "GENE_ARTICLE", of: 1, comment: "跟父母谈钱不容易，这三句开场白可以试试。" },
-  { category: "财商课堂", media: "TEACH", of: 2, comment: "睡前十分钟，听懂这一周。" },
-  { category: "产品与活动", media: "LIVE", of: 0, comment: "正在直播：首席经济学家聊聊明年的钱放哪里。" },
+  { category: "保障规划", media: "GENE_ARTICLE", recordIndex: 1, comment: "跟父母谈钱不容易，这三句开场白可以试试。" },
+  { category: "财商课堂", media: "TEACH", recordIndex: 2, comment: "睡前十分钟，听懂这一周。" },
+  { category: "产品与活动", media: "LIVE", recordIndex: 0, comment: "正在直播：首席经济学家聊聊明年的钱放哪里。" },
   { category: "节日祝福", media: "PICTURE", comment: "新的一周，加油。", pictures: [square("天维")] },
-  { category: "早安资讯", media: "HEADLINE", of: 2, comment: "周末愉快！一周要闻在此。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 2, comment: "周末愉快！一周要闻在此。" },
   {
     category: "保障规划",
     media: "PICTURE",
     comment: "重疾险和医疗险有什么不同？两张图看明白。",
     pictures: [tall("重疾险补收入"), tall("医疗险报账单")],
   },
-  { category: "早安资讯", media: "GENE_ARTICLE", of: 2, comment: "账户绿了，先别慌，读完这篇再决定。" },
-  { category: "财商课堂", media: "TEACH", of: 8, comment: "教育金从来没有“太晚”，只有“还没开始”。" },
+  { category: "早安资讯", media: "GENE_ARTICLE", recordIndex: 2, comment: "账户绿了，先别慌，读完这篇再决定。" },
+  { category: "财商课堂", media: "TEACH", recordIndex: 8, comment: "教育金从来没有“太晚”，只有“还没开始”。" },
   {
     category: "早安资讯",
     media: "ARTICLE",
@@ -106,11 +106,11 @@ const lines: readonly Line[] = [
     page: "autumn-outlook",
     comment: "研究院的季度观点出炉。",
   },
-  { category: "产品与活动", media: "LIVE", of: 4, comment: "带着孩子一起认识钱，错过直播的朋友可以看回放。" },
-  { category: "财商课堂", media: "GENE_ARTICLE", of: 3, comment: "压岁钱别急着“妈妈帮你存”。" },
-  { category: "早安资讯", media: "HEADLINE", of: 3, comment: "今日要闻，请查收。" },
-  { category: "财商课堂", media: "TEACH", of: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },
-  { category: "保障规划", media: "TEACH", of: 3, comment: "买保险，顺序比数量重要。" },
+  { category: "产品与活动", media: "LIVE", recordIndex: 4, comment: "带着孩子一起认识钱，错过直播的朋友可以看回放。" },
+  { category: "财商课堂", media: "GENE_ARTICLE", recordIndex: 3, comment: "压岁钱别急着“妈妈帮你存”。" },
+  { category: "早安资讯", media: "HEADLINE", recordIndex: 3, comment: "今日要闻，请查收。" },
+  { category: "财商课堂", media: "TEACH", recordIndex: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },
+  { category: "保障规划", media: "TEACH", recordIndex: 3, comment: "买保险，顺序比数量重要。" },
   { category: "节日祝福", media: "PICTURE", comment: "感恩一路有您。", pictures: [wide("感恩同行")] },
 ];
 
@@ -120,7 +120,7 @@ const leadingTo = (slogan: string, outId: string): FeedBanner => ({
   path: `/share/discoverNews?value=${outId}`,
 });
 
-/** The app shows the first three. */
+/** The app shows only the first three. */
 export const seedFeedBanners = (): FeedBanner[] => [
   leadingTo("四季度资产配置报告", "autumn-outlook"),
   { slogan: "元旦客服照常在线", promotionForm: "PICTURE" },
@@ -129,14 +129,14 @@ export const seedFeedBanners = (): FeedBanner[] => [
   leadingTo("信托入门", "family-trust"),
 ];
 
-type Behind = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;
+type FeedRecords = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;
 
 export const seedFeedCategories = () => categories.map((name, index) => ({ id: firstId.feedCategory + index, name }));
 
-/** `behind` holds what the entries pass on, by their kind. */
-export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
-  return lines.map(({ category, media, of, ...line }, index) => {
-    const record = of === undefined ? undefined : behind[media]?.[of];
+/** `records` are those that the posts forward, by their kind. */
+export function seedFeed(records: FeedRecords, calendar: Calendar): FeedEntry[] {
+  return lines.map(({ category, media, recordIndex, ...line }, index) => {
+    const record = recordIndex === undefined ? undefined : records[media]?.[recordIndex];
     return {
       id: firstId.feedEntry + index,
       categoryId: firstId.feedCategory + categories.indexOf(category),
@@ -151,7 +151,7 @@ export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
   });
 }
 
-/** A colleague has already forwarded the course. */
+/** Returns a share of the first post about education, which a colleague has forwarded. */
 export function seedFeedShares(feed: FeedEntry[], education: EducationItem[], advisers: Adviser[], calendar: Calendar): Share[] {
   const { id, mediaId, title } = feed.find(({ media }) => media === "TEACH")!;
   const course = education.find(({ courseId }) => courseId === mediaId)!;

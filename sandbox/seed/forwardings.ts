@@ -8,37 +8,37 @@ import type { Visitor } from "./visitors";
 import type { Visit } from "./visits";
 import type { WechatArticle } from "./wechatArticles";
 
-/** An article that an adviser has made a page of their own of, to forward it. Its addresses may be paths of the sandbox's own. */
+/** An adviser's copy of an article, which customers see instead of the original. Its addresses may be paths on the sandbox. */
 export interface OwnerContent extends NewOwnerContent {
   id: number;
   adviserId: number;
   time: number;
-  /** Its page still has visitors, who are told so. */
+  /** The page still exists, and tells visitors that the article was removed. */
   isDeleted?: true;
 }
 
-/** Two pages, and no third. */
-const OWN = 24;
+/** Two pages of articles. */
+const OWN_COPIES = 24;
 
-/** How many have read the last one that the first adviser has shared; the others have fewer. */
+/** The number of readers of the last article that the first adviser has shared. The others have fewer. */
 const MAX_READERS = 7;
 
 const HOUR = 3_600_000;
 
 /**
- * The articles that advisers have made pages of their own of, with these pages by their path. The first adviser has
- * forwarded all of his but the last; no customer has opened one today.
+ * Returns the advisers' copies of articles, their stored pages by path, their shares and the visits to them. The first adviser
+ * has forwarded all copies but the last one. Customers haven't opened any today.
  */
 export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], visitors: Visitor[], calendar: Calendar) {
-  // Pages are stored clean. In these articles there is nothing to be taken out.
+  // Stored pages have no scripts or frames. These articles have none to remove.
   const clean = articles.filter(({ content }) => content && !/<(script|iframe)/.test(content));
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
-  const own = Array.from({ length: OWN }, (_, index) => ({
+  const own = Array.from({ length: OWN_COPIES }, (_, index) => ({
     adviserId: example.adviser.id,
-    time: calendar.daysAgo(OWN - index, 9 + (index % 9), 35),
-    article: clean[(OWN - index) % clean.length]!,
+    time: calendar.daysAgo(OWN_COPIES - index, 9 + (index % 9), 35),
+    article: clean[(OWN_COPIES - index) % clean.length]!,
   }));
-  // Each has one forwarder fewer than the one before it.
+  // Each article was forwarded by one colleague fewer than the one before it.
   const today = clean
     .slice(0, MAX_READERS)
     .flatMap((article, place) =>
@@ -46,9 +46,9 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
     );
 
   const made = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
-  const shares = made.filter((_, index) => index !== OWN - 1).map(shareOf);
-  const looks = shares.slice(0, OWN - 1).flatMap((share, index) => {
-    const readers = index === OWN - 2 ? MAX_READERS : (index * 3) % 5;
+  const shares = made.filter((_, index) => index !== OWN_COPIES - 1).map(shareOf);
+  const looks = shares.slice(0, OWN_COPIES - 1).flatMap((share, index) => {
+    const readers = index === OWN_COPIES - 2 ? MAX_READERS : (index * 3) % 5;
     return visitors.slice(0, readers).map(({ id }, place) => ({ shareId: share.id, visitorId: id, time: share.time + (place + 1) * HOUR }));
   });
   return {
@@ -68,7 +68,7 @@ interface Made {
 
 const pathOf = (id: number) => `${uploadsPath}/html/forwarded-${id}.html`;
 
-/** As the app stores it: pictures load by themselves, and don't say on whose page they are. */
+/** The app stores pages like this: pictures load without a script, and their requests don't name the page. */
 const htmlOf = ({ content }: WechatArticle) => content.replaceAll("data-src=", 'referrerpolicy="no-referrer" src=');
 
 const contentOf = ({ id, adviserId, time, article: { url, title, author, avatar } }: Made): OwnerContent => ({

@@ -1,12 +1,12 @@
 import type { Calendar } from "./calendar";
 import { firstId } from "./examples";
 
-/** An article that the platform has written for advisers to forward under their own name. */
+/** An article by the platform, which advisers forward under their own name. */
 export interface GeneratedArticle {
   id: number;
   title: string;
   summary: string;
-  /** Empty when nobody signs for it. */
+  /** Empty if there is no author. */
   author: string;
   time: number;
   /** HTML. */

@@ -1,12 +1,12 @@
-/** What the morning papers are made of. No two texts are the same, so that nothing stands twice in one paper. */
+/** A text for the morning papers. All texts are different, so that no paper repeats one. */
 export interface News {
   title: string;
   content: string;
-  /** Has no article of its own. */
+  /** Whether the text has no page of its own. */
   isShort?: true;
 }
 
-/** The papers' titles begin with these. */
+/** The first news of each paper, which is also its title. */
 export const leads: readonly News[] = [
   {
     title: "央行开展逆回购操作，消费板块回暖",
@@ -99,7 +99,7 @@ export const industryNews: readonly News[] = [
   { title: "绿色债券发行创季度新高", content: "募集资金主要投向清洁能源与节能改造。", isShort: true },
 ];
 
-/** The day at a glance: a line each. */
+/** One-line news for the overview. */
 export const glances: readonly string[] = [
   "北向资金连续三日净流入",
   "人民币对美元中间价小幅上调",
@@ -115,7 +115,7 @@ export const glances: readonly string[] = [
   "可转债市场估值修复",
 ];
 
-/** A word for the day, below its date. */
+/** The advice of the day, below its date. */
 export const mottoes: readonly (readonly [title: string, content: string])[] = [
   ["宜定投，忌追高", "市场会波动，计划不必。把每月的那一笔按时放进去，时间会替你把高低抹平。"],
   ["宜复盘，忌冲动", "每一次想立刻买入或卖出的时候，先写下理由，明天再看一遍。"],

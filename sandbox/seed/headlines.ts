@@ -3,22 +3,21 @@ import { educationPartId } from "./education";
 import { example, firstId } from "./examples";
 import { glances, industryNews, leads, macroNews, mottoes, type News } from "./headlineNews";
 
-/** The morning paper of one day, as the platform publishes it for everybody. */
+/** The morning paper of one day, as the platform publishes it for all advisers. */
 export interface Headline {
   id: number;
   title: string;
   time: number;
-  /** No longer to be shown. */
   isWithdrawn?: true;
-  /** A paper may be without a spoken version. */
+  /** Whether the paper has no audio version. */
   isSilent?: true;
   motto: { title: string; content: string };
   banner?: PaperBanner;
-  /** In their order. The quotes of the day aren't kept: they are known for every day. */
+  /** In the order of the page. The day's quotes aren't stored, because they are computed for each day. */
   blocks: PaperBlock[];
 }
 
-/** An advertisement leads to a page for customers, or into the education: to a topic or to a part of it. */
+/** An advertisement. It opens a page for customers, or a topic of the education or one of its parts. */
 export interface PaperBanner {
   title: string;
   path?: string;
@@ -30,7 +29,7 @@ export interface PaperBlock {
   id: string;
   type?: "OVERVIEW" | "FINANCE" | "STOCK";
   title: string;
-  /** Its items name it by this. */
+  /** The id by which the items refer to the block. */
   templateId?: string;
   items: PaperItem[];
 }
@@ -38,44 +37,44 @@ export interface PaperBlock {
 export interface PaperItem extends Partial<News> {
   id: string;
   title: string;
-  /** Of its block. */
+  /** The `templateId` of the item's block. */
   templateId?: string;
-  /** Where it is listed while it doesn't lead the paper. */
+  /** The `templateId` of the block that lists the item when it isn't the main news. */
   home?: string;
 }
 
-/** What one adviser has made of a paper. */
+/** An adviser's changes to a paper. */
 export interface PaperChoice {
   headlineId: number;
   adviserId: number;
-  /** Ids of blocks, "CARD" and "CALENDAR". */
+  /** The ids of hidden blocks, "CARD" and "CALENDAR". */
   hidden: string[];
-  /** The item in the headline's place. */
+  /** The item that the adviser has chosen as the main news. */
   itemId?: string;
   comment?: string;
 }
 
 const topic = example.educationTopic;
 
-/** By the paper's age in days. */
+/** The advertisements by the age of the paper in days. */
 const banners: Readonly<Record<number, PaperBanner>> = {
   0: { title: "年末家庭资产体检", path: "/share/discoverNews?value=autumn-outlook" },
   1: { title: topic.title, topicId: topic.id, partId: educationPartId(topic.id, 0) },
   2: { title: topic.title, topicId: topic.id },
 };
 
-/** How many a common block holds. */
-const ITEMS = 3;
-const GLANCES = 4;
+/** The number of items in an ordinary block. */
+const ITEMS_PER_BLOCK = 3;
+const GLANCES_PER_PAPER = 4;
 
-/** The newest first. */
+/** Returns the newest paper first. */
 export function seedHeadlines(calendar: Calendar): Headline[] {
   return leads.map((lead, days) => {
     const id = firstId.headline + leads.length - 1 - days;
     const [title, content] = mottoes[days]!;
     return {
       id,
-      // Today's fills two lines.
+      // Today's title is long enough for two lines.
       title: days === 0 ? `${lead.title}；${glances[0]}` : lead.title,
       time: calendar.daysAgo(days, 7, 30),
       ...(days === 5 && { isWithdrawn: true }),
@@ -90,16 +89,16 @@ export function seedHeadlines(calendar: Calendar): Headline[] {
 function blocksOf(paper: number, days: number): PaperBlock[] {
   const items = (block: string, news: readonly News[], home = block) =>
     news.map((one, index): PaperItem => ({ id: `${paper}-${block}${index + 1}`, ...one, templateId: block, home }));
-  const lines = some(glances, days, GLANCES).map((title, index) => ({ id: `${paper}-TO${index + 1}`, title }));
+  const lines = takeForDay(glances, days, GLANCES_PER_PAPER).map((title, index) => ({ id: `${paper}-TO${index + 1}`, title }));
   return [
     { id: `${paper}-U1`, type: "OVERVIEW", title: "今日速览", items: lines },
     { id: `${paper}-U2`, type: "FINANCE", title: "财经头条", templateId: "TF", items: items("TF", [leads[days]!], "TM") },
     { id: `${paper}-U3`, type: "STOCK", title: "市场行情", items: [] },
-    { id: `${paper}-U4`, title: "宏观要闻", templateId: "TM", items: items("TM", some(macroNews, days, ITEMS)) },
-    { id: `${paper}-U5`, title: "行业动态", templateId: "TI", items: items("TI", some(industryNews, days, ITEMS)) },
+    { id: `${paper}-U4`, title: "宏观要闻", templateId: "TM", items: items("TM", takeForDay(macroNews, days, ITEMS_PER_BLOCK)) },
+    { id: `${paper}-U5`, title: "行业动态", templateId: "TI", items: items("TI", takeForDay(industryNews, days, ITEMS_PER_BLOCK)) },
   ];
 }
 
-/** Each day the next ones, from the start again after the last. */
-const some = <One>(all: readonly One[], days: number, count: number): One[] =>
+/** Returns the entries for one day. After the last entry they start again. */
+const takeForDay = <One>(all: readonly One[], days: number, count: number): One[] =>
   Array.from({ length: count }, (_, index) => all[(days * count + index) % all.length]!);

@@ -47,9 +47,8 @@ import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
 
 /**
- * Everything that the sandbox knows, as one enterprise on the day it is started. Only events are kept:
- * sums, counts and ranks are worked out from them in `figures/`. A new kind of record gets a file of
- * its own and a line here.
+ * Returns the sample data of one enterprise, with dates relative to `now`. Only events are stored: `figures/` computes sums,
+ * counts and ranks from them. A new kind of record needs a file of its own and a line here.
  */
 export function seed(now = Date.now()) {
   const calendar = calendarOf(now);
@@ -72,9 +71,9 @@ export function seed(now = Date.now()) {
   const courses = seedCourses(courseShelves, calendar);
   const generatedArticles = seedGeneratedArticles(calendar);
   const platformCourses = education.map(({ courseId, title }) => ({ id: courseId, title }));
-  const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
+  const feedRecords = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
   const assetPlans = seedAssetPlans();
-  const feed = seedFeed(behindFeed, calendar);
+  const feed = seedFeed(feedRecords, calendar);
   const posts = seedPosts(articles, calendar);
   const wechatArticles = seedWechatArticles(calendar);
   const forwardings = seedForwardings(wechatArticles, advisers, visitors, calendar);
@@ -98,7 +97,7 @@ export function seed(now = Date.now()) {
   ];
   const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
 
-  // Copied, since some records are constants: whatever happens to these must not reach the next seed.
+  // Copied, because some records are constants, and later changes must not reach the next `seed()`.
   const records = structuredClone({
     enterprises: seedEnterprises(),
     departments,
@@ -122,16 +121,16 @@ export function seed(now = Date.now()) {
     visitorTaggings: seedVisitorTaggings(visitorTagCategories),
     visitors: [...visitors, ...recent.visitors],
     shares: allShares,
-    /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
+    /** Shares for the QR codes on pictures that advisers have saved. They are added to `shares` at their first visit. */
     savedPictures: [] as Share[],
     visits,
     praises: seedPraises(advisers, allShares, visits, calendar),
-    /** How many messages of the talent board each adviser has been told of. */
-    toldTalentNotices: new Map<number, number>(),
+    /** The number of messages about the talent board that each adviser has received. */
+    sentTalentNotices: new Map<number, number>(),
     conversions: seedConversions(allShares, visits, calendar),
     headlines,
     paperChoices: [] as PaperChoice[],
-    /** The shares whose page of the paper goes without its advertisement. */
+    /** The shares of morning papers that hide the advertisement. */
     sharesWithoutBanner: new Set<string>(),
     ownerEntries: seedOwnerEntries(articles, headlines, calendar),
     hiddenCards: [] as HiddenCard[],
@@ -139,7 +138,7 @@ export function seed(now = Date.now()) {
     articles: [...articles, seedWithdrawnArticle(articles, calendar)],
     activityTypes: seedActivityTypes(),
     activities,
-    /** The activities that advisers have put into their agenda. */
+    /** The activities that advisers have added to their calendar. */
     notedActivities: [] as NotedActivity[],
     signUps: seedSignUps(customers, activities, calendar),
     education: allEducation,
@@ -159,7 +158,7 @@ export function seed(now = Date.now()) {
     postCategories: seedPostCategories(),
     posts,
     ownerContents,
-    /** What lies in the object storage from the beginning: HTML by its path. */
+    /** The initial HTML pages in the object storage, by their path. */
     storedPages,
     wechatArticles,
     reminders: seedReminders(customers, calendar),

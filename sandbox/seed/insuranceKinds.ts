@@ -1,6 +1,6 @@
-/** What the products of one kind of insurance have in common. */
+/** The common data of all products of one kind of insurance. */
 export interface InsuranceKind {
-  /** Each is one product's selling point. */
+  /** Selling points. Each product has one of them. */
   lights: readonly string[];
   ages: string;
   period: string;
@@ -92,10 +92,10 @@ const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
   ],
 ];
 
-/** By the name, as a customer would tell. */
+/** Recognises the kind of an insurance by its name. */
 export const insuranceKindOf = (name: string): InsuranceKind => kinds.find(([word]) => word.test(name))?.[1] ?? endowment;
 
-/** The terms of a contract, apart from what it covers. */
+/** Returns the terms of a contract, except for its benefits. */
 export function insuranceTermsOf(name: string): (readonly [label: string, value: string])[] {
   const { ages, period, payment } = insuranceKindOf(name);
   return [

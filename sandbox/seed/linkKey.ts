@@ -2,5 +2,5 @@ import { createHmac, randomBytes } from "node:crypto";
 
 const secret = randomBytes(16);
 
-/** Stands for a record in links that only their receivers are to follow. Nobody guesses it, also not by another record's. */
+/** Returns a key that stands for a record in links. It can't be guessed, not even with the keys of other records. */
 export const linkKey = (record: string): string => createHmac("sha256", secret).update(record).digest("hex").slice(0, 32);

@@ -6,24 +6,24 @@ export interface LiveShow {
   id: number;
   title: string;
   brief: string;
-  /** What the speaker goes through. */
+  /** The topics of the speaker. */
   points: string[];
   speaker: string;
   start: number;
   /** A key of `LiveShowStatus`. */
   status: 1 | 2 | 3 | 4;
   categoryId: number;
-  /** The enterprise has made one to share. */
+  /** Whether the enterprise has a poster for the show. */
   hasPoster: boolean;
   mayBeShared: boolean;
   isWithdrawn: boolean;
-  /** The products whose brochures go with it, by their `outId`. */
+  /** The `outId` of each product whose brochure belongs to the show. */
   brochures: string[];
 }
 
 const HOUR = 3_600_000;
 
-/** In the order of their tabs; nothing has been planned yet for the last. */
+/** In the order of their tabs. The last one has no shows yet. */
 const categories = ["财富配置", "保障与传承", "家庭财商", "税务筹划"] as const;
 
 const categoryId = (name: (typeof categories)[number]) => firstId.liveShowCategory + categories.indexOf(name);
@@ -99,7 +99,7 @@ const lines: readonly Line[] = [
 
 export const seedLiveShowCategories = () => categories.map((name) => ({ id: categoryId(name), name }));
 
-/** One is on the air, one comes tomorrow evening, the others can be seen again or are over. */
+/** The first show is live, the second one begins tomorrow evening, and the others are over or available as recordings. */
 export function seedLiveShows(calendar: Calendar): LiveShow[] {
   const firstStarts = [calendar.now - HOUR / 2, calendar.daysAgo(-1, 20)];
   return lines.map(({ category, ...line }, index) => ({

@@ -7,27 +7,27 @@ import { example, firstId } from "./examples";
 
 const { MessageType, productSourse } = enumType;
 
-/** What the platform tells an adviser by itself. Reminders that the adviser has set and new reservations reach the message centre too. */
+/** A message that the platform creates. The message centre also shows the adviser's own reminders and new reservations. */
 export interface Message {
   id: number;
   adviserId: number;
   remindType: number;
   memo: string;
   time: number;
-  /** What it is about; the fields depend on the type. */
+  /** The subject of the message. The fields depend on the type. */
   params: Record<string, unknown>;
-  /** The path of a picture of whoever it comes from; empty for one who shows none. */
+  /** The path of the sender's picture. Empty if there is none. */
   picture?: string;
 }
 
-/** When an adviser last read a category of the message centre. */
+/** When an adviser last opened a category of the message centre. */
 export interface MessageReading {
   adviserId: number;
   remindType: number;
   time: number;
 }
 
-/** Some days ago everything had been read. */
+/** All messages were read three days ago. */
 export function seedMessageReadings(calendar: Calendar): MessageReading[] {
   const time = calendar.daysAgo(3);
   return Object.values(MessageType).map((remindType) => ({ adviserId: example.adviser.id, remindType, time }));
@@ -78,7 +78,7 @@ export function seedMessages({ advisers, customers, ...content }: Subjects, cale
   }));
 }
 
-/** Tells whoever has invited somebody. */
+/** Returns the reminder for the adviser who has invited this one to cooperate. */
 export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Message, "id">[] {
   if (!cooperation) return [];
   return [
@@ -92,7 +92,7 @@ export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Me
   ];
 }
 
-/** One of each kind that comes rarely. */
+/** Returns messages of types that are rare. */
 const notices = (calendar: Calendar) => [
   {
     remindType: MessageType.MARKET_ACTIVITY_REMIND,

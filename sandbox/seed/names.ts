@@ -54,7 +54,7 @@ const givenNames = [
   "学军",
 ];
 
-/** A believable name; the first hundreds of numbers give as many different ones. */
+/** Returns a realistic name. Consecutive numbers give different names for some hundreds. */
 export function personName(number: number): string {
   return surnames[number % surnames.length]! + givenNames[(number * 7) % givenNames.length]!;
 }

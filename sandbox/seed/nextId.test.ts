@@ -14,7 +14,7 @@ const kinds = [
   "playRecords",
 ] as const;
 
-it.each(kinds)("never gives the id of deleted %s to a new one", (kind) => {
+it.each(kinds)("never uses the id of deleted %s again", (kind) => {
   const state = seed();
   const taken = new Set(state[kind].map(({ id }) => id));
   state[kind].length = 0;

@@ -1,10 +1,10 @@
 import type { State } from ".";
 
-/** The kinds of records that are known by a number. */
+/** The kinds of records with a numeric id. */
 type NumberedKind = { [Kind in keyof State]: State[Kind] extends { id: number }[] ? Kind : never }[keyof State];
 
 /**
- * Returns the id of a new record. Ids of deleted records are never reused: whatever still refers to them, such as the
+ * Returns the id of a new record. Ids of deleted records are never reused: records that still refer to them, such as the
  * reminders of a deleted customer, would belong to the new one.
  */
 export function nextId(state: State, kind: NumberedKind): number {

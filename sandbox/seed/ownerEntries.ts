@@ -5,26 +5,29 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Headline } from "./headlines";
 
-/** What an adviser recommends in one place. */
+/** A recommendation by an adviser, for one position in the app's pages. */
 export interface OwnerEntry extends NewOwnerEntry {
   id: number;
   adviserId: number;
   time: number;
 }
 
-/** The adviser has left the business card out of the page of something that they share. */
+/** Records that an adviser has removed the business card from a shared page. */
 export interface HiddenCard {
   adviserId: number;
   realm: string;
   entityId: string;
 }
 
-/** Two pages, and no third. */
-const ARTICLES = 25;
+/** Two pages of articles. */
+const RECOMMENDED_ARTICLES = 25;
 
-/** What the first adviser recommends: on the business card, and below all articles that he forwards. The last one shows first. */
+/**
+ * Returns the recommendations of the first adviser: those on the business card, and those below all articles that the adviser
+ * forwards. The app shows the last one first.
+ */
 export function seedOwnerEntries(articles: readonly Article[], headlines: readonly Headline[], calendar: Calendar): OwnerEntry[] {
-  const latest = articles.toSorted((a, b) => a.time - b.time).slice(-ARTICLES);
+  const latest = articles.toSorted((a, b) => a.time - b.time).slice(-RECOMMENDED_ARTICLES);
   const forwarded = { position: "OWNER_CONTENT" };
   const recommended: (EntityRef & Partial<Pick<OwnerEntry, "position" | "realmVersion">>)[] = [
     { ...forwarded, realm: "INS", entityId: example.insuranceProduct.productId },
@@ -50,7 +53,7 @@ export function seedOwnerEntries(articles: readonly Article[], headlines: readon
   return [...entries, ...entriesBelowArticles(articles, firstId.ownerEntry + entries.length, calendar.daysAgo(0, 9))];
 }
 
-/** Some stand below all articles about insurances, others below a single article. */
+/** Returns recommendations below all articles about insurances, and others below a single article. */
 function entriesBelowArticles([, second]: readonly Article[], first: number, time: number): OwnerEntry[] {
   const positionEntity = { realm: "ARTICLE", entityId: second!.id };
   const { insuranceProduct, affairsProduct, layoutProduct } = example;

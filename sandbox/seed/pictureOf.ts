@@ -1,6 +1,6 @@
 import type { PictureKind } from "../pictures/drawPicture";
 
-/** The path of a picture that is drawn when somebody asks for it, with this text on it. */
+/** Returns the path of a picture with this text. The picture is drawn when it is requested. */
 export function pictureOf(kind: PictureKind, text: string): string {
   return `/pictures/${kind}/${encodeURIComponent(text)}.svg`;
 }

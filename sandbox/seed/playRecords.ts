@@ -1,20 +1,20 @@
 import type { SeededCourse } from "./courses";
 import { example, firstId } from "./examples";
 
-/** How far an adviser has come in a lesson, a course of one file or an article. */
+/** The adviser's progress in a lesson, a course of one file or an article. */
 export interface PlayRecord {
   id: number;
   adviserId: number;
   courseId: number;
   lessonId?: number;
-  /** Where it goes on, in milliseconds. */
+  /** The position in the recording, in milliseconds. */
   place: number;
 }
 
-/** More than a page. */
+/** More than one page of records. */
 const ROWS = 26;
 
-/** The newest first: the first adviser's, who stopped last in the second lesson of the video course. */
+/** Returns the records of the first adviser, the newest first. The second lesson of the video course was played last. */
 export function seedPlayRecords(courses: SeededCourse[]): PlayRecord[] {
   const { videoCourse, audioCourse, articleCourse, shortCourse } = example;
   const begun: Pick<PlayRecord, "courseId" | "lessonId">[] = [
@@ -29,7 +29,7 @@ export function seedPlayRecords(courses: SeededCourse[]): PlayRecord[] {
     id: firstId.playRecord + index,
     adviserId: example.adviser.id,
     ...played,
-    // Within the shortest recording.
+    // Shorter than the shortest recording.
     place: played.courseId === articleCourse.id ? 0 : (3 + ((index * 5) % 19)) * 1000,
   }));
 }

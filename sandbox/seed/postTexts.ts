@@ -1,10 +1,10 @@
-/** A post has posters, photos or an article, and a text if any. */
+/** A post with posters, photos or an article. The text may be empty. */
 interface Line {
   comment: string;
-  /** What the pictures show. */
+  /** The texts on the pictures. */
   posters?: string[];
   photos?: string[];
-  /** Its title. */
+  /** The title of the article. */
   article?: string;
 }
 
@@ -25,7 +25,7 @@ const checkList = `给家里的保单做一次体检，只要十分钟：
 
 哪一条拿不准，私信我，我带着清单上门陪您一起看。`;
 
-/** In the order of their tabs, each with its newest post first. */
+/** In the order of their tabs. The newest post of each is the first one. */
 export const shelves: readonly Shelf[] = [
   {
     name: "早安问候",
@@ -79,6 +79,6 @@ export const shelves: readonly Shelf[] = [
       { comment: "给波动一点耐心，给时间一点信任。", posters: ["给波动一点耐心"] },
     ],
   },
-  // Set up for a campaign that has yet to begin.
+  // Created for a campaign that hasn't begun yet.
   { name: "年终答谢", posts: [] },
 ];

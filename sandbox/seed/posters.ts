@@ -1,6 +1,6 @@
 import { firstId } from "./examples";
 
-/** A poster that the enterprise has made for its advisers. Its picture is drawn for its title. */
+/** A poster of the enterprise for its advisers. Its picture is drawn from its title. */
 export interface Poster {
   id: number;
   title: string;
@@ -17,11 +17,11 @@ interface PosterCategory {
 interface Shelf {
   name: string;
   realm?: string;
-  /** Of its posters, with spaces between them. */
+  /** The titles of the posters, separated by spaces. */
   titles: string;
 }
 
-/** In the order in which advisers see them. */
+/** In the order of their tabs. */
 const shelves: readonly Shelf[] = [
   {
     name: "早安",
@@ -41,11 +41,11 @@ const shelves: readonly Shelf[] = [
     titles:
       "保障先行 家庭的底气 重疾险三问 养老早规划 教育金清单 意外险小课 医疗险怎么选 给父母的保单 年金的确定性 受益人怎么写 保单年检 健康告知 等待期 免赔额 犹豫期 保额够不够 孩子先还是大人先 少儿保障 出行保障 续保条件 定期还是终身 全家一张清单",
   },
-  // Set up, but nothing has been made for it yet.
+  // Has no posters yet.
   { name: "家族传承", titles: "" },
 ];
 
-/** The first ones of each category are recommended: more than a page of them. */
+/** The number of recommended posters in each category, which together fill more than one page. */
 const RECOMMENDED = 8;
 
 const categoryId = (shelf: number) => firstId.posterCategory + shelf;

@@ -13,13 +13,13 @@ export interface Post {
   categoryId: number;
   isRecommended: boolean;
   comment: string;
-  /** Paths. An article has its cover here. */
+  /** Paths. For an article this is its cover. */
   pictures: string[];
   article?: Pick<Article, "title" | "outId">;
   time: number;
 }
 
-/** The first ones of each category are recommended. */
+/** The number of recommended posts in each category. */
 const RECOMMENDED = 4;
 
 const categoryId = (shelf: number) => firstId.postCategory + shelf;
@@ -47,7 +47,10 @@ export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
   return posts.map((post, index) => ({ id: firstId.post + index, ...post }));
 }
 
-/** Colleagues have forwarded most of them. The example's adviser has forwarded the second, a while ago. */
+/**
+ * Returns the shares of posts by colleagues, who have forwarded most of them. The example's adviser has only forwarded the
+ * second one.
+ */
 export function seedPostShares(posts: Post[], advisers: Adviser[], calendar: Calendar): Share[] {
   const random = seededRandom("posts forwarded");
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);

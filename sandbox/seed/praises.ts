@@ -6,7 +6,7 @@ import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
-/** One adviser's praise for another's visitors of a day. Nobody praises twice for the same. */
+/** An adviser's praise for another one's visitors of a day. It can be given once for each day. */
 export interface Praise {
   /** "YYYY-MM-DD". */
   day: string;
@@ -17,7 +17,7 @@ export interface Praise {
 
 const DAYS = 7;
 
-/** Of the last week: for the example's adviser enough for two pages, some for everybody else who had visitors. */
+/** Returns the praises of the last week: two pages for the example's adviser, and a few for each other adviser with visitors. */
 export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[], calendar: Calendar): Praise[] {
   const random = seededRandom("praises");
   const adviserOf = new Map(shares.map(({ id, adviserId }) => [id, adviserId]));

@@ -7,7 +7,7 @@ import type { Product } from "./products";
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, BONUS_INFO } = enumType.productTailType;
 
-/** Who runs the enterprise's products, and where their money lies. */
+/** The company that manages all products, and the bank that holds their money. */
 export const manager = "天维财富管理有限公司";
 export const custodian = "海岸银行上海分行";
 
@@ -18,7 +18,7 @@ const reviews = [
   "期限灵活，收益来源清晰，可与保险金信托搭配",
 ];
 
-/** One line for a list, by whoever picks the enterprise's products. */
+/** Returns the one-line review that lists show. */
 export const reviewOf = ({ id }: Product): string => reviews[id % reviews.length]!;
 
 const riskNames: Readonly<Record<number, string>> = {
@@ -29,14 +29,17 @@ const riskNames: Readonly<Record<number, string>> = {
   16: "R5 高风险",
 };
 
-/** Customers' levels have other names. */
+/** Customers' risk levels have other names. */
 export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): string => riskNames[riskValue] ?? "-";
 
-/** What its price is told in, and whatever is reserved of it. */
+/** Returns the unit of the product's price and of the reserved amounts. */
 export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
   formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
 
-/** A fund's `annualReturn` is that of the last year, other investments only aim at theirs. The names are those in the app's lists. */
+/**
+ * Returns the names of a product's figures, as in the app's lists. For a fund, `annualReturn` is the return of the last year;
+ * for other investments it is only a target.
+ */
 export function figureNamesOf(kind: number) {
   if (isFund({ property: kind })) return { annualReturn: "近一年收益", term: "封闭期" };
   return { annualReturn: kind === enumType.productType.TRUST_PLAN ? "预期年化收益率" : "业绩比较基准", term: "期限" };
@@ -69,13 +72,13 @@ const sections: Readonly<Record<string, (product: Product) => string>> = {
   [BONUS_INFO.value]: () => "<p>按季分配收益，于每季度末后十个工作日内划入投资者账户。</p>",
 };
 
-/** A section of the product's page as HTML, by its `productTailType`. */
+/** Returns a section of the product's page as HTML. `type` is a value of `productTailType`. */
 export const sectionOf = (product: Product, type: string): string => sections[type]?.(product) ?? "";
 
 export const repayWayOf = ({ termType }: Product): string =>
   termType === enumType.product.termType.PERIODIC.value ? "按月付息，到期还本" : "到期一次性还本付息";
 
-/** Where the money for a product goes. The second account comes without a word about the payment. */
+/** Returns the accounts that receive the customers' payments. The second one has no note on the payment. */
 export const raiseAccountsOf = ({ id, name }: Product): RaiseAccount[] => [
   {
     accountName: `${name}募集专户`,

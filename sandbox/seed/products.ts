@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { ProductFamily } from "@/common/enumType/products";
 import { example, firstId } from "./examples";
 import { seededRandom, type Random } from "./random";
 
@@ -10,41 +11,41 @@ export interface ProductCategory {
   id: number;
   name: string;
   /** The family, a value of `productFirstProperty`. */
-  firstProperty: number;
-  /** A value of `productType`; for products with a layout of their own the id of their template. */
+  firstProperty: ProductFamily;
+  /** A value of `productType`. For products with their own layout it is the id of their template. */
   property: number;
-  /** A file of the pages' category icons. */
+  /** The name of a file among the app's category icons. */
   icon: string;
   visible: boolean;
 }
 
 export interface Product {
-  /** Ids differ across the families, and each family travels under a name of its own. */
+  /** Unique over all families. The calls have another name for it in each family. */
   id: number;
   outId: string;
-  /** Only products with a layout of their own are known by it. */
+  /** Only products with their own layout have a number. */
   no?: string;
-  family: number;
+  family: ProductFamily;
   categoryId: number;
   name: string;
   state: ProductState;
-  /** The least amount, in 万元; the price of an affairs service, the yearly premium of an insurance. */
+  /** The minimum amount of an investment, the price of an affairs service or the yearly premium of an insurance, in 万元. */
   price: number;
-  /** A code of `currency`, where the price is in ten thousands of another one. */
+  /** A code of `currency`, unless the price is in yuan. The price is then in ten thousands of this currency. */
   currency?: number;
-  /** Per cent a year. */
+  /** The percentage for a year. */
   annualReturn?: number;
-  /** Months. */
+  /** In months. */
   term?: number;
-  /** A bit of `customerRiskLevel`: whoever tolerates less may not buy. */
+  /** A bit of `customerRiskLevel`. Customers with a lower level may not buy the product. */
   riskValue: number;
-  /** What may be reserved in all, in 万元. */
+  /** The total amount that may be reserved, in 万元. */
   quota: number;
-  /** A value of `productType`, where the product is of another kind than its category. */
+  /** A value of `productType`, if it differs from that of the category. */
   property?: number;
-  /** A value of `termType`: it pays back in periods. */
+  /** A value of `termType`, if the product pays back in instalments. */
   termType?: string;
-  /** Its records have the older form. */
+  /** Whether its records have an older form. */
   isOlder?: true;
 }
 
@@ -84,8 +85,8 @@ export function seedCategories(): ProductCategory[] {
 }
 
 /**
- * Products in forms that no other has. They stand after the others, and chance never draws from them, so that the
- * other records stay as they are.
+ * Returns products with unusual forms. They come after all others and aren't used for random reservations, so that the other
+ * records stay the same.
  */
 export function seedProductsOfOtherForms(): Product[] {
   const { P2P, TRUST_PLAN } = enumType.productType;
@@ -132,7 +133,7 @@ export function seedProductsOfOtherForms(): Product[] {
 }
 
 interface Line {
-  family: number;
+  family: ProductFamily;
   categoryId: number;
   firstId: number;
   prefix: string;
@@ -164,7 +165,7 @@ const insuranceNames = [
   "暖阳年金保险",
 ];
 
-/** Enough in the first list for three pages. */
+/** The first category has three pages of products. */
 const lines: Line[] = [
   {
     family: INVEST_SERVICE,
@@ -223,7 +224,7 @@ const lines: Line[] = [
   },
 ];
 
-/** Of each family the second to fourth record are in the rarer states. */
+/** The states of the second to fourth product of each group. All others are on sale. */
 const rareStates: Record<number, ProductState> = { 1: "sold out", 2: "withdrawn", 3: "hidden" };
 
 export function seedProducts(): Product[] {

@@ -1,13 +1,16 @@
 export interface Random {
-  /** From 0 up to 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number;
-  /** A whole number, both ends included. */
+  /** Returns a whole number from `from` to `to`, both included. */
   int(from: number, to: number): number;
   pick<T>(list: readonly T[]): T;
   chance(probability: number): boolean;
 }
 
-/** The same numbers at every start. Each kind of record draws from its own, so that a new kind changes no other. */
+/**
+ * Returns a generator that gives the same numbers at every start. Each kind of record has its own, so that a new kind doesn't
+ * change the others.
+ */
 export function seededRandom(kind: string): Random {
   let seed = [...kind].reduce((hash, letter) => Math.imul(hash ^ letter.codePointAt(0)!, 16777619), 2166136261);
   const next = () => {

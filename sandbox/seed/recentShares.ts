@@ -32,7 +32,7 @@ interface Records {
 
 type Shared = Omit<Share, "id" | "adviserId" | "time" | "channel">;
 
-/** Something of every kind that advisers share, and of what comes out daily nothing that wasn't there yet. */
+/** Returns shared content of every realm. The daily content is old enough to have been shared two days ago. */
 function oneOfEach(records: Records): Shared[] {
   type Thing = Omit<Shared, "realm">;
   const of = ({ id, title }: { id: number | string; title: string }, more?: Partial<Thing>): Thing => ({
@@ -41,7 +41,7 @@ function oneOfEach(records: Records): Shared[] {
     ...more,
   });
   const { headlines, articles, wealthArticles, activities, ownerContents, education, liveShows, assetPlans, feed, posters } = records;
-  const product = (wanted: number) => productSubject(records.products.find(({ id }) => id === wanted)!);
+  const product = (productId: number) => productSubject(records.products.find(({ id }) => id === productId)!);
   const { no, name } = activities[0]!;
   const article = articles.at(-1)!;
   const topic = education.findLast(({ type }) => type === "TOPIC")!;
@@ -66,19 +66,19 @@ function oneOfEach(records: Records): Shared[] {
       of({ id: pictures.id, title: "" }, { association: { realm: "PICTURE" } }),
     ],
     POSTER: [of({ id: posters[0]!.id, title: "" })],
-    // Pictures go out with an entry of the moments, and cards as "MICROMARKETING".
+    // Pictures are shared as "CONTENT", and cards as "MICROMARKETING".
     PICTURE: [],
     CARD: [],
   };
   return Object.entries(things).flatMap(([realm, ofKind]) => ofKind.map((thing) => ({ ...thing, realm: realm as Realm })));
 }
 
-/** How many friends a share has gone through before somebody new opened it. */
+/** The number of friends who have forwarded one of the shares in a chain. */
 const FRIENDS = 4;
 
 /**
- * What the example's adviser has shared since the day before yesterday, each opened today by somebody new. One thing has
- * gone from friend to friend, and some have been passed on to nobody yet.
+ * Returns the shares of the example's adviser since the day before yesterday. Each was opened today by a new visitor. One was
+ * forwarded from friend to friend, some others once.
  */
 export function seedRecentShares(records: Records, visitors: Visitor[], calendar: Calendar) {
   const own = oneOfEach(records).map((shared, index): Share => ({

@@ -1,11 +1,11 @@
-/** Something to play. */
+/** A video or an audio. */
 export interface Recording {
-  /** Where it lies, on the address of the pages for customers. */
+  /** The path at the address of the pages for customers. */
   path: string;
   seconds: number;
 }
 
-/** With its seconds. Each shows a name of its own and the time that has passed. */
+/** The videos with their duration in seconds. They show their name and the elapsed time. */
 const films = [
   ["sunrise", 48],
   ["harbour", 75],
@@ -17,22 +17,22 @@ const films = [
 const kinds = {
   VIDEO: (number: number) => film(films[number % films.length]!, number),
   UPRIGHT_VIDEO: (number: number) => film(["lanterns", 36], number),
-  /** From one and a half to eight minutes. */
+  /** One and a half to eight minutes long. */
   AUDIO: (number: number) => tune(number, 90 + ((number * 97) % 390)),
 };
 
-/** The phone keeps what it saves by its address, so no two records may share one. */
+/** The path contains the record's number, because the phone stores downloads by their address. */
 const film = ([name, seconds]: readonly [name: string, seconds: number], number: number): Recording => ({
   path: `/media/${name}-${number}.mp4`,
   seconds,
 });
 
-/** Made when somebody asks for it, in whatever length. */
+/** The audio is generated when it is requested, with any duration. */
 const tune = (number: number, seconds: number): Recording => ({ path: `/media/tune-${number}-${seconds}.wav`, seconds });
 
 /**
- * What a record plays, the same at every start: `recordingOf("AUDIO", id)`. Neighbouring numbers give different ones.
- * The answer puts `request.origins.pages` before the path.
+ * Returns the recording for a record's id, the same at every start. Neighbouring ids have different recordings.
+ * Answers put `request.origins.pages` before the path.
  */
 export function recordingOf(kind: keyof typeof kinds, number: number): Recording {
   return kinds[kind](number);

@@ -2,7 +2,7 @@ import type { Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 
-/** What an adviser wants to be reminded of. */
+/** An entry in an adviser's calendar that reminds of a customer. */
 export interface Reminder {
   id: number;
   adviserId: number;
@@ -10,13 +10,13 @@ export interface Reminder {
   /** A key of `agendaTypeEnum`. */
   type: number;
   memo: string;
-  /** When it falls due. */
+  /** When the reminder is due. */
   time: number;
 }
 
 type Plan = [daysAhead: number, hour: number, minute: number, type: 1 | 2 | 99, memo: (name: string) => string];
 
-/** Those with the verified customer come first, and today's before any other. */
+/** The reminders of the example's customer. One of them is the first reminder of today. */
 const withExample: Plan[] = [
   [0, 9, 30, 1, (name) => `与${name}电话沟通季度持仓`],
   [0, 20, 0, 2, (name) => `${name}想了解下一期稳盈季季鑫，准备好收益测算`],

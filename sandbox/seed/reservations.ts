@@ -10,7 +10,7 @@ const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, REPAYING, ENDED, APPOIN
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
 
-/** A customer's wish to buy, and what became of it. */
+/** A customer's reservation of a product, and its progress. */
 export interface Reservation {
   id: number;
   no: string;
@@ -21,37 +21,37 @@ export interface Reservation {
   adviserId: number;
   customerId: number;
   productId: number;
-  /** A value of `statusEnum`, whatever the category. */
+  /** A value of `statusEnum`, for all categories. */
   status: number;
   createTime: number;
-  /** When the customer means to buy. */
+  /** When the customer wants to buy. */
   reservationDate: number;
   /** In 万元, like all amounts. */
   reservationAmount: number;
-  /** Both once it is signed. */
+  /** Both are set when the reservation is signed. */
   signDate?: number;
   signAmount?: number;
-  /** What was reserved and signed of a product in another currency, in ten thousands of it. */
+  /** The reserved or signed amount of a product in another currency, in ten thousands of it. */
   foreignAmount?: number;
-  /** When the tour of an affairs product leaves. */
+  /** When the trip of an affairs service begins. */
   departure?: number;
   memo?: string;
   rejectReason?: string;
-  /** Of an insurance, from its order on: who takes it out, and for whom. The customer for herself where nobody is named. */
+  /** The policyholder and the insured person, known after an insurance was ordered. Without them the customer is both. */
   ownerName?: string;
   insuredName?: string;
-  /** The underwriter has turned the order down for want of files. */
+  /** Whether the underwriter has refused the order because files are missing. */
   underwritingFailed?: true;
-  /** Off the adviser's lists; its number and ids are never given again. */
+  /** Hides the reservation from the adviser's lists. It stays stored, so that its number and ids aren't used again. */
   deleted?: true;
 }
 
 type Wish = Omit<Reservation, "id" | "no" | "category" | "serviceId">;
 
-/** What was added later counts from here: how many there are by chance depends on the day. */
-const LATER = 900;
+/** The first index of the reservations with fixed numbers. The number of random ones before them depends on the day. */
+const FIRST_FIXED_INDEX = 900;
 
-/** Chance draws from the first products; the later ones are reserved on purpose. */
+/** Random reservations are for `products` only. Those of `laterProducts` are listed below. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
   const random = seededRandom("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
@@ -66,11 +66,11 @@ export function seedReservations(customers: Customer[], products: Product[], lat
   const number = (wish: Wish, index: number) => numbered(wish, families.get(wish.productId), index);
   return [
     ...[...wishes, ...ofCooperatingAdviser(customers, all, calendar)].map(number),
-    ...inHandling(customers, all, calendar).map((wish, index) => number(wish, LATER + index)),
+    ...inHandling(customers, all, calendar).map((wish, index) => number(wish, FIRST_FIXED_INDEX + index)),
   ];
 }
 
-/** Only verified customers may invest, and in nothing riskier than their evaluation allows. */
+/** Returns whether the customer may buy the product. Investments require a verified customer whose risk level is high enough. */
 function suits(customer: Customer, { family, riskValue }: Product): boolean {
   if (family === TRANSACTION_SERVICE || family === INS_SERVICE) return true;
   return customer.authStatus === enumType.customerAuthStatus.VERIFIED && riskValue <= customer.riskValue;
@@ -80,12 +80,12 @@ function numbered(wish: Wish, family: number | undefined, index: number): Reserv
   const id = firstId.reservation + index;
   const category = family === TRANSACTION_SERVICE ? BUSINESS : family === INS_SERVICE ? INSURANCE : KRO;
   const serviceId = (category === INSURANCE ? firstId.insuranceReservation : firstId.classicReservation) + index;
-  // Only an investment goes on after it was signed.
+  // Only investments have further states after the signature.
   const status = category !== KRO && wish.signDate !== undefined ? SIGNED : wish.status;
   return { ...wish, status, id, no: `YY${id}`, category, serviceId };
 }
 
-/** One in each state, for the customer whose page shows everything. The first was signed this month. */
+/** Returns a reservation in each state, for the customer whose page shows everything. The first one was signed this month. */
 function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar): Wish[] {
   const states = [SIGNED, UNTREATED, PROCESSING, WAITING_FOR_SIGN, REPAYING, ENDED, APPOINT_FAIL];
   const ofShortTerm = products.find(({ term }) => term === 3)!;
@@ -107,17 +107,17 @@ function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar
   return [...classic, ...wished, policy, tour];
 }
 
-/** An open one, and a contract of 500,000 US dollars. */
+/** Returns an open reservation, and a contract over 500,000 US dollars. */
 function ofCooperatingAdviser(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
   const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
-  const [wanted, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
+  const [investment, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
   return [
-    wishFor(customer, wanted!, UNTREATED, calendar.daysAgo(1, 15), 300),
+    wishFor(customer, investment!, UNTREATED, calendar.daysAgo(1, 15), 300),
     { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
   ];
 }
 
-/** Insurances and an affairs order in the states that only the adviser or an underwriter brings about. */
+/** Returns insurances and an affairs order in the states that only an adviser or an underwriter sets. */
 function inHandling(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
   const customer = customers.find(({ id }) => id === example.boldCustomer.id)!;
   const wish = (productId: number, status: number, daysAgo: number) =>
@@ -148,7 +148,7 @@ function wishFor(customer: Customer, product: Product, status: number, createTim
   };
 }
 
-/** It is signed some days after the wish. */
+/** The reservation was made five days before the signature. */
 function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): Wish {
   return { ...wishFor(customer, product, status, signDate - 5 * DAY, signAmount), signDate, signAmount };
 }

@@ -13,28 +13,28 @@ export interface Sending {
   channel: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE";
 }
 
-/** What was shared. */
+/** The shared content. */
 export interface Subject {
   realm: Realm;
-  /** The record within the realm. An adviser's card, "MICROMARKETING", has none. */
+  /** The record's id within the realm. An adviser's card, "MICROMARKETING", has none. */
   entityId?: string;
 }
 
-/** Something of an adviser's that was passed on, by the adviser or by a visitor. */
+/** A share of an adviser's content, by the adviser or by a visitor who has forwarded it. */
 export interface Share extends Sending, Subject {
-  /** Known as `parentId`, `sharePId` and `shareId`. */
+  /** Some calls name it `parentId`, `sharePId` or `shareId`. */
   id: string;
-  /** The same link or code went out once more. */
+  /** When the same link or code was sent again. */
   again?: Sending[];
-  /** Whose share it is in the end, however many passed it on. */
+  /** The adviser whose content was shared, even if visitors have forwarded it. */
   adviserId: number;
-  /** Where a realm has two kinds of record: "PRODUCT_V1" or "ARTICLE_GENE_WEALTH". */
+  /** "PRODUCT_V1" or "ARTICLE_GENE_WEALTH", because these realms have two kinds of records. */
   realmVersion?: string;
-  /** Empty where the app names none: for the adviser's card, a poster and pictures. */
+  /** Empty if the app sends none: for the adviser's card, a poster and pictures. */
   title: string;
-  /** What was shared by way of that: the paper behind an entry of the moments. */
+  /** The content inside the shared one, such as the morning paper in a post for the moments. */
   association?: Subject;
-  /** Passed on by this visitor, who had it from that share. */
+  /** The visitor who has forwarded another share, and the id of that share. */
   visitorId?: number;
   from?: string;
 }
@@ -43,7 +43,7 @@ const DAYS = 30;
 
 const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
 
-/** Those of the other families are called products. */
+/** The realms of two product families. The others have the realm "PRODUCT". */
 const realms: Readonly<Record<number, Realm>> = { [TRANSACTION_SERVICE]: "LM", [INS_SERVICE]: "INS" };
 
 export function seedShares(
@@ -85,7 +85,7 @@ export function productSubject({ family, no, outId, name }: Product): Subject & 
   return { realm: realms[family] ?? "PRODUCT", entityId: outId, title: name };
 }
 
-/** Each morning some have sent the new paper on. The example's adviser has yet to do so today. */
+/** Returns the shares of the morning papers. Some advisers share each new paper; the example's adviser hasn't shared today's yet. */
 function papersPassedOn(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
   const random = seededRandom("papers passed on");
   return headlines.flatMap(({ id, title }, days) =>

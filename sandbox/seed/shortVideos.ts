@@ -5,19 +5,19 @@ import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { type Recording, recordingOf } from "./recordings";
 
-/** A short film in upright form, for advisers to pass on. */
+/** A short vertical video that advisers share. */
 export interface ShortVideo {
   id: number;
   title: string;
-  /** A path; empty for a film that shows a moment of its own in place of a cover. */
+  /** A path. Empty if the video has no cover and shows one of its frames instead. */
   cover: string;
   recording: Recording;
   time: number;
-  /** What an adviser has put below it. */
+  /** The product that an adviser has added below the video. */
   product?: PickedProduct;
 }
 
-/** With what the cover says. */
+/** The titles of the videos with the texts on their covers. */
 const lines: readonly (readonly [title: string, cover: string])[] = [
   ["一分钟看懂：利率下行，存款还香吗", "存款还香吗"],
   ["给父母买保险，先看这三条（健康告知、续保条件、免赔额），别等体检报告出来才着急", ""],

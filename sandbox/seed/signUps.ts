@@ -1,11 +1,12 @@
 import { enumType } from "@/common/enumType";
+import type { ActivitySignupStatus } from "@/common/enumType/content";
 import type { Activity } from "./activities";
 import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import { seededRandom } from "./random";
 
-/** A customer whom the adviser has announced for an activity. */
+/** A customer's sign-up for an activity, made by the adviser. */
 export interface SignUp {
   id: number;
   activityNo: string;
@@ -13,8 +14,8 @@ export interface SignUp {
   adviserId: number;
   time: number;
   /** A value of `activitySignupStatus`. */
-  status: string;
-  /** For the organisers: under which name the customer comes, with how many in all, and what else there is to know. */
+  status: ActivitySignupStatus;
+  /** Information for the organisers: the customer's name, the number of people and a note. */
   name?: string;
   number?: number;
   note?: string;
@@ -48,7 +49,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
   return [...signUps, outdatedSignUp(customers, activities)].map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
 }
 
-/** Of somebody who has left the adviser's book since. */
+/** Returns the sign-up of a customer who has left the adviser since. */
 function outdatedSignUp(customers: Customer[], activities: Activity[]): Omit<SignUp, "id"> {
   const { id: customerId, adviserId, name } = customers.find(({ id }) => id === example.formerCustomer.id)!;
   const { no: activityNo, start } = activities.find(({ no }) => no === example.pastActivityNo)!;

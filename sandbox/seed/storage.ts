@@ -1,4 +1,4 @@
 export const bucketName = "tavix";
 
-/** Beneath it lies whatever somebody has uploaded, and nothing else: by that the app knows such files. */
+/** The path of all uploads, and of nothing else. The app recognises uploads by it. */
 export const uploadsPath = `/oss/${bucketName}`;

@@ -1,4 +1,4 @@
-/** Whom an adviser calls for help. */
+/** A phone number that advisers call for help. */
 export interface SupportDesk {
   name: string;
   phone: string;
@@ -10,7 +10,7 @@ export const seedSupportDesks = (): SupportDesk[] => [
   { name: "技术支持", phone: "021-58001103" },
 ];
 
-/** What advisers often ask, of one subject. */
+/** Frequent questions of advisers on one subject. */
 export interface QuestionType {
   name: string;
   questions: {

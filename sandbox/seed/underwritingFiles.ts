@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 
-/** What an underwriter has got of an insurance's reservation. */
+/** A file that an underwriter has received for the reservation of an insurance. */
 export interface UnderwritingFile {
   id: number;
   /** The reservation's `serviceId`. */

@@ -1,10 +1,10 @@
 import { example, firstId } from "./examples";
 
-/** What the enterprise lets its advisers say of a visitor. */
+/** A group of tags that the enterprise offers for visitors. */
 export interface VisitorTagCategory {
   id: number;
   name: string;
-  tags: { id: number; name: string; /** Withdrawn: nobody gets it any more, and whoever has it keeps it. */ isHidden?: true }[];
+  tags: { id: number; name: string; /** Withdrawn. Visitors keep the tag, but no others can get it. */ isHidden?: true }[];
 }
 
 /** A tag that an adviser has given a visitor. Colleagues don't see it. */
@@ -17,7 +17,7 @@ export interface VisitorTagging {
 const categories = {
   投资偏好: ["稳健理财", "权益基金", "保险保障", "海外配置", "养老规划", "黄金"],
   家庭情况: ["单身", "新婚", "有孩子", "子女准备出国留学", "照顾父母", "退休"],
-  // For the enterprise to fill.
+  // Has no tags yet.
   职业身份: [],
   沟通习惯: ["喜欢打电话", "晚上有空", "周末有空", "爱问细节"],
   往年活动: ["2023年会员日", "2024年读书会"],

@@ -3,16 +3,16 @@ import { personName } from "./names";
 import { pictureOf } from "./pictureOf";
 import { seededRandom } from "./random";
 
-/** Somebody who opened what an adviser shared. Known by many names: `wechatId`, `wechatInfoId`, a clue's `investorId`. */
+/** A person who has opened a share. Calls name the id `wechatId` or `wechatInfoId`, and `investorId` for clues. */
 export interface Visitor {
   id: number;
   unionid: string;
   nickName: string;
-  /** A path of the sandbox's own; empty when the visitor shows no picture. */
+  /** A path on the sandbox. Empty if the visitor has no picture. */
   picture: string;
   sex?: string;
   location?: string;
-  /** By which chats know the visitor, if they do. */
+  /** The visitor's account in the chats, if there is one. */
   chatAccount?: string;
 }
 
@@ -30,13 +30,13 @@ const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北
 
 const chatAccountOf = (id: number) => (id === example.visitorWithoutChat.wechatId ? undefined : `wx${id}`);
 
-/** Somebody who has just opened something for the first time. */
+/** Returns a visitor who has opened a share for the first time. */
 export function newVisitor(id: number): Visitor {
   const nickName = personName(id);
   return { id, unionid: `union${id}`, chatAccount: chatAccountOf(id), nickName, picture: pictureOf("avatar", nickName) };
 }
 
-/** Enough for four pages. */
+/** Four pages of visitors. */
 const COUNT = 72;
 
 export function seedVisitors(): Visitor[] {

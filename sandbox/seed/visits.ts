@@ -4,7 +4,7 @@ import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visitor } from "./visitors";
 
-/** One look at a shared page. */
+/** A visitor's view of a shared page. */
 export interface Visit {
   viewId: number;
   shareId: string;
@@ -17,13 +17,13 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
   const random = seededRandom("visits");
   const looks = shares.flatMap((share) =>
     Array.from({ length: random.int(1, 5) }, () => {
-      // Half of them on the day itself, so that today has visitors too.
+      // Half of the visits are on the day of the share, so that today has visitors, too.
       const later = random.chance(0.5) ? 0 : random.int(1, 6) * DAY;
       const time = calendar.after(share.time, later + random.int(1, 60) * 60_000);
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
   );
-  // Whoever passes something on has looked at it.
+  // Visitors have opened a share before they forward it.
   const looksBefore = shares.flatMap(({ from, visitorId, time }) =>
     from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : [],
   );
@@ -32,7 +32,7 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
     .map((look, index) => ({ viewId: firstId.visit + index, ...look }));
 }
 
-/** The example's customer looks at much that comes from the adviser: enough for two pages, on some days several times. */
+/** Returns the many visits of the example's customer: two pages, with several on some days. */
 function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "viewId">[] {
   const random = seededRandom("visits of a customer");
   return shares

@@ -2,13 +2,13 @@ import type { Calendar } from "./calendar";
 import { firstId } from "./examples";
 import { wealthSections, type WealthTopic } from "./wealthSections";
 
-/** A short read on how to handle one's wealth, which the platform publishes for all enterprises. */
+/** A short article on personal finance, which the platform publishes for all enterprises. */
 export interface WealthArticle {
   id: string;
   title: string;
-  /** Empty for some. */
+  /** Empty for some articles. */
   summary: string;
-  /** The outlet or the column. */
+  /** The publication or its column. */
   channel?: string;
   hasPicture: boolean;
   time: number;
@@ -18,7 +18,7 @@ export interface WealthArticle {
 
 type Line = readonly [days: number, topic: WealthTopic, title: string, opening: string, channel?: string];
 
-/** Enough for two pages. */
+/** Two pages of articles. */
 const lines: readonly Line[] = [
   [0, "现金", "存款利率再降，稳健的钱可以去哪里", "期限、流动性与收益，先想清楚最在意哪一个。", "天维财富"],
   [2, "保障", "给父母买保险之前，先把这三张体检报告放在一起看：健康告知里最容易漏掉的几项", "如实告知不等于什么都写。", "家庭保障研究中心"],
@@ -48,8 +48,7 @@ const lines: readonly Line[] = [
   [350, "现金", "外币存款利率更高，值得换吗", "多出来的利息，一次汇率波动就能抹平。", "市场观察"],
 ];
 
-/** How many sections an article has. */
-const SECTIONS = 3;
+const SECTIONS_PER_ARTICLE = 3;
 
 export const seedWealthArticles = (calendar: Calendar): WealthArticle[] =>
   lines.map(([days, topic, title, opening, channel], index) => ({
@@ -64,5 +63,5 @@ export const seedWealthArticles = (calendar: Calendar): WealthArticle[] =>
 
 function sectionsOn(topic: WealthTopic, start: number): string {
   const sections = wealthSections[topic];
-  return Array.from({ length: SECTIONS }, (_, place) => sections[(start + place) % sections.length]).join("\n");
+  return Array.from({ length: SECTIONS_PER_ARTICLE }, (_, place) => sections[(start + place) % sections.length]).join("\n");
 }

@@ -1,6 +1,6 @@
 export type WealthTopic = "现金" | "保障" | "投资" | "传承" | "养老" | "家计";
 
-/** What there is to say on each topic, as HTML. An article takes some of it, so that no two read the same. */
+/** Sections on each topic as HTML. Each article contains another selection of them. */
 export const wealthSections: Readonly<Record<WealthTopic, readonly string[]>> = {
   现金: [
     `<h2>先分清三种钱</h2>

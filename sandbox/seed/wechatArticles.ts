@@ -2,27 +2,27 @@ import type { Calendar } from "./calendar";
 import { pictureOf } from "./pictureOf";
 import { wechatTexts } from "./wechatTexts";
 
-/** An article of a WeChat official account, as WeChat would serve it. */
+/** An article of a WeChat official account, as WeChat serves it. */
 export interface WechatArticle {
   url: string;
   title: string;
-  /** The official account. */
+  /** The name of the official account. */
   author: string;
   /** A path. */
   avatar: string;
   time: number;
-  /** HTML. Pictures have the path of theirs in `data-src`. */
+  /** HTML. Pictures have their path in `data-src`. */
   content: string;
-  /** Of a text that was taken down again, or never had one. */
+  /** Shown by WeChat if the article has no text, for example after its removal. */
   notice?: string;
 }
 
 const wechat = "https://mp.weixin.qq.com";
 
-/** The enterprise's own account. */
+/** The name of the enterprise's own account. */
 export const ownAccount = "天维财富";
 
-/** Links that lead on to others, as those do which WeChat shortens. */
+/** Redirects, as WeChat's short links are. */
 export const wechatRedirects: Readonly<Record<string, string>> = {
   [`${wechat}/s/short-link`]: `${wechat}/s/deposit-rates`,
   [`${wechat}/s/leads-away`]: "https://example.com/article",

@@ -1,6 +1,9 @@
 import { pictureOf } from "./pictureOf";
 
-/** The articles that show what WeChat's pages are made of: pictures that load late, advertisements, a video, and things that nobody should forward. */
+/**
+ * Articles with the special parts of WeChat's pages: pictures that a script loads, advertisements, a video, and code that must
+ * not reach customers.
+ */
 export const wechatTexts = [
   {
     name: "deposit-rates",

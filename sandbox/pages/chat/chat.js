@@ -1,32 +1,32 @@
 // @ts-check
 /**
- * Shows somebody's chats as they see them, and sends what they write. Who that is and which chat is open stands in the
- * address, so that each window can be somebody else.
+ * Shows the chats of a customer or an expert, and sends their messages. The address contains the person and the open chat, so
+ * that each window can show another person.
  */
 (() => {
-  /** @typedef {import("./chatPageData").SeenChats} SeenChats */
+  /** @typedef {import("./chatPageData").ChatPageData} ChatPageData */
 
-  const ASK_EVERY_MS = 1000;
-  const LOST = "连接中断，正在重试";
+  const POLL_INTERVAL_MS = 1000;
+  const CONNECTION_LOST = "连接中断，正在重试";
   const people = document.querySelector("select");
   const chats = document.querySelector("nav");
   const main = document.querySelector("main");
   const log = document.querySelector("ol");
   const field = document.querySelector("textarea");
-  const says = document.querySelector("output");
-  if (!people || !chats || !main || !log || !field || !says) return;
+  const errorOutput = document.querySelector("output");
+  if (!people || !chats || !main || !log || !field || !errorOutput) return;
 
-  /** @type {SeenChats | undefined} */
+  /** @type {ChatPageData | undefined} */
   let seen;
   let place = "";
-  let asked = 0;
-  /** What was typed and not sent, by its place. @type {Map<string, string>} */
+  let requestCount = 0;
+  /** Unsent texts by the address of their chat. @type {Map<string, string>} */
   const drafts = new Map();
 
-  const placeOf = (/** @type {Record<string, string>} */ look) => `#${new URLSearchParams(look)}`;
+  const placeOf = (/** @type {Record<string, string>} */ query) => `#${new URLSearchParams(query)}`;
 
   /**
-   * Texts become nothing but text, whatever they contain.
+   * Creates an element. Strings are added as plain text, so that messages can't contain markup.
    * @template {keyof HTMLElementTagNameMap} Name
    * @param {Name} name
    * @param {Partial<HTMLElementTagNameMap[Name]>} properties
@@ -38,14 +38,14 @@
     return made;
   };
 
-  /** @param {SeenChats["lines"][number]["pieces"][number]} piece */
+  /** @param {ChatPageData["lines"][number]["pieces"][number]} piece */
   const drawPiece = ({ text, link, photo, emotion }) => {
     if (link) return element("a", { href: link, target: "_blank", rel: "noreferrer" }, text);
     const src = photo ?? emotion;
     return src ? element("img", { src, alt: text, className: photo ? "photo" : "emotion" }) : text;
   };
 
-  /** @param {SeenChats["lines"][number]} line */
+  /** @param {ChatPageData["lines"][number]} line */
   const drawLine = ({ isNotice, isOwn, name, time, pieces }) => [
     ...(time ? [element("li", { className: "time" }, element("time", {}, time))] : []),
     element(
@@ -56,18 +56,18 @@
     ),
   ];
 
-  /** What is there stays, so that nobody loses their place or what they have marked. @param {SeenChats} next */
-  const showLines = ({ lines }, /** @type {SeenChats["lines"]} */ before) => {
+  /** Adds only the new lines, so that the scroll position and a selection are kept. @param {ChatPageData} next */
+  const showLines = ({ lines }, /** @type {ChatPageData["lines"]} */ before) => {
     const goesOn = before.length > 0 && before.every(({ id }, index) => id === lines[index]?.id);
     const added = goesOn ? lines.slice(before.length) : lines;
     if (!goesOn) log.replaceChildren();
     log.append(...added.flatMap(drawLine));
-    // The list lies from its end on.
+    // The list scrolls from its end, where the position is 0.
     if (!goesOn || added.some(({ isOwn }) => isOwn)) main.scrollTop = 0;
   };
 
-  const showPeople = (/** @type {SeenChats} */ { as, people: all }) => {
-    const optionOf = (/** @type {SeenChats["people"][number]} */ { account, name, unread }) =>
+  const showPeople = (/** @type {ChatPageData} */ { as, people: all }) => {
+    const optionOf = (/** @type {ChatPageData["people"][number]} */ { account, name, unread }) =>
       element("option", { value: account, selected: account === as }, unread && account !== as ? `${name}（${unread}条新消息）` : name);
     const kinds = [...new Set(all.map(({ kind }) => kind))];
     people.replaceChildren(
@@ -75,7 +75,7 @@
     );
   };
 
-  const showChats = (/** @type {SeenChats} */ { as, open, chats: all }) => {
+  const showChats = (/** @type {ChatPageData} */ { as, open, chats: all }) => {
     const links = all.map(({ id, name, picture, unread }) => {
       const link = element("a", { href: placeOf({ as, chat: id }) }, element("span", {}, name));
       if (picture) link.prepend(element("img", { src: picture, alt: "" }));
@@ -94,13 +94,13 @@
     history.replaceState(null, "", next);
   };
 
-  const show = (/** @type {SeenChats} */ next) => {
+  const show = (/** @type {ChatPageData} */ next) => {
     const before = seen;
     seen = next;
     const isSamePlace = before?.as === next.as && before.open === next.open;
     moveTo(placeOf({ as: next.as, chat: next.open ?? "" }));
     field.disabled = !next.open;
-    const hasChanged = (/** @type {(seen: SeenChats) => unknown} */ part) =>
+    const hasChanged = (/** @type {(seen: ChatPageData) => unknown} */ part) =>
       !before || JSON.stringify(part(before)) !== JSON.stringify(part(next));
     if (hasChanged((one) => [one.as, one.people])) showPeople(next);
     if (hasChanged((one) => [one.as, one.open, one.chats])) showChats(next);
@@ -113,16 +113,16 @@
     return reply.json();
   };
 
-  const ask = async () => {
-    asked += 1;
-    const turn = asked;
+  const refresh = async () => {
+    requestCount += 1;
+    const requestNumber = requestCount;
     try {
       const answer = await post("/sandbox/chats", Object.fromEntries(new URLSearchParams(location.hash.slice(1))));
-      if (turn !== asked) return;
+      if (requestNumber !== requestCount) return;
       show(answer);
-      if (says.textContent === LOST) says.textContent = "";
+      if (errorOutput.textContent === CONNECTION_LOST) errorOutput.textContent = "";
     } catch {
-      says.textContent = LOST;
+      errorOutput.textContent = CONNECTION_LOST;
     }
   };
 
@@ -133,10 +133,10 @@
     field.readOnly = true;
     const { success } = await post("/sandbox/chat", { from: seen.as, ...chat.whom, texts: [text.trim()] }).catch(() => ({}));
     field.readOnly = false;
-    says.textContent = success ? "" : "消息没有发出，请重试";
+    errorOutput.textContent = success ? "" : "消息没有发出，请重试";
     if (success) drafts.delete(from);
     if (success && from === place) field.value = "";
-    await ask();
+    await refresh();
   };
 
   document.querySelector("form")?.addEventListener("submit", (event) => {
@@ -149,12 +149,12 @@
     void send();
   });
   people.addEventListener("change", () => void (location.hash = placeOf({ as: people.value })));
-  window.addEventListener("hashchange", () => void ask());
-  document.addEventListener("visibilitychange", () => void (document.hidden || ask()));
+  window.addEventListener("hashchange", () => void refresh());
+  document.addEventListener("visibilitychange", () => void (document.hidden || refresh()));
 
   const watch = async () => {
-    if (!document.hidden) await ask();
-    setTimeout(watch, ASK_EVERY_MS);
+    if (!document.hidden) await refresh();
+    setTimeout(watch, POLL_INTERVAL_MS);
   };
   void watch();
 })();

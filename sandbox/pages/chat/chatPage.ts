@@ -2,7 +2,7 @@ import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import script from "./chat.js?raw";
 import style from "./chat.css?raw";
 
-/** For whoever tries the app on one machine: the other side of its chats. */
+/** The page for trying out chats without a second phone: it shows the side of customers and experts. */
 export const chatPage = `<!doctype html>
 <html lang="zh-CN">
 <meta charset="utf-8">

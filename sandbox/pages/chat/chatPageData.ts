@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { asWebAddress } from "@/common/asWebAddress";
-import { EMOTIONS_ZHCN } from "@/common/emotions";
+import { EMOTIONS_ZHCN } from "@/common/images/emotions";
 import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
@@ -10,7 +10,7 @@ import { chatsOf, conversationId, personByAccount, textFor, unreadOf } from "../
 import type { Chat, ChatLine } from "../../seed/Chat";
 import type { State } from "../../seed/index";
 
-/** What a line is drawn of. */
+/** A part of a line: text, which may be a link or the description of a picture. */
 export interface Piece {
   text: string;
   link?: string;
@@ -18,17 +18,17 @@ export interface Piece {
   emotion?: string;
 }
 
-interface Look {
-  /** An account. Without one of a customer or an expert, the first customer looks. */
+interface ChatPageQuery {
+  /** The account whose chats are shown. Without one of a customer or an expert, it is the first customer. */
   as?: unknown;
-  /** The id of the chat that is open; without it the newest one is. */
+  /** The id of the open chat. Without it the newest chat is open. */
   chat?: unknown;
 }
 
-export type SeenChats = ReturnType<typeof chatPageData>;
+export type ChatPageData = ReturnType<typeof chatPageData>;
 
-/** All that the page of the chats shows to somebody. The open one counts as read. */
-export function chatPageData(state: State, { as, chat }: Look, pages: string) {
+/** Returns the data of the page for the account `as`. The open chat is marked as read. */
+export function chatPageData(state: State, { as, chat }: ChatPageQuery, pages: string) {
   const people = peopleToBe(state);
   const { account } = people.find((person) => person.account === as) ?? people[0]!;
   const chats = chatsOf(state, account);
@@ -43,7 +43,7 @@ export function chatPageData(state: State, { as, chat }: Look, pages: string) {
   };
 }
 
-/** Advisers have the app. Customers are there as soon as somebody talks with them. */
+/** Returns the customers with a chat and all experts. Advisers use the app instead. */
 function peopleToBe(state: State) {
   const customers = state.visitors.flatMap(({ chatAccount: account, nickName: name }) =>
     account && chatsOf(state, account).length > 0 ? { account, name, kind: "客户" } : [],
@@ -87,12 +87,15 @@ const piecesOf = byKind<Piece[]>({
       ...(type === "link" && { link: content }),
     })),
   picture: ({ address }) => [{ text: "图片", photo: asWebAddress(address) }],
-  // Where a notice leads only the app can go.
+  // Only the app can open the links in a notice.
   notice: ({ text }) => noticePieces(text).map(({ title }) => ({ text: title })),
   other: () => [],
 });
 
-/** From the file, since the built app has the picture under a name that nobody here knows. Its size stands behind the path. */
+/**
+ * Returns the picture as a data URL, because the built app serves it under a generated name. In `address` the path is followed
+ * by "#" and the size.
+ */
 function emotionPicture(address: string): string {
   const [path] = address.split("#");
   return `data:image/svg+xml;base64,${readFileSync(join(import.meta.dirname, "../../..", path!), "base64")}`;

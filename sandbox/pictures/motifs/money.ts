@@ -71,7 +71,7 @@ export const bank =
 const candle = (colour: "coral" | "green", x: number, y: number, height: number) =>
   line(colour, 3, `M${x + 6} ${y - 9}v${height + 18}`) + box(colour, x, y, 12, height, 3);
 
-/** Rising prices are red here. */
+/** Rising prices are red, as usual in China. */
 export const market =
   fill("navy", "M84 146h32l6 30H78z") +
   box("ink", 62, 174, 76, 6, 3) +
@@ -130,5 +130,5 @@ const basket = (x: number, y: number) =>
     y,
   );
 
-/** Eggs in more than one basket. */
+/** Eggs in several baskets, for diversification. */
 export const baskets = basket(56, 56) + basket(12, 118) + basket(102, 118);

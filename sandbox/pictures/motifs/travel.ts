@@ -36,7 +36,7 @@ export const suitcase =
   disc("ink", 144, 172, 8) +
   placed(box("gold", 0, 0, 30, 20, 3), 74, 138, 1, -12);
 
-/** Lit windows in rows of `count`. */
+/** Draws lit windows in rows of `count`. */
 const windows = (x: number, y: number, count: number, rows: number) =>
   line("gold", 7, Array.from({ length: rows }, (_, row) => `M${x} ${y + row * 16}h.1` + "m13 0h.1".repeat(count - 1)).join(""));
 
@@ -53,7 +53,7 @@ export const officeTower =
   disc("green", 34, 170, 13) +
   disc("pine", 18, 174, 10);
 
-/** A city by the water, seen from the sea. */
+/** A city by the sea, with a boat in front. */
 export const harbour =
   box("blue", 22, 64, 34, 94, 3) +
   windows(33, 78, 2, 4) +
