@@ -12,7 +12,7 @@ import { account } from "./account";
 const { REGISTER, FIND_PASSWORD, SMSCODE_LOGIN, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE } = enumType.sendCodeType;
 const { mobile } = example.adviser;
 const newMobile = "13800199999";
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked: "http://localhost:1" };
+const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
 
 let platform: Platform;
 let session: Session | undefined;
@@ -25,7 +25,7 @@ beforeEach(() => {
 type Name = keyof typeof account;
 type SentTo<N extends Name> = Parameters<NonNullable<(typeof account)[N]>>[0];
 
-/** Whoever signed in last asks. */
+/** Sends a call as the adviser who signed in last. */
 async function ask<N extends Name>(name: N, sent: SentTo<N>): Promise<unknown> {
   const answer = account[name] as (sent: SentTo<N>, request: RequestContext) => unknown;
   return answer(sent, new RequestContext(platform, origins, { session, sent: {} }));
@@ -37,7 +37,7 @@ async function signIn(typed = example.password as string, captcha?: string, did 
   return reply;
 }
 
-/** The code that went out last, by SMS or as a picture. */
+/** Returns the last code that was sent, by SMS or as a captcha. */
 const lastSent = () => ({ code: "", captcha: "", ...platform.verification.outbox.at(-1) });
 
 async function smsCode(to: string, type: number): Promise<string> {
@@ -76,7 +76,7 @@ it("signs in by SMS code, once for each code", async () => {
   await expect(ask("authCodeLogin", { mobile, authCode })).rejects.toThrow("短信验证码错误或已过期");
 });
 
-it("registers a mobile number once, for somebody who is then to be authenticated", async () => {
+it("registers a mobile number once, for an adviser who has yet to be authenticated", async () => {
   const password = md5("secret1");
   await ask("register", { mobile: newMobile, password, authCode: await smsCode(newMobile, REGISTER) });
   const user = await ask("login", { mobile: newMobile, password });
@@ -94,7 +94,7 @@ it("sets a forgotten password only after the code was checked, and once", async 
   expect(await signIn("secret1")).toMatchObject({ id: example.adviser.id });
 });
 
-it("changes the mobile number of who has confirmed both", async () => {
+it("changes the mobile number after both numbers were confirmed", async () => {
   await signIn();
   const [oldPhone, newPhone] = [UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE];
   const change = async () => ask("changeMobile", { mobile: newMobile, authCode: await smsCode(newMobile, newPhone) });
@@ -104,7 +104,7 @@ it("changes the mobile number of who has confirmed both", async () => {
   expect(await ask("login", { mobile: newMobile, password: md5(example.password) })).toMatchObject({ mobile: newMobile });
 });
 
-it("refuses empty passwords, which come as the digest of nothing", async () => {
+it("refuses empty passwords, which arrive as a digest", async () => {
   await signIn();
   await expect(ask("changePassword", { mobile, password: md5(""), oldPassword: md5(example.password) })).rejects.toThrow("请输入密码");
 });

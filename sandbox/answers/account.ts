@@ -12,7 +12,7 @@ import { answersFor } from "./answersFor";
 
 const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
 
-/** The digest of nothing typed. */
+/** MD5 digest of an empty text. */
 const emptyPassword = "d41d8cd98f00b204e9800998ecf8427e";
 
 export const account = answersFor<typeof calls>({
@@ -54,7 +54,7 @@ export const account = answersFor<typeof calls>({
     const purpose = Number(type);
     if (!/^1\d{10}$/.test(mobile)) refuse("请输入正确的手机号");
     if (purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE && mobile !== request.adviser.mobile) refuse("该手机号不是您当前的手机号");
-    // Whoever changes the number is signed in; everybody else shows first that a person asks.
+    // Changing the number needs no captcha, because the adviser is signed in.
     const isSignedIn = purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE || (purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE && request.adviser);
     if (!isSignedIn && !verification.redeemCaptcha(uuid, captCha)) refuse("图文验证码错误或已过期");
     if (purpose === REGISTER || purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE) expectFree(mobile, request);
@@ -96,7 +96,7 @@ export const account = answersFor<typeof calls>({
   idAuth({ name = "", documentNo = "" }, { caller }) {
     if (!name.trim()) refuse("请输入真实姓名");
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
-    // The approval is somebody else's to give.
+    // The enterprise approves the adviser later.
     Object.assign(caller, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
   },
 
@@ -125,7 +125,7 @@ function signIn(adviser: Adviser, device: string | undefined, request: RequestCo
   return { ...userRecord(adviser, token, request), enterpriseIntruduction: request.enterprise.introduction };
 }
 
-/** With a code the app would drop the picture. */
+/** The reply has no `code`, because the app would ignore the captcha then. */
 function captchaFirst(msg: string, mobile: string, { platform }: RequestContext): BareReply {
   return new BareReply({ success: false, msg, data: { captcha: platform.verification.newCaptcha(mobile).captcha } });
 }

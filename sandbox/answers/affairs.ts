@@ -32,7 +32,7 @@ export const affairs = answersFor<typeof calls>({
   selectByProductId: ({ productId }, request) => ({ attachmentVoList: materialsOf(affairsProduct(request, productId), request) }),
 });
 
-/** Also one that has been withdrawn: its page tells. */
+/** Finds withdrawn products, too. Their page shows the status. */
 function affairsProduct({ state }: RequestContext, named: unknown): Product {
   const product = productBy(state, named);
   return product?.family === TRANSACTION_SERVICE ? product : refuse("产品不存在");
@@ -54,7 +54,7 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
   };
 }
 
-/** One of each kind that the app opens, and one that it can't. */
+/** Returns one file of each kind that the app can open, and one that it can't. */
 const materialsOf = ({ outId, name }: Product, { origins: { pages } }: RequestContext): AffairsMaterial[] =>
   [
     ["服务手册.pdf", `/media/product/${outId}.pdf`],

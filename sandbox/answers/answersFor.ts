@@ -2,7 +2,7 @@ import type { Call } from "@/net/call";
 import type { BareReply, Rows } from "../platform/replyForms";
 import type { RequestContext } from "../platform/RequestContext";
 
-/** Nothing from outside is sure to be there, and numbers and switches often come as text. */
+/** A record as it may arrive: any field may be missing, and numbers and booleans are often sent as text. */
 export type Sent<Field> = Field extends number
   ? Field | string
   : Field extends boolean
@@ -13,7 +13,7 @@ export type Sent<Field> = Field extends number
         ? { [Name in keyof Field]?: Sent<Field[Name]> }
         : Field;
 
-/** A call that takes a bare value or several wraps them in a record of its own. */
+/** Calls that take plain values instead of a record send them in a record with field names of their own. */
 type SentRecord<Args extends unknown[]> = Args extends [record?: infer Sends]
   ? Sends extends readonly unknown[]
     ? Record<string, unknown>
@@ -35,12 +35,13 @@ export type Answers<Calls> = { [Name in keyof Calls]?: Answer<Calls[Name]> };
 
 const collected = new WeakSet<object>();
 
-/** Whether something that a file exports are answers. */
+/** Whether an exported value was created by `answersFor`. */
 export const isAnswers = (exported: object): boolean => collected.has(exported);
 
 /**
- * The answers to a subject's calls, typed by their declarations: what the call sends comes in, what
- * its caller expects as `data` or `param` goes out. `refuse` says no.
+ * Marks an object as the reply functions for a subject's calls. Their types follow from the declared calls: each
+ * function takes the sent record and returns what the caller receives as `data` or `param`. Call `refuse` to reject a
+ * request.
  */
 export function answersFor<Calls>(answers: Answers<Calls>): Answers<Calls> {
   collected.add(answers);

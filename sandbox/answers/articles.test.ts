@@ -21,7 +21,7 @@ const read = (value: unknown) => articles.getDetailInfo!({ value: value as strin
 const pageOf = (value: string, more: object = {}) =>
   articlePage(new URLSearchParams({ value, faId: adviser.outId, ...more }), request.state, request.origins);
 
-it("knows an article by both its ids, and says when it is gone", () => {
+it("finds an article by both its ids, and marks withdrawn ones", () => {
   const found = read(article.id);
   expect(read(article.outId)).toEqual(found);
   expect(decodeEscapes(found.content!)).toContain(`<a href="${request.origins.pages}/media/`);
@@ -31,7 +31,7 @@ it("knows an article by both its ids, and says when it is gone", () => {
   expect(() => read("nobody's")).toThrow("没有该资讯信息!");
 });
 
-it("counts what an adviser chose under one id of an article for the other, too", () => {
+it("applies an adviser's choice for one id of an article to its other id, too", () => {
   const place = (entityId: number | string) => ({ position: "LEADS", realm: "ARTICLE", entityId });
   const status = () => [article.id, article.outId].map((id) => ownerEntries.getOwnerEntryStatus!(place(id), request));
   expect(status()).toEqual(["PUBLISHED", "PUBLISHED"]);

@@ -17,14 +17,14 @@ export const articles = answersFor<typeof calls>({
   getInformationCategory: (_sent, { state }) => state.articleCategories.filter(({ visible }) => visible),
 
   getContentList({ categoryId }, request) {
-    const wanted = publishedArticles(request.state).filter((article) => !categoryId || article.categoryId === Number(categoryId));
-    const rows = wanted.toSorted((a, b) => b.time - a.time).map((article) => articleRow(article, request));
+    const matching = publishedArticles(request.state).filter((article) => !categoryId || article.categoryId === Number(categoryId));
+    const rows = matching.toSorted((a, b) => b.time - a.time).map((article) => articleRow(article, request));
     return request.rowsPage(rows);
   },
 
   getDetailInfo: ({ value }, request) => articleRecord(articleBy(request.state, value) ?? refuse("没有该资讯信息!"), request),
 
-  /** Those about insurances, which win customers for them. */
+  /** Returns the articles with which advisers find customers for insurance. */
   getArticle: (_sent, request) =>
     request.contentPage(
       publishedArticles(request.state)
@@ -39,7 +39,7 @@ export const articles = answersFor<typeof calls>({
         })),
     ),
 
-  /** All of them show the same market review. */
+  /** All videos are the same recording in the sandbox. */
   getVideoCovers: (_sent, { origins }) => ({ videoObj: { video_url: `${origins.pages}/media/market-review.mp4` } }),
 
   getGenArticleDetail({ id }, request) {
@@ -85,15 +85,16 @@ function articleRecord(article: Article, request: RequestContext): ArticleRecord
   };
 }
 
-/** Of its first paragraph so many characters. */
-const SUMMARY = 60;
+/** Limit of characters for the summary, which is the beginning of the first paragraph. */
+const MAX_SUMMARY_LENGTH = 60;
 
-const summaryOf = (content: string) => (/<p>([^]*?)(<\/p>|$)/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);
+const summaryOf = (content: string) =>
+  (/<p>([^]*?)(<\/p>|$)/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, MAX_SUMMARY_LENGTH);
 
-/** What an article recommends, all families in one list. */
+/** Returns the products that an article recommends, with all families in one list. */
 function articleProducts(named: readonly unknown[], request: RequestContext): ArticleProduct[] {
-  const wanted = named.map((prdId) => ({ prdId }));
-  const { investList = [], instList = [], lmList = [] } = relatedProducts(wanted, request);
+  const requested = named.map((prdId) => ({ prdId }));
+  const { investList = [], instList = [], lmList = [] } = relatedProducts(requested, request);
   return [
     ...investList.map(({ firstProperty = INVEST_SERVICE, ...product }) =>
       firstProperty === INVEST_SERVICE_NEW

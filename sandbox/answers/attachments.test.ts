@@ -19,7 +19,7 @@ const batches = (owner: { reservation: number } | { classify: number }, request 
     : (attachments.getCustomerAttachmentByClassify!({ objId: customer.id, ...owner }, request) as Rows<AttachmentBatch>)
   ).rows;
 
-it("keeps what is added to a reservation apart from the customer's own files, and can open it", async () => {
+it("stores the files of a reservation apart from the customer's own, and serves them", async () => {
   const counted = () =>
     customerFigures(
       own.state,
@@ -39,7 +39,7 @@ it("keeps what is added to a reservation apart from the customer's own files, an
   expect([batches({ classify: 2 }), counted()]).toEqual([[], ofCustomer]);
 });
 
-it("refuses what isn't the adviser's, what the back office added and what is no picture", async () => {
+it("refuses access to other advisers' files, deleting files of the back office, and uploads that aren't pictures", async () => {
   const [first] = batches({ reservation: kroId });
   const ofBackOffice = batches({ reservation: kroId }).find(({ modify }) => modify === 0)!;
   expect(() => batches({ reservation: kroId }, colleague)).toThrow("不在您的名下");
@@ -49,7 +49,7 @@ it("refuses what isn't the adviser's, what the back office added and what is no 
   await expect(attachments.addReserveAttachment!({ objId: kroId }, drawing)).rejects.toThrow("请上传图片");
 });
 
-it("shows the files of an investment to whoever works with its adviser, who can't change any", async () => {
+it("lets the partner of an investment's adviser read its files, but not change them", async () => {
   const { id } = example.independentAdviser;
   const { serviceId } = own.state.reservations.find(({ adviserId, category }) => adviserId === id && category === 1)!;
   await attachments.addReserveAttachment!({ objId: serviceId }, withFiles(requestBy(id, own.platform), photo("4.jpg")));

@@ -13,11 +13,11 @@ import { ownCustomer } from "./customers/ownCustomer";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
-/** Whose files they are. */
+/** The customer or reservation to which files belong. */
 type Owner = Pick<Attachment, "customerId" | "classify" | "reservationId">;
 
 export const attachments = answersFor<typeof calls>({
-  /** Every class, since files are added by way of it. */
+  /** Includes empty classes, because files are added through them. */
   getCustomerClassifyAttachment({ value }, request) {
     const all = attachmentsOf(request.state, ownCustomer(request.state, request.adviser.id, value));
     const classes = Object.entries(attachmentClasses).map(([classify, classifyStr]) => {
@@ -44,20 +44,23 @@ const customerId = (value: unknown, { state, adviser }: RequestContext): number 
 
 const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
 
-/** Only investments have files of their own. Whom their adviser cooperates with may look at them, too. */
-function reservationId(value: unknown, { state, adviser }: RequestContext, isToRead = false): number {
+/**
+ * Finds an investment, the only kind of reservation with files of its own, and returns its `serviceId`. The
+ * investments of cooperating advisers can only be read.
+ */
+function reservationId(value: unknown, { state, adviser }: RequestContext, isReadOnly = false): number {
   const reservation = state.reservations.find(
     ({ serviceId, category, deleted }) => serviceId === Number(value) && category === KRO && !deleted,
   );
   const owner = state.advisers.find(({ id }) => id === reservation?.adviserId);
-  const isOpen = owner?.id === adviser.id || (isToRead && owner?.cooperation?.adviserId === adviser.id);
+  const isOpen = owner?.id === adviser.id || (isReadOnly && owner?.cooperation?.adviserId === adviser.id);
   return reservation && isOpen ? reservation.serviceId : refuse("预约单不存在或已不在您的名下");
 }
 
-/** The newest first. */
+/** Newest first. */
 function batchesOf(owner: Owner, { attachments: all }: State): Attachment[] {
-  const asked = Object.entries(owner) as [keyof Owner, number][];
-  return all.filter((batch) => asked.every(([key, value]) => batch[key] === value)).toSorted((a, b) => b.time - a.time);
+  const criteria = Object.entries(owner) as [keyof Owner, number][];
+  return all.filter((batch) => criteria.every(([key, value]) => batch[key] === value)).toSorted((a, b) => b.time - a.time);
 }
 
 const recordsOf = (owner: Owner, request: RequestContext) =>
@@ -77,7 +80,7 @@ function batchRecord(batch: Attachment, request: RequestContext): AttachmentBatc
   };
 }
 
-/** It belongs to an investment of an adviser who cooperates with the one who asks. */
+/** Whether the files belong to an investment of a cooperating adviser. */
 const isPartners = ({ reservationId: id }: Attachment, { state, adviser }: RequestContext): boolean =>
   state.reservations.some(({ serviceId, adviserId }) => serviceId === id && adviserId !== adviser.id);
 
@@ -99,7 +102,7 @@ async function add(owner: Owner, memo: unknown, request: RequestContext): Promis
 function remove(value: unknown, request: RequestContext): void {
   const { state } = request;
   const batch = state.attachments.find(({ id }) => id === Number(value)) ?? refuse("附件不存在或已删除");
-  // Refuses whoever doesn't serve the customer.
+  // Both calls refuse an adviser who doesn't serve the customer.
   if (batch.reservationId === undefined) customerId(batch.customerId, request);
   else reservationId(batch.reservationId, request);
   if (!batch.own) refuse("该附件由后台上传，不能删除");

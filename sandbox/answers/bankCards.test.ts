@@ -7,7 +7,7 @@ import { bankCards } from "./bankCards";
 
 const [certified, fromContract, free] = [0, 1, 2].map((index) => firstId.bankCard + index);
 
-it("changes and deletes only the cards that advisers may, and only for the adviser whose customer it is", () => {
+it("deletes only the cards that advisers may delete, and only those of their own customers", () => {
   const own = requestBy();
   const stranger = requestBy(example.independentAdviser.id, own.platform);
   const remove = (id: number | undefined, request: RequestContext) => () => bankCards.deleteBankCard!({ id }, request);

@@ -29,12 +29,12 @@ export const bankCards = answersFor<typeof calls>({
   },
 
   updateBankCard(form, request) {
-    Object.assign(changeable(form.id, request), fieldsOf(form));
+    Object.assign(editableCard(form.id, request), fieldsOf(form));
   },
 
   deleteBankCard({ id }, request) {
     const { bankCards: cards } = request.state;
-    cards.splice(cards.indexOf(changeable(id, request)), 1);
+    cards.splice(cards.indexOf(editableCard(id, request)), 1);
   },
 
   getBankSignRecord: (_sent, { state, adviser }) =>
@@ -51,7 +51,7 @@ function cardBy(id: unknown, { state, adviser }: RequestContext): BankCard {
   return card;
 }
 
-function changeable(id: unknown, request: RequestContext): BankCard {
+function editableCard(id: unknown, request: RequestContext): BankCard {
   const card = cardBy(id, request);
   return card.status === CERTIFIED || card.source === FROM_CONTRACT ? refuse("该银行卡不能修改或删除") : card;
 }
@@ -64,5 +64,5 @@ function fieldsOf({ cardNum = "", accountName, idCard, reservedMobile, memo }: S
 
 const banks = ["天维银行", "海岸银行", "松江商业银行", "长湖银行"];
 
-/** The card networks' numbers begin with 62, and the next digits name the bank. */
+/** Recognizes only numbers that begin with 62. The next digit names the bank. */
 const bankOf = (cardNum: string) => (cardNum.startsWith("62") ? banks[Number(cardNum[2] ?? 0) % banks.length] : undefined);

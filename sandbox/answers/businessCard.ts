@@ -9,8 +9,8 @@ import { investmentRow } from "./products/investmentRecord";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** As many as the card shows. */
-const LATEST = 6;
+/** Number of visitors whose pictures the card shows. */
+const MAX_VISITORS = 6;
 
 export const businessCard = answersFor<typeof calls>({
   getMarketingInvestorCount: (_sent, { state, adviser }) => visitorIdsOf(state, adviser.id).length,
@@ -26,7 +26,7 @@ export const businessCard = answersFor<typeof calls>({
     const holder = state.advisers.find(({ outId }) => outId === userId);
     const cards = state.shares.filter(({ adviserId, realm }) => adviserId === holder?.id && realm === "MICROMARKETING");
     const visitors = groupByVisitor(state, visitsTo(state, cards));
-    const latest = visitors.slice(0, LATEST).map(({ visitor }) => ({ avatar: request.picture(visitor.picture) }));
+    const latest = visitors.slice(0, MAX_VISITORS).map(({ visitor }) => ({ avatar: request.picture(visitor.picture) }));
     return { content: latest, totalElements: visitors.length };
   },
 });

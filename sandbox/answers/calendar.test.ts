@@ -6,7 +6,7 @@ import { RequestContext } from "../platform/RequestContext";
 import { example, firstId } from "../seed/examples";
 import { calendar } from "./calendar";
 
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked: "http://localhost:1" };
+const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
 const day = 24 * 3_600_000;
 
 let request: RequestContext;
@@ -20,7 +20,7 @@ beforeEach(() => {
 const form = (reminderDate: number | string) => ({ reminderType: "1", customerId: example.customer.id, reminderDate, memo: "送合同" });
 const hasMessage = () => messagesOf(request.state, example.adviser.id).some(({ memo }) => memo === "送合同");
 
-it("makes a message of an own reminder once it is due, and none once it is deleted", () => {
+it("shows the adviser's own reminder as a message once it is due, until it is deleted", () => {
   calendar.addCalendar!(form(Date.now() + day), request);
   expect(hasMessage()).toBe(false);
   const { id } = request.state.reminders.at(-1)!;
@@ -30,7 +30,7 @@ it("makes a message of an own reminder once it is due, and none once it is delet
   expect(hasMessage()).toBe(false);
 });
 
-it("deletes none when one of them isn't the adviser's own", () => {
+it("deletes no reminder if one of them isn't the adviser's own", () => {
   const { reminders } = request.state;
   const other = reminders.find(({ adviserId }) => adviserId !== example.adviser.id)!;
   expect(() => calendar.deleteCalendarTips!({ value: [firstId.calendarEntry, other.id] }, request)).toThrow("不是您添加的");

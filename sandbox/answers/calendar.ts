@@ -13,28 +13,10 @@ import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
 
 const { agendaTypeEnum } = enumType.calendar;
-const { MessageType } = enumType;
-
-const names: Readonly<Record<number, string>> = {
-  ...agendaTypeEnum,
-  [MessageType.NOTICE]: "通知",
-  [MessageType.BIRTHDAY_REMIND]: "生日提醒",
-  [MessageType.SERVICE_REMIND]: "服务提醒",
-  [MessageType.RESERVATION_REMIND]: "预约提醒",
-  [MessageType.INVITE_CUSTOMER]: "客户提醒",
-  [MessageType.INVESTMENT_REMIND]: "投后提醒",
-  [MessageType.COOPERATE_REMIND]: "合作提醒",
-  [MessageType.CUSTOMER_COMMUNICATION]: "客户沟通",
-  [MessageType.POLICY_PAPER_REMIND]: "保单提醒",
-  [MessageType.PRINT_ORDER_REMIND]: "到期提醒",
-  [MessageType.MARKET_ACTIVITY_REMIND]: "市场活动提醒",
-  [MessageType.CONSULTING_SERVICE]: "咨询服务预约",
-};
-
 const MAX_CHARACTERS = 200;
 
 export const calendar = answersFor<typeof calls>({
-  /** From a day on, for so many days. */
+  /** Returns the reminders of `num` days from `value` on. */
   getCalendarMyReminder({ value, num }, request) {
     const first = dayjs(value);
     const end = first.add(Number(num), "day").valueOf();
@@ -45,7 +27,7 @@ export const calendar = answersFor<typeof calls>({
 
   getMyReminderDates: (_sent, request) => [...new Set(remindersOf(request).map(({ reminderDate }) => dayOf(reminderDate)))],
 
-  /** Whoever opens the agenda has seen what the adviser's own reminders say. */
+  /** Opening the agenda marks the adviser's own reminders as read. */
   readNewCalendars(_sent, { state, adviser }) {
     for (const type of Object.keys(agendaTypeEnum))
       state.messageReadings.push({ adviserId: adviser.id, remindType: Number(type), time: Date.now() });
@@ -66,13 +48,13 @@ export const calendar = answersFor<typeof calls>({
     return remindersOf(request).find((reminder) => reminder.id === id);
   },
 
-  /** All of them or none. */
+  /** Deletes all of the reminders or none. */
   deleteCalendarTips({ value = [] }, request) {
     const chosen = new Set([value].flat().map((id) => ownReminder(id, request)));
     request.state.reminders = request.state.reminders.filter((reminder) => !chosen.has(reminder));
   },
 
-  /** However often it is added, the agenda names it once. */
+  /** Adding the same activity again changes nothing. */
   addMarketingActivity({ value }, { state, adviser }) {
     const { no, isWithdrawn } = activityBy(state, value);
     if (isWithdrawn) refuse("活动已取消");
@@ -86,7 +68,7 @@ function remindersOf({ state, adviser }: RequestContext): CalendarReminder[] {
   return agendaOf(state, adviser.id).map(({ id, type, memo, time, params, customerId, isOwn }: AgendaEntry) => ({
     id,
     reminderType: type,
-    reminderTypeStr: names[type],
+    reminderTypeStr: enumType.messageTypeNames[type],
     customerId,
     customerName: customers.get(customerId ?? 0),
     reminderDate: time,
@@ -103,7 +85,7 @@ function ownReminder(id: unknown, { state, adviser }: RequestContext): Reminder 
 
 function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<CalendarReminderForm>, { state, adviser }: RequestContext) {
   const type = Number(reminderType);
-  // As text it is what the form shows, as a number what the reminder had.
+  // The form sends a new date as text, and an unchanged one as a timestamp.
   const time = dayjs(/^\d+$/.test(String(reminderDate)) ? Number(reminderDate) : reminderDate).valueOf();
   if (!agendaTypeEnum[type]) refuse("请选择提醒类型");
   if (!reminderDate || Number.isNaN(time)) refuse("请选择提醒时间");

@@ -9,7 +9,7 @@ import { visitorTalks } from "./visitors/visitorTalks";
 
 const [noted, fromOffice] = [firstId.communication, firstId.communication + 1];
 
-it("lets advisers delete only what they have noted down, and read and write only of their own customers", () => {
+it("lets advisers delete only their own notes, and read and add notes only for their own customers", () => {
   const own = requestBy();
   const stranger = requestBy(example.independentAdviser.id, own.platform);
   const { id: customerId } = example.customer;
@@ -27,7 +27,7 @@ it("lets advisers delete only what they have noted down, and read and write only
   expect(earlier.map(({ id }) => id)).not.toContain(noted);
 });
 
-it("reminds of what was agreed with a visitor, and hands it on to the customer whom the visitor becomes", () => {
+it("reminds of a talk with a visitor, and moves the note to the customer whom the visitor becomes", () => {
   const request = requestBy();
   const { visitor, idleCustomer } = example;
   const description = "周五前寄出方案";

@@ -45,7 +45,7 @@ export const communication = answersFor<typeof calls>({
     });
   },
 
-  /** What came from elsewhere stays. */
+  /** Notes from other sources can't be deleted. */
   deleteComRecord({ value }, { state, adviser }) {
     const talk = talksOf(state, adviser.id).find(({ id }) => id === Number(value)) ?? refuse("沟通记录不存在");
     if (talk.source !== enumType.communicationSource.advisor) refuse("只能删除自己添加的沟通记录");
@@ -68,7 +68,7 @@ const timeOf = (value: unknown) => (value ? Number(value) : undefined);
 
 const MAX_CHARACTERS = 200;
 
-/** What an adviser notes down of a talk, if it can be stored. */
+/** Checks the text of a note and returns it. */
 export function talkText(sent: unknown): string {
   const text = asString(sent) ?? "";
   if (!text.trim()) refuse("请输入沟通内容");

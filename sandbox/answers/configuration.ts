@@ -10,7 +10,7 @@ import { recommendedProducts } from "./products/products";
 const ON = 1;
 const OFF = 0;
 
-/** By code. "iOS_submission" on would hide what an app store's reviewers must not see. */
+/** Values by `paramCode`. Turning on "iOS_submission" would hide the features that an app store's reviewers must not see. */
 const otherParams = {
   iOS_submission: OFF,
   bank: ON,

@@ -12,19 +12,19 @@ const { adviser, independentAdviser, colleague, refusedAdviser, adviserUnderRevi
 const { SUCCESS, FAILED, DISMISSION } = enumType.independentAdviserStatus;
 const open = (platform: Platform, filledIn = {}) => cooperationPage(new URLSearchParams({ faId: adviser.outId, ...filledIn }), platform);
 
-/** The first form, by somebody who can read its captcha. */
+/** Submits the first form with the right captcha. */
 function ask(platform: Platform, filledIn: object): string {
   open(platform);
   return open(platform, { ...filledIn, ...platform.verification.outbox.at(-1) });
 }
 
-/** Both forms, by somebody who gets the number's SMS. */
+/** Submits both forms with the right captcha and SMS code. */
 function join(platform: Platform, filledIn: object): string {
   ask(platform, filledIn);
   return open(platform, { ...filledIn, code: (platform.verification.outbox.at(-1) as { code: string }).code });
 }
 
-it("adds up what a partner has brought, and tells nobody else", () => {
+it("adds up the contracts of a partner, and shows them only to the adviser who invited the partner", () => {
   const value = independentAdviser.id;
   expect(cooperation.getMyIfaReservation!({}, requestBy())).toMatchObject({
     totalCount: 1,
@@ -35,7 +35,7 @@ it("adds up what a partner has brought, and tells nobody else", () => {
   expect(() => cooperation.getMyIfaDetail!({ value }, requestBy(colleague.id))).toThrow("未与您合作");
 });
 
-it("lets somebody from outside accept an invitation once, and reminds whoever invited", () => {
+it("lets a guest accept an invitation once, and notifies the adviser who sent it", () => {
   const request = requestBy();
   const { platform, state } = request;
   const reminders = () => messagesOf(state, adviser.id).filter(({ type }) => type === enumType.MessageType.COOPERATE_REMIND);
@@ -58,7 +58,7 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
 
 const guest = { name: "沈嘉", mobile: "13900000001" };
 
-it("tells whoever accepts what is left to do before they can use the app", () => {
+it("shows new partners what is left to do before they can use the app", () => {
   const { platform, state } = requestBy();
   const accept = (mobile: string) => join(platform, { ...guest, mobile });
   expect(accept(guest.mobile)).toContain("并完成实名认证，审核通过后即可使用");
@@ -67,7 +67,7 @@ it("tells whoever accepts what is left to do before they can use the app", () =>
   expect(accept(adviserUnderReview.mobile)).toMatch(/登录顾问工作台即可使用/);
 });
 
-it("keeps no refused partner, and no invitation of an adviser who has left", () => {
+it("leaves out refused partners, and invalidates the invitations of an adviser who has left", () => {
   const request = requestBy();
   const { platform, state } = request;
   join(platform, guest);
@@ -83,13 +83,13 @@ it("keeps no refused partner, and no invitation of an adviser who has left", () 
 });
 
 it.each([
-  ["a number that is none", { ...guest, mobile: "139" }, ask, "请输入正确的手机号"],
+  ["an invalid number", { ...guest, mobile: "139" }, ask, "请输入正确的手机号"],
   ["no name", { ...guest, name: "" }, ask, "请输入姓名"],
-  ["a captcha that nobody has read", { ...guest, captcha: "0" }, open, "图文验证码错误或已过期"],
-  ["somebody else's number", { ...guest, code: "0" }, open, "短信验证码错误或已过期"],
+  ["a wrong captcha", { ...guest, captcha: "0" }, open, "图文验证码错误或已过期"],
+  ["a wrong SMS code", { ...guest, code: "0" }, open, "短信验证码错误或已过期"],
   ["a colleague", { name: "郑鹏飞", mobile: colleague.mobile }, join, "无需邀请"],
   ["a refused account", { name: "马立新", mobile: refusedAdviser.mobile }, join, "未通过审核"],
-])("lets nobody join with %s, and keeps what was typed", (_case, filledIn, send, problem) => {
+])("refuses an invitation with %s, and keeps the typed values", (_case, filledIn, send, problem) => {
   const request = requestBy();
   const page = send(request.platform, filledIn);
   expect(page).toContain(problem);

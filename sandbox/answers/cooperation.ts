@@ -9,7 +9,7 @@ import { answersFor } from "./answersFor";
 import { disclosedRecord } from "./reservations/reservationRecord";
 
 export const cooperation = answersFor<typeof calls>({
-  /** Who has joined last comes first. */
+  /** The newest partner is first. */
   getMyIfaReservation(_sent, request) {
     const partners = partnersOf(request.state, request.adviser).toSorted((a, b) => b.cooperation!.since - a.cooperation!.since);
     return request.listPage(partners.map((partner) => partnerRecord(partner, request)));

@@ -10,7 +10,7 @@ import { disclosures } from "./disclosures";
 const request = requestBy();
 const listed = (query: object) => (disclosures.getPrdDisclosure!(query, request) as { rows: ProductDisclosure[] }).rows;
 
-it("has the details of all that it lists, each where its family's are kept", () => {
+it("returns the details of all listed disclosures, each from the service of its product's family", () => {
   const [first] = listed({ productId: example.investmentProduct.id });
   expect(first!.disclosures).toHaveLength(4);
   const [configured] = request.state.products.filter(({ no }) => no && listed({ productNo: no }).length > 0);
@@ -22,13 +22,13 @@ it("has the details of all that it lists, each where its family's are kept", () 
   expect(files.map((all) => all?.map(({ url }) => url.split(".").at(-1)))).toEqual([["pdf", "png"], undefined, ["png"], undefined]);
 });
 
-it("tells of the bookings that the message centre has, with the family of a booked product", () => {
+it("lists the same bookings as the message centre, with the family of a booked product", () => {
   const { rows } = disclosures.searchNotice!({}, request) as { rows: Notice[] };
   expect(rows[0]).toMatchObject({ source: 2, investorId: example.customer.id, objId: 20001, productType: 1, newTemplate: 1 });
   expect(rows.map(({ wechatPic }) => Boolean(wechatPic))).toContain(false);
 });
 
-it("shows bank deposits to the adviser of their owners alone", () => {
+it("shows bank deposits only to the customer's adviser", () => {
   expect(bankCards.getBankSignRecord!({}, request)).toContainEqual(expect.objectContaining({ investAmount: 1234.5 }));
   expect(bankCards.getBankSignRecord!({}, requestBy(example.colleague.id))).toEqual([]);
 });

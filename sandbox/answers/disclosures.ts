@@ -34,7 +34,7 @@ export const disclosures = answersFor<typeof calls>({
   getPrdDisclosureDetail: ({ id }, request) => detail(id, false, request),
   getNewPrdDisclosureDetail: ({ no }, request) => detail(no, true, request),
 
-  /** The bookings that the message centre tells of, too. */
+  /** Returns the bookings that the message centre also lists. */
   searchNotice(_sent, request) {
     const { state, adviser } = request;
     const bookings = messagesOf(state, adviser.id).filter(({ type }) => type === CONSULTING_SERVICE);
@@ -49,7 +49,7 @@ export const disclosures = answersFor<typeof calls>({
   },
 });
 
-/** Those of which something was disclosed. */
+/** Returns the products that have disclosures. */
 const disclosedOf = (state: State, products: Product[]) =>
   products.map((product) => disclosed(product, state)).filter((product) => product.disclosures?.length);
 
@@ -65,7 +65,7 @@ function disclosed({ id, no, name, family: firstProperty, categoryId }: Product,
   };
 }
 
-/** Products with a layout of their own are told of by a service that knows no others. */
+/** The disclosures of products with a layout of their own have a separate service, which finds no others. */
 function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext): Disclosure {
   const { products, disclosures: all } = request.state;
   const entry = all.find((known) => known.id === Number(id));
@@ -80,7 +80,7 @@ function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext
 
 function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: RequestContext) {
   if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pages}/media/product/${outId}.pdf` };
-  // Here the app tells pictures by the end of their address, and knows no drawings.
+  // The app recognizes pictures by the extension of their address, which can't be svg.
   return { attachmentName: `${name}.png`, url: request.picture(pictureOf("poster", name)).replace(/svg$/, "png") };
 }
 

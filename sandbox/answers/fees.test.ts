@@ -21,7 +21,7 @@ const bonuses = (statisticsMonth: string, paid = EARNED) =>
 const yuan = (amount: unknown) => Number(String(amount).replaceAll(",", ""));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + yuan(amount), 0);
 
-it("adds the fees up to their month, and the months to the total, earned and paid", () => {
+it("adds up the fees to the months, and the months to the total, both earned and paid", () => {
   const { rows = [], totalCommission, paidCommission } = months();
   expect([sum(rows.map(({ commission }) => commission)), sum(rows.map(({ paid }) => paid))]).toEqual([
     yuan(totalCommission),
@@ -36,7 +36,7 @@ it("adds the fees up to their month, and the months to the total, earned and pai
   }
 });
 
-it("explains each fee by factors that multiply to it, and shows it to its own adviser alone", () => {
+it("explains each fee by factors whose product it is, and shows it only to its own adviser", () => {
   // Advisers may reserve parts of a 万元.
   for (const contract of signed(request.state)) contract.signAmount! += 0.33;
   const all = months().rows!.flatMap(({ statisticsMonth }) => ofMonth(String(statisticsMonth), EARNED).rows!);
@@ -50,7 +50,7 @@ it("explains each fee by factors that multiply to it, and shows it to its own ad
   expect(() => fees.getComissionDetail!({ id: all[0]!.id }, requestBy(example.colleague.id))).toThrow("不存在");
 });
 
-it("brings a bonus as soon as a month reaches its performance target, paid after the month", () => {
+it("grants a bonus as soon as a month reaches its performance target, and pays it after the month", () => {
   expect(bonuses(month)).toEqual({ totalCommission: "0.00", paidCommission: "0.00", rows: [] });
   controls["POST /sandbox/sign"]!(request.platform, { no: example.newReservation.no }, request.origins);
   const { totalCommission, rows } = bonuses(month);

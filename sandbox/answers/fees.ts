@@ -21,7 +21,7 @@ export const fees = answersFor<typeof calls>({
     const { state, adviser } = request;
     const month = monthOf(Date.now());
     const { signAmount, performance } = monthResult(state, [adviser], month);
-    const { all, paid } = feeTotal(feesNow(request));
+    const { all, paid } = feeTotal(feesThisMonth(request));
     return {
       advisorId: adviser.id,
       statisticsMonth: month,
@@ -32,14 +32,14 @@ export const fees = answersFor<typeof calls>({
     };
   },
 
-  /** The part of the fees that insurance brings. */
+  /** Returns this month's fees for insurance. */
   getInsCommissionByAdvisor(_sent, request) {
-    const insured = feesNow(request).filter(({ family }) => family === enumType.productFirstProperty.INS_SERVICE);
+    const insured = feesThisMonth(request).filter(({ family }) => family === enumType.productFirstProperty.INS_SERVICE);
     const { all, paid } = feeTotal(insured);
     return { commissionAmount: all, paidRewardAmount: paid };
   },
 
-  /** All months at once, whatever limit is sent; so are the rows of a month. */
+  /** Returns all months and ignores the limit that the app sends. The calls for one month return all their rows, too. */
   getCommissionList(_sent, { state, adviser }) {
     const own = feesOf(state, { adviserId: adviser.id });
     const rows = monthsOf(state, adviser).map((month) => {
@@ -50,9 +50,9 @@ export const fees = answersFor<typeof calls>({
   },
 
   getCommissionDetailList({ statisticsMonth, paid }, { state, adviser }) {
-    const wanted = ofKind(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
-    const newestFirst = wanted.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
-    return { ...sumsOf(wanted), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
+    const matching = filterPaid(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
+    const newestFirst = matching.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
+    return { ...sumsOf(matching), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
   },
 
   getComissionDetail({ id }, { state, adviser }) {
@@ -62,7 +62,7 @@ export const fees = answersFor<typeof calls>({
 
   getEmpDetailList({ statisticsMonth, paid }, { state, adviser }) {
     const ofMonth = bonusesOf(state, adviser).filter(({ month }) => month === statisticsMonth);
-    const bonuses = ofKind(ofMonth, paid);
+    const bonuses = filterPaid(ofMonth, paid);
     return { ...sumsOf(bonuses), rows: bonuses.map(bonusRecord) };
   },
 
@@ -72,10 +72,10 @@ export const fees = answersFor<typeof calls>({
   },
 });
 
-const feesNow = ({ state, adviser }: RequestContext) => feesOf(state, { month: monthOf(Date.now()), adviserId: adviser.id });
+const feesThisMonth = ({ state, adviser }: RequestContext) => feesOf(state, { month: monthOf(Date.now()), adviserId: adviser.id });
 
-/** All that was earned, or the part of it that has been paid. */
-const ofKind = <Earning extends { settled?: number }>(earnings: Earning[], paid: unknown) =>
+/** Returns all earnings, or only those that were paid. */
+const filterPaid = <Earning extends { settled?: number }>(earnings: Earning[], paid: unknown) =>
   Number(paid) === PAID ? earnings.filter(({ settled }) => settled !== undefined) : earnings;
 
 function sumsOf(earnings: Parameters<typeof feeTotal>[0]) {
@@ -94,10 +94,10 @@ const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
   paid: settled !== undefined,
 });
 
-/** The three factors and the signed amount multiply to the fee. */
+/** The fee is the product of the signed amount and the three factors. */
 function feeDetail({ contract, family, amount, settled }: Fee, state: State): ConsultFeeDetail {
   const product = productOf(contract, state);
-  const worth = productWorth[family]!;
+  const worth = productWorth[family];
   return {
     reservationNo: contract.no,
     productName: product.name,

@@ -34,7 +34,7 @@ const [lead, other] = ["央行开展逆回购操作，消费板块回暖", "分�
 const item = (name: string) => `${headlineId}-${name}`;
 const count = (page: string, text: string) => page.split(text).length - 1;
 
-it("keeps what an adviser hides from that adviser's customers alone, until it is shown again", () => {
+it("hides parts of the paper only from the adviser's own customers, until they are shown again", () => {
   const hide = (realm: string, entityId: string | number, flag: string) =>
     headline.transformModuleHideState!({ type: "", headlineId, realm, entityId, hide: flag }, own);
   const parts = [
@@ -58,7 +58,7 @@ it("keeps what an adviser hides from that adviser's customers alone, until it is
   expect(pageOf(own)).toBe(untouched);
 });
 
-it("puts another item into the headline's place, without the comment on the old one", () => {
+it("replaces the headline, and removes the comment on the old one", () => {
   expect(recordFor(own).userComment).toBeUndefined();
   headline.saveFinanceComment!({ itemId: item("TF1"), comment: `<img src=x> & "稳"` }, own);
   expect(recordFor(own).userComment).toEqual([{ comment: `<img src=x> & "稳"` }]);
@@ -71,7 +71,7 @@ it("puts another item into the headline's place, without the comment on the old 
   expect(recordFor(own).userComment).toBeUndefined();
   const page = pageOf(own);
   expect(page).not.toContain("的观点");
-  // Each stands there once: the chosen one leads, the paper's own is the first of its kind.
+  // Both appear once: the chosen item leads, and the paper's own headline is the first of its kind.
   expect([count(page, other), count(page, lead)]).toEqual([1, 1]);
   expect(page.indexOf(other)).toBeLessThan(page.indexOf("市场行情"));
   expect(page.indexOf(lead)).toBeGreaterThan(page.indexOf("宏观要闻"));
@@ -99,13 +99,13 @@ it("lists attached services below the paper, in the app's order", () => {
   expect(pageOf(colleagues)).not.toContain("推荐服务");
 });
 
-it("leaves the advertisement out of the one share that hides it", () => {
+it("hides the advertisement only in the share for which this was chosen", () => {
   headline.transformModuleHideState!({ type: "ADSHOW", headlineId, parentId: "s1" }, own);
   expect(pageOf(own, { parentId: "s1" })).not.toContain("年末家庭资产体检");
   expect(pageOf(own, { parentId: "s2" })).toContain("年末家庭资产体检");
 });
 
-it("counts an adviser who forwards the paper once a day, also from the moments, and whoever looks at it", () => {
+it("counts an adviser who forwards the paper once a day, also through the moments, and counts its visitors", () => {
   const { shareNumber: before = 0, investorNumber = 0 } = recordFor(own);
   expect(before).toBeGreaterThan(0);
   expect(investorNumber).toBeGreaterThan(0);
@@ -120,7 +120,7 @@ it("counts an adviser who forwards the paper once a day, also from the moments, 
   expect(recordFor(own).investorNumber).toBe(investorNumber + 1);
 });
 
-it("has quotes that rise and others that fall on any day, the same for the same day", () => {
+it("has rising and falling quotes on any day, and always the same for one day", () => {
   const days = Array.from({ length: 30 }, (_, index) => `2026-04-${String(index + 1).padStart(2, "0")}`);
   for (const date of days) {
     const quotes = headline.getStock!({ date }, own) as StockQuote[];
@@ -129,7 +129,7 @@ it("has quotes that rise and others that fall on any day, the same for the same 
   }
 });
 
-it("shows the latest paper where a link names none, and no withdrawn one", () => {
+it("shows the latest paper for a link without an id, and refuses a withdrawn one", () => {
   expect(pageOf(own, { faId: "" })).toContain(lead);
   const { id } = own.state.headlines.find(({ isWithdrawn }) => isWithdrawn)!;
   expect(pageOf(own, { value: id })).toContain("内容已失效");

@@ -35,7 +35,7 @@ export const headline = answersFor<typeof calls>({
     keepChoice(state, { ...choice, hidden: isTrue(hide) ? [...others, name] : others });
   },
 
-  /** A comment was on the old headline, and goes with it. */
+  /** Also removes the comment, which was about the old headline. */
   replaceFinance({ itemId, uriId }, { state, adviser }) {
     const paper = paperWith(state.headlines, itemId);
     if (leadBlockOf(paper).id !== uriId) refuse("头条模块不存在");
@@ -73,7 +73,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
     json: `${origins.pages}/headline/${id}.json`,
     uris: paper.blocks.map((block) => ({ id: block.id, hide: hidden.includes(block.id) })),
     userItem: headlineBlocks(paper, origins.pages).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
-    // Absent while nobody has touched it, an empty list once it was emptied.
+    // Missing if there was never a comment, an empty list if it was deleted.
     userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
     calendarSmall: request.picture(pictureOf("morning", motto.title)),
     calendarBig: request.picture(pictureOf("poster", "早安")),
@@ -90,7 +90,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
   };
 }
 
-/** The app learns the platform's ids of education items. */
+/** Education items have the ids of the platform's courses here. */
 const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: RequestContext): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
   href: path && request.origins.pages + path,

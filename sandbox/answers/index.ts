@@ -6,7 +6,7 @@ type AnyAnswer = (sent: Record<string, unknown>, request: RequestContext) => unk
 
 const files = import.meta.glob<Record<string, unknown>>(["./**/*.ts", "!./**/*.test.ts", "!./index.ts"], { eager: true });
 
-/** Every answer by its call's name, from all files in this folder. */
+/** The reply functions of all files in this folder, by the name of their call. */
 export const answers: Partial<Record<CallName, AnyAnswer>> = Object.assign(
   {},
   ...Object.values(files).flatMap(Object.values).filter(isAnswers),

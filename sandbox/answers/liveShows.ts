@@ -22,30 +22,32 @@ export const liveShows = answersFor<typeof calls>({
   liveShowCategories: (_sent, { state }) => [{ name: "全部" }, ...state.liveShowCategories],
 
   liveShowList({ title, kroCategoryId }, request) {
-    const shows = shownTitled(title, request).filter(({ categoryId }) => !kroCategoryId || categoryId === Number(kroCategoryId));
+    const shows = filterByTitle(title, request).filter(({ categoryId }) => !kroCategoryId || categoryId === Number(kroCategoryId));
     return request.rowsPage(shows.map((show) => record(show, request)));
   },
 
-  liveShowDetail: ({ id }, request) => record(named(id, request.state), request),
-  liveContentGet: ({ id }, request) => record(named(id, request.state), request),
-  liveContentShareGet: ({ id }, request) => record(named(id, request.state), request),
+  liveShowDetail: ({ id }, request) => record(liveShowBy(id, request.state), request),
+  liveContentGet: ({ id }, request) => record(liveShowBy(id, request.state), request),
+  liveContentShareGet: ({ id }, request) => record(liveShowBy(id, request.state), request),
 
   liveShowDetailAttachment: ({ contentId }, { state, origins }) =>
-    named(contentId, state).brochures.map((outId) => ({
+    liveShowBy(contentId, state).brochures.map((outId) => ({
       name: `${state.products.find((product) => product.outId === outId)?.name}产品说明书.pdf`,
       url: `${origins.pages}/media/product/${outId}.pdf`,
     })),
 
-  /** No screen tells who has watched. */
-  liveShowViewRecordAdd: ({ kroContentId }, { state }) => void named(kroContentId, state),
+  /** Views aren't stored, because no screen shows them. */
+  liveShowViewRecordAdd: ({ kroContentId }, { state }) => void liveShowBy(kroContentId, state),
 });
 
-/** Also a withdrawn one, whose record says so. */
-const named = (wanted: unknown, state: State): LiveShow => state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播不存在");
+/** Finds withdrawn shows, too. The app checks their `releaseStatus`. */
+const liveShowBy = (requestedId: unknown, state: State): LiveShow =>
+  state.liveShows.find(({ id }) => id === Number(requestedId)) ?? refuse("直播不存在");
 
-const shownTitled = (title = "", { state }: RequestContext) => listedLiveShows(state).filter((show) => show.title.includes(title));
+const filterByTitle = (title = "", { state }: RequestContext) => listedLiveShows(state).filter((show) => show.title.includes(title));
 
-export const liveShowsTitled = (title: string, request: RequestContext) => shownTitled(title, request).map((show) => record(show, request));
+export const liveShowsTitled = (title: string, request: RequestContext) =>
+  filterByTitle(title, request).map((show) => record(show, request));
 
 function record(show: LiveShow, request: RequestContext): LiveShowRecord {
   const { id, title, brief, points, start, speaker, status } = show;

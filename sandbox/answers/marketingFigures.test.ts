@@ -28,7 +28,7 @@ const clues = (query?: Record<string, unknown>) => ask("getRelatedMarketClueList
 const converted = { investorStatus: "INITIALIZED", register: true };
 const standings = [converted, { investorStatus: "INITIALIZED", register: false }, { investorStatus: "ARCHIVED" }];
 
-/** Each figure in all its places. */
+/** Returns each figure from every call that contains it. */
 function figures(): Record<string, (number | undefined)[]> {
   const now = ask("getStatisticToday");
   const people = daily("getStatisticTrendReceiver");
@@ -36,7 +36,7 @@ function figures(): Record<string, (number | undefined)[]> {
   const ownShares = daily("getStatisticTrendShareSelf");
   const forwards = daily("getStatisticTrendShareOther");
   const visitors = ask("getInvestorList");
-  const looks = ask("getAlarmView").content.filter(({ header }) => header?.type === "VIEW");
+  const visits = ask("getAlarmView").content.filter(({ header }) => header?.type === "VIEW");
   const customers = ask("searchMarketClue").list;
   const board = new Map(rankOf(request.state, today).map(({ adviserId, num }) => [adviserId, num]));
   return {
@@ -54,8 +54,8 @@ function figures(): Record<string, (number | undefined)[]> {
     "own shares today": [now.shareSelfNumber, ownShares.at(-1)],
     "friends' forwards": [now.totalShareOtherNumber, sum(forwards), ask("getAlarmShareOther").totalElements],
     "friends' forwards today": [now.shareOtherNumber, forwards.at(-1)],
-    looks: [
-      looks.length,
+    visits: [
+      visits.length,
       sum(visitors.content.map(({ accessCount }) => accessCount)),
       sum(ask("getStatisticClue", ever).map(({ accessCount }) => accessCount)),
     ],
@@ -67,15 +67,15 @@ function figures(): Record<string, (number | undefined)[]> {
   };
 }
 
-/** The same of each visitor and each share. */
+/** Returns the figures of each visitor and each share from every call that contains them. */
 function details(): (number | undefined)[][] {
   const clueOf = new Map(clues().map((clue) => [clue.wechatInfoId, clue]));
   const ofVisitors = ask("getInvestorList").content.flatMap(({ wechatId: wechatInfoId, accessCount, accessTime }) => {
     const path = ask("getNewAddPath", { wechatInfoId });
-    const looks = ask("getMarketClueList", { wechatInfoId }).content.filter(({ type }) => type === "VIEW");
+    const visits = ask("getMarketClueList", { wechatInfoId }).content.filter(({ type }) => type === "VIEW");
     return [
-      [accessCount, path.viewNumber, clueOf.get(wechatInfoId!)?.accessTimes, looks.length],
-      [accessTime, path.totalDuration, sum(looks.map(({ duration }) => duration))],
+      [accessCount, path.viewNumber, clueOf.get(wechatInfoId!)?.accessTimes, visits.length],
+      [accessTime, path.totalDuration, sum(visits.map(({ duration }) => duration))],
     ];
   });
   const ofShares = ask("getAlarmShareSelf").content.map(({ shareId, receiverNumber }) => {
@@ -87,10 +87,10 @@ function details(): (number | undefined)[][] {
 
 const differ = (numbers: unknown[]) => new Set(numbers).size > 1;
 
-it("tells one story of the adviser's shares and visitors everywhere, whatever happens next", () => {
+it("returns the same figures of the adviser's shares and visitors in all calls, also after further visits", () => {
   const { state } = request;
   let before = figures();
-  /** By how much each figure has grown since the last time. */
+  /** Checks that all calls agree, and returns by how much each figure has grown since the last check. */
   const changes = () => {
     const now = figures();
     expect(Object.entries(now).filter(([, numbers]) => differ(numbers))).toEqual([]);
@@ -104,7 +104,7 @@ it("tells one story of the adviser's shares and visitors everywhere, whatever ha
   ask("momentForward", { id: "new", type: "SHARE_CHAT", "respondent.realm": "HEADLINE", "respondent.entityId": state.headlines[0]!.id });
   expect(changes()).toEqual({ "own shares": 1, "own shares today": 1 });
 
-  const someone = { everybody: 1, "people today": 1, "new today": 1, looks: 1 };
+  const someone = { everybody: 1, "people today": 1, "new today": 1, visits: 1 };
   const client = recordVisit(state, "new")!;
   expect(changes()).toEqual(someone);
 

@@ -15,11 +15,11 @@ export const messages = answersFor<typeof calls>({
   getMessageList(_sent, { state, adviser }) {
     const all = messagesOf(state, adviser.id);
     const unread = (entries: AgendaEntry[]) => unreadIn(state, adviser.id, entries);
-    const categories = [...new Set(all.map(({ type }) => type))].map((wanted) => all.filter(({ type }) => type === wanted));
+    const categories = [...new Set(all.map(({ type }) => type))].map((category) => all.filter(({ type }) => type === category));
     return { list: categories.map((entries) => ({ ...row(entries[0]!), count: unread(entries) })), count: unread(all) };
   },
 
-  /** Whoever opens a category has read it. */
+  /** Opening a category marks it as read. */
   getMessageDetailList({ reminderType }, request) {
     const { state, adviser } = request;
     const remindType = Number(reminderType);

@@ -28,7 +28,7 @@ export const ownerEntries = answersFor<typeof calls>({
     state.hiddenCards = isTrue(hide) ? [...others, card] : others;
   },
 
-  /** The last one first. */
+  /** Newest first. */
   getMarketingList({ position, realm, ...query }, request) {
     const realms = realm === undefined ? undefined : [realm].flat();
     const place = { realm: query["positionEntity.realm"], entityId: query["positionEntity.entityId"] };
@@ -47,12 +47,12 @@ export const ownerEntries = answersFor<typeof calls>({
   },
 
   getOwnerEntryStatus(sent, request) {
-    const states = slotsOf(sent, request).map(({ status }) => status);
+    const states = entriesInPlace(sent, request).map(({ status }) => status);
     return states.includes("PUBLISHED") ? "PUBLISHED" : states[0];
   },
 
   publishOwnerEntry({ publish, ...sent }, request) {
-    const slots = slotsOf(sent, request);
+    const slots = entriesInPlace(sent, request);
     if (slots.length === 0) refuse("该内容尚未推荐");
     for (const slot of slots) slot.status = isTrue(publish) ? "PUBLISHED" : "ARCHIVED";
   },
@@ -73,7 +73,7 @@ export const ownerEntries = answersFor<typeof calls>({
     replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity, request), sent, request),
 });
 
-/** The marketing service knows its own papers and pages. What else is recommended belongs to others. */
+/** Returns the details of papers and forwarded articles. The marketing service has none of other recommendations. */
 function knownContent({ realm, entityId }: EntityRef, request: RequestContext): Partial<NewOwnerContent> | undefined {
   const { state, adviser } = request;
   const isNamed = ({ id }: { id: number }) => String(id) === String(entityId);
@@ -88,8 +88,11 @@ function knownContent({ realm, entityId }: EntityRef, request: RequestContext): 
 const entriesOf = ({ state, adviser }: RequestContext): OwnerEntry[] =>
   state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");
 
-/** What the adviser recommends in a place, or did before: one thing, or without an id all of its realm. */
-const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: RequestContext): OwnerEntry[] =>
+/**
+ * Returns the adviser's current and former recommendations in a place: those of one record, or without `entityId`
+ * those of the whole realm.
+ */
+const entriesInPlace = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: RequestContext): OwnerEntry[] =>
   request.state.ownerEntries.filter(
     (one) =>
       one.adviserId === request.adviser.id &&
@@ -100,11 +103,11 @@ const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & Enti
 const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined, { state }: RequestContext): boolean =>
   one?.realm === other?.realm && keyOf(one, state) === keyOf(other, state);
 
-/** An article is known by two ids, and whatever is said of it by one counts for the other. */
+/** Articles have two ids, and an entry for one also applies to the other. */
 const keyOf = ({ realm, entityId }: Sent<EntityRef> = {}, state: State): string =>
   String((realm === "ARTICLE" && articleBy(state, entityId)?.id) || entityId);
 
-/** What else the adviser recommends in the place is gone. */
+/** Replaces the adviser's recommendations that match `isReplaced`. */
 function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: RequestContext): void {
   const { state, adviser } = request;
   state.ownerEntries = state.ownerEntries.filter((one) => one.adviserId !== adviser.id || !isReplaced(one));

@@ -11,7 +11,7 @@ const rowsOf = <Row>(answer: unknown) => (answer as { rows: Row[] }).rows;
 const wan = (amount: unknown) => Number.parseFloat(String(amount));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
 
-it("has a record for each of a month's contracts, whose factors multiply to what the month sums up", () => {
+it("has a record for each contract of a month, whose factors multiply to its part of the month's sum", () => {
   // Advisers may reserve parts of a 万元.
   for (const contract of signed(request.state)) contract.signAmount! += 0.33;
   const months = rowsOf<PerformanceMonth>(performance.getPerformanceHistory!({}, request));
@@ -30,7 +30,7 @@ it("has a record for each of a month's contracts, whose factors multiply to what
   }
 });
 
-it("shows a record to its own adviser alone", () => {
+it("shows a record only to its own adviser", () => {
   const [own] = rowsOf<PerformanceRecord>(performance.getPerformanceList!({}, request));
   expect(() => performance.getPerformanceDetail!({ id: own!.id }, requestBy(example.colleague.id))).toThrow("不存在");
 });

@@ -20,7 +20,7 @@ export const performance = answersFor<typeof calls>({
 
   getCurrentStatisticMonth: () => ({ statisticMonth: monthOf(Date.now()) }),
 
-  /** Without a month that of today. */
+  /** Returns the current month by default. */
   getPerformanceList({ statisticsMonth = monthOf(Date.now()) }, request) {
     const { state, adviser } = request;
     const contracts = signed(state, { adviserId: adviser.id, month: String(statisticsMonth) });
@@ -62,7 +62,7 @@ const performanceRecord = (contract: Reservation, state: State): PerformanceReco
   investor: customerOf(contract, state)?.name,
 });
 
-/** The three factors and the signed amount multiply to the performance. */
+/** The performance is the product of the signed amount and the three factors. */
 function performanceDetail(contract: Reservation, state: State): PerformanceDetail {
   const product = productOf(contract, state);
   return {
@@ -73,7 +73,7 @@ function performanceDetail(contract: Reservation, state: State): PerformanceDeta
     statisticsMonth: dayjs(contract.signDate).format("YYYY年MM月"),
     reservationAmount: amountText(contract.reservationAmount),
     signAmount: amountText(contract.signAmount!),
-    performanceRate: productWorth[product.family]!.performance,
+    performanceRate: productWorth[product.family].performance,
     performanceGradeRate: 1,
     performanceAdjustRate: 1,
     performanceAmount: amountText(performanceOf(state, contract)),

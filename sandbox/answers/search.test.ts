@@ -21,7 +21,7 @@ it("shows the first matches of a kind and counts them all", () => {
   expect(sectionsOf("没有这样的东西")).toEqual([]);
 });
 
-it("finds nobody whom the adviser doesn't serve now", () => {
+it("finds only the adviser's current customers", () => {
   const { customers } = request.state;
   const others = [customers.find(({ former }) => former)!, customers.find(({ adviserId }) => adviserId !== example.adviser.id)!];
   for (const { mobile } of others) expect(sectionsOf(mobile)).toEqual([]);

@@ -4,7 +4,7 @@ import type { Matches, SearchType } from "@/net/records/SearchSection";
 import type { Service } from "@/net/records/Service";
 import { listedActivities } from "../figures/activities";
 import { publishedArticles } from "../figures/articles";
-import { queried } from "../figures/customerQuery";
+import { queryCustomers } from "../figures/customerQuery";
 import { customersOf } from "../figures/customers";
 import { categoryOf, isListed } from "../figures/products";
 import type { RequestContext } from "../platform/RequestContext";
@@ -23,8 +23,8 @@ import { investmentRow } from "./products/investmentRecord";
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** How many matches a section holds. */
-const FIRST = 3;
+/** Number of matches in each section. */
+const MAX_MATCHES = 3;
 
 export const search = answersFor<typeof calls>({
   searchAll: ({ queryString = "" }, request) =>
@@ -33,13 +33,13 @@ export const search = answersFor<typeof calls>({
       .filter(({ found }) => found.length > 0)
       .map(({ found, ...kind }) => ({
         ...kind,
-        data: found.slice(0, FIRST),
-        hasMore: found.length > FIRST,
+        data: found.slice(0, MAX_MATCHES),
+        hasMore: found.length > MAX_MATCHES,
         totalCount: found.length,
       })),
 
-  searchSingle({ queryString = "", type: wanted }, request) {
-    const [, , find] = kinds.find(([type]) => type === Number(wanted)) ?? [];
+  searchSingle({ queryString = "", type: requestedType }, request) {
+    const [, , find] = kinds.find(([type]) => type === Number(requestedType)) ?? [];
     return request.rowsPage(find?.(queryString, request) ?? []);
   },
 });
@@ -79,7 +79,7 @@ function serviceRow(product: Product, request: RequestContext): Service {
 
 function customers(keyWord: string, request: RequestContext) {
   const { state, adviser } = request;
-  return queried(state, customersOf(state, adviser.id), { keyWord }).map((found) => customerRow(found, request));
+  return queryCustomers(state, customersOf(state, adviser.id), { keyWord }).map((found) => customerRow(found, request));
 }
 
 function activities(keyword: string, request: RequestContext) {

@@ -18,7 +18,7 @@ beforeEach(() => {
   request = requestBy();
 });
 
-it("keeps records under one id as one share, which went out once by each channel", () => {
+it("stores records with the same id as one share, with one sending for each channel", () => {
   const fund = { id: "s1", "respondent.realm": "PRODUCT", "respondent.entityId": "NP50001", "field.value": "PRODUCT_V1" } as const;
   record({ ...fund, type: "SHARE_CHAT" });
   record({ ...fund, type: "SHARE_CHAT" });
@@ -27,7 +27,7 @@ it("keeps records under one id as one share, which went out once by each channel
   expect(sendingsOf(kept("s1")[0]!).map(({ channel }) => channel)).toEqual(["SHARE_CHAT", "SHARE_MOMENTS"]);
 });
 
-it("adds nothing to a colleague's share", () => {
+it("refuses to add to a colleague's share", () => {
   const { id } = example.share;
   const before = structuredClone(kept(id));
   request = requestBy(example.colleague.id, request.platform);
@@ -35,7 +35,7 @@ it("adds nothing to a colleague's share", () => {
   expect(kept(id)).toEqual(before);
 });
 
-it("has one name for what the app names in several ways", () => {
+it("stores one name for a subject that the app names in several ways", () => {
   const [article] = request.state.articles;
   const subjects: Partial<ShareRecord>[] = [
     { "respondent.realm": "CARD", "respondent.entityId": 101 },
@@ -53,7 +53,7 @@ it("has one name for what the app names in several ways", () => {
   ]);
 });
 
-it("counts a saved picture as a share once somebody opens its code", () => {
+it("counts a saved picture as a share once a visitor opens its code", () => {
   record({ id: "s1", type: "DOWNLOAD", "respondent.realm": "POSTER" });
   expect(kept("s1")).toEqual([]);
   recordVisit(request.state, "s1");
@@ -61,7 +61,7 @@ it("counts a saved picture as a share once somebody opens its code", () => {
   expect(kept("s1")).toMatchObject([{ channel: "SHARE", realm: "POSTER" }]);
 });
 
-it("knows by whom everybody came who has opened a share or a friend's forward of it", () => {
+it("returns the forwards through which a visitor has come, and counts all visitors", () => {
   const { state } = request;
   const { id } = example.adviser;
   const before = businessCard.getMarketingInvestorCount!({}, request);

@@ -28,12 +28,12 @@ export const shares = answersFor<typeof calls>({
     const { type = "SHARE", id = randomUUID(), title = "" } = sent;
     const time = Date.now();
     const known = state.shares.find((share) => share.id === id);
-    // Others know the id, too, as it is in the link.
+    // Everybody who has the link knows the id, too.
     if (known && known.adviserId !== adviser.id) refuse("只能记录自己的分享");
-    // A picture that was only saved has reached nobody yet.
+    // A picture that was only saved isn't a share yet.
     const isSaved = type === "DOWNLOAD";
     if (known) {
-      // The app repeats a record of which it doesn't know whether it arrived.
+      // The app sends a record again if it has received no reply.
       const isRepeated = sendingsOf(known).some(({ channel }) => channel === type);
       if (!isSaved && !isRepeated) known.again = [...(known.again ?? []), { time, channel: type }];
       return;
@@ -53,7 +53,7 @@ export const shares = answersFor<typeof calls>({
   },
 });
 
-/** One name for each thing, whichever the app has for it. An adviser's card needs no id. */
+/** Returns one name for each subject, which the app names in several ways. An adviser's card needs no id. */
 function subjectOf(realm: ShareRecord["respondent.realm"] | undefined, entityId: unknown, state: State): Subject {
   if (!realm) return refuse("没有说明分享的内容");
   if (realm === "CARD" || realm === "MICRO_MARKETING" || realm === "MICROMARKETING") return { realm: "MICROMARKETING" };

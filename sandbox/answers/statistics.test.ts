@@ -11,13 +11,13 @@ import { statistics } from "./statistics";
 const request = requestBy();
 const dayAgo = (days: number) => dayjs().subtract(days, "day").format("YYYY-MM-DD");
 
-it("names every day of a period in its order, also those on which nothing happened", () => {
+it("returns every day of a period in order, including days without visitors", () => {
   const counts = statistics.getStatisticTrendReceiver!({ startDate: dayAgo(40), endDate: dayAgo(0) }, request) as DailyCounts;
   expect(Object.keys(counts)).toEqual(Array.from({ length: 41 }, (_, index) => dayAgo(40 - index)));
   expect(counts[dayAgo(40)]).toBe(0);
 });
 
-it("counts whoever opens an entry of the moments, also by way of a friend, under what lies behind it", () => {
+it("counts visits to an entry of the moments, also through a friend's forward, under the content that it links to", () => {
   const teaching = () => {
     const sources = statistics.getStatisticClue!({ startDate: dayAgo(0), endDate: dayAgo(0) }, request) as Required<ClueSource>[];
     return sources.find(({ realm }) => realm === "TEACH") ?? { accessCount: 0, userCount: 0 };
@@ -30,7 +30,7 @@ it("counts whoever opens an entry of the moments, also by way of a friend, under
   expect(teaching()).toMatchObject({ accessCount: accessCount + 2, userCount: userCount + 2 });
 });
 
-it("refuses a period that is none", () => {
+it("refuses an invalid period", () => {
   const ask = () => statistics.getStatisticInVestor!({ startDate: "0001-01-01", endDate: "tomorrow" }, request);
   expect(ask).toThrow("统计时间段有误");
 });

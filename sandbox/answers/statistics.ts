@@ -21,12 +21,12 @@ export const statistics = answersFor<typeof calls>({
     };
   },
 
-  /** Whoever looks on two days counts on both. */
+  /** Counts each visitor once a day. */
   getStatisticTrendReceiver(period, { state, adviser }) {
-    const looks = groupVisits(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
+    const visits = groupVisits(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
     return countByDay(
       period,
-      [...looks.values()].map((ofOne) => ofOne[0]!),
+      [...visits.values()].map((ofOne) => ofOne[0]!),
     );
   },
 
@@ -36,14 +36,14 @@ export const statistics = answersFor<typeof calls>({
   getStatisticInVestor: (period, { state, adviser }) =>
     countByDay(
       period,
-      allVisitorsOf(state, adviser.id).map(({ looks }) => looks[0]!),
+      allVisitorsOf(state, adviser.id).map(({ visits }) => visits[0]!),
     ),
 
   getStatisticClue(period, { state, adviser }): ClueSource[] {
     const { startDate, endDate } = readPeriod(period);
     const realms = new Map(state.shares.map((share) => [share.id, subjectBehind(share).realm]));
-    const looks = visitsOf(state, adviser.id).filter(({ time }) => startDate <= dayOf(time) && dayOf(time) <= endDate);
-    return [...groupVisits(looks, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
+    const visits = visitsOf(state, adviser.id).filter(({ time }) => startDate <= dayOf(time) && dayOf(time) <= endDate);
+    return [...groupVisits(visits, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
       realm,
       accessCount: own.length,
       userCount: visitorIdsIn(own).length,
@@ -51,7 +51,7 @@ export const statistics = answersFor<typeof calls>({
   },
 });
 
-/** Names every day of the period, in order, also those on which nothing happened. */
+/** Counts the events of each day in the period. Days without any have a 0. */
 function countByDay(period: Partial<Period>, events: { time: number }[]): DailyCounts {
   const { startDate, endDate } = readPeriod(period);
   const counts = new Map(daysBetween(startDate, endDate).map((day) => [day, 0]));
@@ -59,10 +59,10 @@ function countByDay(period: Partial<Period>, events: { time: number }[]): DailyC
   return Object.fromEntries(counts);
 }
 
-/** The earliest day that the app lets anybody choose. */
+/** The earliest day that can be chosen in the app. */
 const FIRST_DAY = "1990-01-01";
 function readPeriod({ startDate = "", endDate = "" }: Partial<Period>): Period {
-  // East of China it is tomorrow already.
+  // Phones east of China may already have tomorrow's date.
   const last = dayOf(Date.now() + DAY);
   const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && FIRST_DAY <= text && text <= last;
   return isDay(startDate) && isDay(endDate) ? { startDate, endDate } : refuse("统计时间段有误");

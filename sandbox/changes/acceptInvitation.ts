@@ -15,7 +15,7 @@ interface Guest {
   mobile: string;
 }
 
-/** Makes somebody the partner of the adviser who has invited them, and returns their account. A second time changes nothing. */
+/** Makes a guest the partner of the adviser who invited them, and returns the guest's account. Accepting again changes nothing. */
 export function acceptInvitation(platform: Platform, inviter: Adviser, { name, mobile }: Guest): Adviser {
   const { state } = platform;
   const known = state.advisers.find((one) => one.mobile === mobile);
@@ -37,7 +37,7 @@ function expectEligible(known: Adviser, inviter: Adviser): void {
   if (cooperation && cooperation.adviserId !== inviter.id) refuse("该手机号已与其他顾问合作");
 }
 
-/** Nobody knows the password: whoever joins signs in by an SMS code, and chooses one. */
+/** The password is random: partners first sign in with an SMS code, and then choose their own. */
 function newPartner(id: number, { name, mobile }: Guest): Adviser {
   return { ...newAdviser(id, mobile, md5(randomUUID()), Date.now()), name, picture: pictureOf("avatar", name), usesApp: false };
 }

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { messageWords } from "@/components/IM/messageWords";
+import { messagePreview } from "@/components/IM/messagePreview";
 import { lastLineId, personByAccount, singleChat, textFor } from "../figures/chats";
 import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
@@ -8,7 +8,7 @@ import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress } from "../seed/chatLines";
 
-/** Finds the chat of the two, or opens it. */
+/** Returns the chat between two accounts, and creates it if there is none. */
 export function chatWith(state: State, one: string, other: string): Chat {
   const known = singleChat(state, one, other);
   if (known) return known;
@@ -17,39 +17,39 @@ export function chatWith(state: State, one: string, other: string): Chat {
   return chat;
 }
 
-/** What somebody writes, or a notice. */
+/** A message, or a notice if `from` is missing. */
 type NewLine = Omit<ChatLine, "id" | "time">;
 
-/** Adds the lines and tells all members' phones of them at once. Answers the last one. */
+/** Adds the lines, notifies the phones of all members, and returns the last line. */
 export function sendLines(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLine {
   for (const line of lines) chat.lines.push({ id: lastLineId(platform.state) + 1, time: Date.now(), ...line });
-  tellMembers(platform, chat);
+  notifyMembers(platform, chat);
   for (const line of lines) pushToPartner(platform, chat, line);
   return chat.lines.at(-1)!;
 }
 
-/** What the service itself says in a chat. */
+/** Adds a notice by the service itself, such as a change of the group's name. */
 export const sendNotice = (platform: Platform, chat: Chat, text: string): ChatLine => sendLines(platform, chat, { text });
 
-/** Says that there is news. The phones then ask for it. */
-function tellMembers(platform: Platform, { members }: Chat): void {
+/** Sends no text: phones load the new lines when they receive this push. */
+function notifyMembers(platform: Platform, { members }: Chat): void {
   for (const { token } of members.flatMap((account) => sessionsOf(platform, account))) platform.push.send(token, "ConversationRefresh", {});
 }
 
-/** Whoever hasn't the app before them learns of a single chat's message by a push. */
+/** Sends the message of a single chat as a push if the partner has the app in the background. */
 function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLine): void {
   const { from } = line;
   const writer = from && !group && personByAccount(platform.state, from);
   const partner = members.find((account) => account !== from);
   if (!writer || !partner) return;
-  const words = messageWords({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
+  const words = messagePreview({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
   const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content: `${writer.name}：${words}` };
   for (const { token, isInBackground } of sessionsOf(platform, partner)) {
     if (isInBackground) platform.push.send(token, "DidReceiveMessage", { extra });
   }
 }
 
-/** Returns the sign-ins of an account's adviser, unless they have left: then they get no messages. */
+/** Returns the sessions of the account's adviser. Advisers who have left get no messages. */
 function sessionsOf(platform: Platform, account: string): Session[] {
   const adviserId = personByAccount(platform.state, account)?.adviserId;
   return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedAdviser(platform, token)) : [];

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { State } from "../seed/index";
 import type { Share } from "../seed/shares";
 
-/** Somebody passes on what they have looked at. Whoever opens the new share came by them. */
+/** Adds the share of a visitor who forwards a page that they have opened. Visitors of the new share count as brought by this visitor. */
 export function recordForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
   const visit = visits.find((one) => one.viewId === viewId);
   const from = shares.find(({ id }) => id === visit?.shareId);

@@ -4,12 +4,12 @@ import type { Share } from "../seed/shares";
 import { newVisitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 
-/** How long somebody looks at a page for customers here, in seconds. */
-const SECONDS = 30;
+/** The sandbox doesn't measure visits. Each new one counts as this long. */
+const VISIT_SECONDS = 30;
 
 /**
- * Somebody new has opened a share. One that nobody has sent yet isn't counted, unless it is the code of a `poster`,
- * which the platform hears of by its first visitor.
+ * Adds a visit by a new visitor. A share that the platform doesn't know is ignored, unless it is a saved picture or a
+ * `poster`: the platform learns that these were sent when somebody opens their code.
  */
 export function recordVisit(state: State, shareId: string | null, poster?: Share): Visit | undefined {
   const { shares, savedPictures, visits, visitors } = state;
@@ -17,13 +17,13 @@ export function recordVisit(state: State, shareId: string | null, poster?: Share
   if (!shares.some(({ id }) => id === shareId)) {
     const saved = savedPictures.find(({ id }) => id === shareId) ?? poster;
     if (!saved) return undefined;
-    // Somebody has got the picture, so it went out.
+    // The first visit shows that the picture was sent.
     shares.push({ ...saved, time });
   }
   const visitor = newVisitor(nextId(state, "visitors"));
   visitors.push(visitor);
   const viewId = Math.max(...visits.map((visit) => visit.viewId)) + 1;
-  const visit = { viewId, shareId: shareId!, visitorId: visitor.id, time, seconds: SECONDS };
+  const visit = { viewId, shareId: shareId!, visitorId: visitor.id, time, seconds: VISIT_SECONDS };
   visits.push(visit);
   return visit;
 }

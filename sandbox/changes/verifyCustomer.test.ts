@@ -11,7 +11,7 @@ import { monthResult } from "../figures/performance";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 
-it("lets an adviser reserve for a customer who was added in the app, up to the contract and its fee", () => {
+it("lets an adviser reserve for a customer who was added in the app and verified, up to the contract and its fee", () => {
   const request = requestBy(example.independentAdviser.id);
   const { platform, state, adviser, origins } = request;
   const control = (name: string, sent: object) => controls[`POST /sandbox/${name}`]!(platform, { ...sent }, origins);

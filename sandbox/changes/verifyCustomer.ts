@@ -7,10 +7,9 @@ import { remindAdviser } from "./remindAdviser";
 
 const BIRTHDAY = new Date(1980, 5, 18).getTime();
 
-/** Records that a customer has proved who they are and answered the questions on risk, and tells their adviser. */
+/** Marks a customer as verified and evaluated, and notifies the adviser. Fills in a missing name, birthday and gender. */
 export function verifyCustomer(platform: Platform, customer: Customer, riskValue?: number): void {
   const { id, adviserId, name } = customer;
-  // The identity card has birthday and gender, too.
   const card = readIdentityNumber(customer.documentNo);
   const known = {
     ...customer,
@@ -29,7 +28,7 @@ export function verifyCustomer(platform: Platform, customer: Customer, riskValue
   });
 }
 
-/** The number of an identity card holds the birthday and a serial number, which is even for women. */
+/** Reads the birthday and gender from the number of an identity card. The serial number in it is even for women. */
 function readIdentityNumber(documentNo = "") {
   const [, birthday, serial] = /^\d{6}(\d{8})(\d{3})[\dX]$/i.exec(documentNo) ?? [];
   return birthday ? { birthday: dayjs(birthday).valueOf(), gender: Number(serial) % 2 === 0 ? 1 : 0 } : undefined;

@@ -2,12 +2,12 @@ import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import type { SignUp } from "../seed/signUps";
 
-/** Whatever lists, searches or recommends activities leaves out those that were withdrawn. */
+/** Returns the activities that weren't withdrawn. Lists, searches and recommendations show only these. */
 export const listedActivities = ({ activities }: State): Activity[] => activities.filter(({ isWithdrawn }) => !isWithdrawn);
 
 export const listedActivity = (state: State, named: unknown): Activity | undefined =>
   listedActivities(state).find(({ no }) => no === named);
 
-/** The sign-up of a customer for an activity: there is one at most. */
+/** Returns the customer's sign-up for an activity. There is at most one. */
 export const signUpFor = ({ signUps }: State, activityNo: string, customerId: number): SignUp | undefined =>
   signUps.find((signUp) => signUp.activityNo === activityNo && signUp.customerId === customerId);

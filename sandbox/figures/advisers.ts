@@ -4,13 +4,13 @@ import type { Adviser } from "../seed/advisers";
 
 const { APPLY, FAILED, SUCCESS, TODISMISSION } = enumType.independentAdviserStatus;
 
-/** Whether the app lets the adviser in. Everybody else can only see to their account. */
+/** Whether the adviser may use the app. Others can only manage their account. */
 export const isApproved = ({ status }: Adviser): boolean => status === SUCCESS || status === TODISMISSION;
 
-/** Whether the adviser waits for the approval, or can apply for it again. */
+/** Whether the adviser is waiting for approval, or may apply again after a refusal. */
 export const isInReview = ({ status }: Adviser): boolean => status === APPLY || status === FAILED;
 
-/** Whose link led to a page for customers. Older codes spell the adviser's id in another way. */
+/** Returns the adviser whose link opened a page for customers. Links use either spelling of the parameter. */
 export function adviserOfLink({ advisers }: State, query: URLSearchParams): Adviser | undefined {
   const named = query.get("faId") || query.get("faid");
   return advisers.find(({ outId }) => outId === named);

@@ -19,7 +19,7 @@ const {
   RESERVATION_REMIND,
 } = enumType.MessageType;
 
-/** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
+/** An entry of the agenda. Once its time has come, the message centre lists it, too. */
 export interface AgendaEntry {
   id: number;
   /** A `MessageType`. */
@@ -28,13 +28,13 @@ export interface AgendaEntry {
   time: number;
   params: Record<string, unknown>;
   customerId?: number;
-  /** The path of a picture of whoever it comes from. */
+  /** Path of the sender's picture. */
   picture?: string;
-  /** Written by the adviser, who may change and delete it. */
+  /** Created by the adviser, who may change and delete it. */
   isOwn: boolean;
 }
 
-/** Earliest first, and without what was about a deleted customer or a partner who was refused. */
+/** Returns the adviser's entries, earliest first. Messages about deleted customers and refused partners are left out. */
 export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
   const customers = new Set(state.customers.map(({ id }) => id));
   const isOfAdviser = (record: { adviserId: number; customerId?: number }) =>
@@ -45,7 +45,7 @@ export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
     (message.remindType !== COOPERATE_REMIND || partners.has(Number(message.params.id)));
   const fromPlatform = state.messages.filter(isCurrent).map(({ id, remindType, params, ...message }) => ({
     ...message,
-    // The agenda opens a notice by the entry's own id.
+    // The app opens a notice by the `id` of its entry.
     id: remindType === NOTICE ? Number(params.id) : id,
     type: remindType,
     params,
@@ -57,14 +57,13 @@ export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
     .flatMap(({ id, customerId, content, remindTime }) =>
       remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],
     );
-  const wishes = state.reservations
+  const reservations = state.reservations
     .filter((reservation) => isOfAdviser(reservation) && !reservation.deleted)
     .map((reservation) => reservationEntry(state, reservation));
-  const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityEntry(state, activityNo));
-  return [...fromPlatform, ...own, ...fromTalks, ...wishes, ...noted].toSorted((a, b) => a.time - b.time);
+  const activities = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityEntry(state, activityNo));
+  return [...fromPlatform, ...own, ...fromTalks, ...reservations, ...activities].toSorted((a, b) => a.time - b.time);
 }
 
-/** Returns the customer whom a message is about, if any. */
 function customerIdIn({ remindType, params }: Message): number | undefined {
   if (remindType === CONSULTING_SERVICE) return Number(params.investorId);
   return remindType === BIRTHDAY_REMIND || remindType === INVITE_CUSTOMER ? Number(params.id) : undefined;
@@ -82,7 +81,7 @@ function activityEntry({ activities }: State, no: string): AgendaEntry {
   return { id: firstId.activity + index, type: MARKET_ACTIVITY_REMIND, memo: name, time: start, params: { no }, isOwn: false };
 }
 
-/** What has come so far, newest first. */
+/** Returns the entries up to now, newest first. */
 export function messagesOf(state: State, adviserId: number): AgendaEntry[] {
   const now = Date.now();
   return agendaOf(state, adviserId)
@@ -90,7 +89,7 @@ export function messagesOf(state: State, adviserId: number): AgendaEntry[] {
     .toReversed();
 }
 
-/** How many of the messages have come since the adviser last read their category. */
+/** Counts the messages that have arrived since the adviser last read their category. */
 export function unreadIn(state: State, adviserId: number, messages: AgendaEntry[]): number {
   const readings = state.messageReadings.filter((reading) => reading.adviserId === adviserId);
   return messages.filter(({ type, time }) => !readings.some((reading) => reading.remindType === type && reading.time >= time)).length;

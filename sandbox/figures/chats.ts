@@ -6,14 +6,14 @@ import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress } from "../seed/chatLines";
 
-/** Whoever stands behind an account. */
+/** The person who uses a chat account. */
 export interface ChatPerson {
   account: string;
   name: string;
-  /** A path of the sandbox's own, or empty. */
+  /** Path of the picture, or empty. */
   picture: string;
   adviserId?: number;
-  /** Of advisers and experts: by these the groups know them. */
+  /** Groups identify advisers and experts by `employeeId` and `entId`. Visitors have neither. */
   employeeId?: number;
   entId?: number;
 }
@@ -31,34 +31,37 @@ export function personByAccount({ advisers, visitors, experts, enterprises }: St
 export const singleChat = ({ chats }: State, one: string, other: string): Chat | undefined =>
   chats.find(({ group, members }) => !group && members.includes(one) && members.includes(other));
 
-/** The group of that id, for its members alone. */
+/** Returns a group if the account is one of its members. */
 export const groupWith = ({ chats }: State, account: string, groupId: unknown): Chat | undefined =>
   chats.find(({ id, group, members }) => group && id === groupId && members.includes(account));
 
 export const chatsOf = ({ chats }: State, account: string): Chat[] =>
   chats.filter(({ members, lines }) => members.includes(account) && lines.length > 0);
 
-/** How the account's phone knows the chat: by the partner, or by the group's id. */
+/** Returns the id of the chat on the account's phone: the partner's account, or the group's id. */
 export const conversationId = ({ id, group, members }: Chat, account: string): string =>
   group ? id : members.find((member) => member !== account)!;
 
-/** What others have written since the account's last reading. */
+/** Counts the lines that others have written since the account last read the chat. */
 export const unreadOf = ({ lines, readings }: Chat, account: string): number =>
   lines.filter(({ id, from }) => from && from !== account && id > (readings[account] ?? 0)).length;
 
-/** Of the newest line in any chat. */
+/** Returns the id of the newest line in all chats. */
 export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
 
-/** The message's id for phones: that of a notice ends in 0, no other does. */
+/** Returns the number by which phones identify a message. It ends in 0 for notices only. */
 export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
 
-/** A text as it is kept, if it can be. Whoever writes it reaches the enterprise's pages by an address that others may not. */
+/**
+ * Checks a text and prepares it for storage. The writer's address of the enterprise's pages is replaced with a neutral
+ * one, because other readers may reach these pages by another address.
+ */
 export function storedText(text: string, pages: string): string {
   if (text.length > MAX_CHAT_TEXT_LENGTH) refuse(`消息不能超过${MAX_CHAT_TEXT_LENGTH}字`);
   return text.replaceAll(pages, pagesAddress);
 }
 
-/** A line's text as somebody reads it. */
+/** Returns the text of a line for a reader. `pages` is the reader's address of the enterprise's pages. */
 export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pages: string): string {
   if (picture) return imgMsgText(pages + picture);
   return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);

@@ -8,24 +8,27 @@ import type { Visitor } from "../seed/visitors";
 import type { VisitorFigures } from "./visitors";
 import { sharePathTo } from "./visits";
 
-/** Which of the adviser's customers a visitor has become. Whoever is converted once more belongs to the last one. */
+/** Returns the adviser's latest conversion of a visitor into a customer. */
 export const conversionOf = ({ conversions }: State, adviserId: number, visitorId: number): Conversion | undefined =>
   conversions.findLast((conversion) => conversion.adviserId === adviserId && conversion.visitorId === visitorId);
 
-/** The visitors who have become this customer. */
-export const visitorsBehind = (state: State, { id: customerId, adviserId }: Customer): Visitor[] =>
+/** Returns the visitors who have become this customer. */
+export const convertedVisitorsOf = (state: State, { id: customerId, adviserId }: Customer): Visitor[] =>
   state.visitors.filter((visitor) => conversionOf(state, adviserId, visitor.id)?.customerId === customerId);
 
 interface Registration {
   time: number;
-  /** What the customer had opened before. */
+  /** The share that first brought the customer. */
   share?: Share;
 }
 
-/** When a customer has registered, if ever: by way of a share, or when the adviser got to know somebody who is verified. */
+/**
+ * Returns when and by which share a customer registered. Verified customers who came without a share count as
+ * registered when the adviser added them.
+ */
 export function registrationOf(state: State, customer: Customer): Registration | undefined {
   const { adviserId, authStatus, createTime } = customer;
-  const conversion = visitorsBehind(state, customer)
+  const conversion = convertedVisitorsOf(state, customer)
     .map(({ id }) => conversionOf(state, adviserId, id)!)
     .find(({ way }) => way === enumType.clueTransformType.REGISTER);
   if (conversion) return { time: conversion.time, share: sharePathTo(state, adviserId, conversion.visitorId).at(-1) };
@@ -34,8 +37,8 @@ export function registrationOf(state: State, customer: Customer): Registration |
 
 const TWO_WEEKS = 14 * DAY;
 
-/** Whoever hasn't looked for two weeks is no clue any more. Each visitor has one of the three. */
-export function clueStandingOf(state: State, adviserId: number, { visitor, looks }: VisitorFigures): "converted" | "open" | "expired" {
+/** Returns the status of a visitor as a marketing clue. Clues expire two weeks after the last visit. */
+export function clueStatusOf(state: State, adviserId: number, { visitor, visits }: VisitorFigures): "converted" | "open" | "expired" {
   if (conversionOf(state, adviserId, visitor.id)) return "converted";
-  return looks.at(-1)!.time < Date.now() - TWO_WEEKS ? "expired" : "open";
+  return visits.at(-1)!.time < Date.now() - TWO_WEEKS ? "expired" : "open";
 }

@@ -3,7 +3,7 @@ import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
 import { customerFigures } from "./customers";
 
-/** What the customer lists are asked for. Numbers may come as text; what is null or empty asks for nothing. */
+/** Filters and order of the customer lists. Numbers may arrive as text. Null and empty values don't filter. */
 export interface CustomerQuery {
   queryType?: unknown;
   byCount?: unknown;
@@ -17,16 +17,16 @@ export interface CustomerQuery {
   keyWord?: unknown;
 }
 
-const BY_TALK = 2;
-const BY_CONTRACTS = 3;
+const SORT_BY_LAST_TALK = 2;
+const SORT_BY_CONTRACTS = 3;
 
-/** The customers that a list, a picker or the search is asked for, in the order that was asked for. */
-export function queried(state: State, customers: Customer[], query: CustomerQuery = {}): Customer[] {
+/** Returns the customers that match a query, in the order that it asks for. */
+export function queryCustomers(state: State, customers: Customer[], query: CustomerQuery = {}): Customer[] {
   const figures = new Map(customers.map((customer) => [customer, customerFigures(state, customer)]));
-  const placeOf = (customer: Customer): number => {
+  const sortValueOf = (customer: Customer): number => {
     const { signNum, signAmount, lastCommunicationTime = 0 } = figures.get(customer)!;
-    if (Number(query.queryType) === BY_TALK) return lastCommunicationTime;
-    if (Number(query.queryType) === BY_CONTRACTS) return String(query.byCount) === "true" ? signNum : signAmount;
+    if (Number(query.queryType) === SORT_BY_LAST_TALK) return lastCommunicationTime;
+    if (Number(query.queryType) === SORT_BY_CONTRACTS) return String(query.byCount) === "true" ? signNum : signAmount;
     return 0;
   };
   return customers
@@ -42,10 +42,10 @@ export function queried(state: State, customers: Customer[], query: CustomerQuer
         isWithin(signAmount, query.startSignAmount, query.endSignAmount)
       );
     })
-    .toSorted((a, b) => placeOf(b) - placeOf(a) || b.createTime - a.createTime || b.id - a.id);
+    .toSorted((a, b) => sortValueOf(b) - sortValueOf(a) || b.createTime - a.createTime || b.id - a.id);
 }
 
-/** Keywords are looked for in the name and in the mobile number. */
+/** Keywords match the name and the mobile number. */
 function matches({ name, mobile }: Customer, keyWord: unknown): boolean {
   const word = isGiven(keyWord) ? String(keyWord).trim() : "";
   return name.includes(word) || mobile.includes(word);
@@ -53,7 +53,7 @@ function matches({ name, mobile }: Customer, keyWord: unknown): boolean {
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-const isAmong = (code: number, wanted: unknown) => !Array.isArray(wanted) || wanted.length === 0 || wanted.map(Number).includes(code);
+const isAmong = (code: number, codes: unknown) => !Array.isArray(codes) || codes.length === 0 || codes.map(Number).includes(code);
 
 const isWithin = (value: number, least: unknown, most: unknown) =>
   (!isGiven(least) || value >= Number(least)) && (!isGiven(most) || value <= Number(most));

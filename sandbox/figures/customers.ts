@@ -4,30 +4,30 @@ import type { Attachment } from "../seed/attachments";
 import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
 import { talksOf } from "./communications";
-import { visitorsBehind } from "./conversions";
+import { convertedVisitorsOf } from "./conversions";
 import { byService, signed, signTotal } from "./signings";
 
-/** The customers whom an adviser serves; former ones have left the book. */
+/** Returns the adviser's current customers. */
 export function customersOf({ customers }: State, adviserId: number): Customer[] {
   return customers.filter((customer) => customer.adviserId === adviserId && !customer.former);
 }
 
-/** The customer's contracts by service. Wherever a customer's investments are counted, it is those of the first. */
+/** Returns the customer's contracts by service. Figures about a customer's investments count only `investments`. */
 export function contractsOf(state: State, { id }: Customer) {
   return byService(signed(state, { customerId: id }));
 }
 
 export const bankCardsOf = ({ bankCards }: State, { id }: Customer): BankCard[] => bankCards.filter(({ customerId }) => customerId === id);
-/** Without those of reservations. */
+/** Returns the customer's own files, without those of reservations. */
 export const attachmentsOf = ({ attachments }: State, { id }: Customer): Attachment[] =>
   attachments.filter(({ customerId }) => customerId === id);
 export const sentPlansOf = ({ sentPlans }: State, { id }: Customer): SentPlan[] => sentPlans.filter(({ customerId }) => customerId === id);
 
-/** What a customer's page counts, and what the lists behind it hold. */
+/** Returns the figures of a customer's page. They match the lists that the page opens. */
 export function customerFigures(state: State, customer: Customer) {
   const { id } = customer;
   const isOfCustomer = ({ customerId }: { customerId?: number }) => customerId === id;
-  const clueNum = visitorsBehind(state, customer).length;
+  const clueNum = convertedVisitorsOf(state, customer).length;
   const talks = talksOf(state, customer.adviserId)
     .filter(isOfCustomer)
     .map(({ time, noted }) => time ?? noted);

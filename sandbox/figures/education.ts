@@ -5,10 +5,10 @@ import type { Visit } from "../seed/visits";
 import { sharesOf } from "./shares";
 import { visitsTo } from "./visits";
 
-/** The newest first. */
+/** Returns the items that weren't withdrawn, newest first. */
 export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
 
-/** Also those that are parts of a topic, and short videos: the platform keeps them together. */
+/** Includes the parts of topics and the short videos, because the platform keeps all of them together. */
 const educationItems = ({ education, shortVideos }: State): EducationItem[] => [
   ...education.flatMap((item) => [item, ...item.items]),
   ...shortVideos.map(shortItem),
@@ -29,11 +29,11 @@ const shortItem = ({ id, title, recording, time }: ShortVideo): EducationItem =>
   time,
 });
 
-/** One that advisers and customers can still see, by its own id or by that of the platform's course behind it. */
+/** Finds an item that wasn't withdrawn, by its own id or by that of the platform's course behind it. */
 export const educationItem = (state: State, named: unknown, key: "id" | "courseId" = "id"): EducationItem | undefined =>
   educationItems(state).find((item) => item[key] === Number(named) && !item.isWithdrawn);
 
-/** The looks at an item that was shared, by one adviser or by anybody. */
+/** Returns the visits to an item through the shares of one adviser, or of all advisers. */
 export function visitsToItem(state: State, { id }: EducationItem, adviserId?: number): Visit[] {
   const shares = sharesOf(state, "TEACH", id);
   return visitsTo(state, adviserId === undefined ? shares : shares.filter((share) => share.adviserId === adviserId));

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import type { ProductFamily } from "@/common/enumType/products";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { DAY } from "../seed/calendar";
@@ -12,48 +13,48 @@ import { signed } from "./signings";
 interface Earning {
   /** In yuan. */
   amount: number;
-  /** When it was paid; until then it is payable. */
+  /** When it was paid. Missing while it is still payable. */
   settled?: number;
 }
 
-/** What an adviser earns by one contract. */
+/** An adviser's fee for one contract. */
 export interface Fee extends Earning {
   id: number;
   contract: Reservation;
-  /** The family of what was sold. */
-  family: number;
+  /** The product's family. */
+  family: ProductFamily;
 }
 
-/** What an adviser earns by a month that reached its performance target. */
+/** An adviser's bonus for a month that reached its performance target. */
 export interface Bonus extends Earning {
   no: string;
   /** "YYYY-MM". */
   month: string;
-  /** In 万元, as the next. */
+  /** In 万元, like `target`. */
   performance: number;
   target: number;
 }
 
-/** The customer may still step back from the contract; only then is the fee paid. */
+/** Customers may withdraw from a contract during this time. The fee is paid afterwards. */
 const COOLING_OFF = 10 * DAY;
 
-/** Of the performance that was to be reached. */
+/** The part of the performance target that is paid as a bonus. */
 const BONUS_RATE = 0.001;
 
 const toCent = (yuan: number) => Math.round(yuan * 100) / 100;
 
 const paidFrom = (due: number) => (due <= Date.now() ? due : undefined);
 
-/** The fees of the contracts that are wanted, one for each. */
-export function feesOf(state: State, wanted: Parameters<typeof signed>[1]): Fee[] {
+/** Returns one fee for each contract that matches the filter. */
+export function feesOf(state: State, filter: Parameters<typeof signed>[1]): Fee[] {
   const families = new Map(state.products.map(({ id, family }) => [id, family]));
-  return signed(state, wanted).map((contract) => {
+  return signed(state, filter).map((contract) => {
     const family = families.get(contract.productId)!;
     return {
       id: firstId.fee + contract.id - firstId.reservation,
       contract,
       family,
-      amount: toCent(inYuan(contract.signAmount!) * productWorth[family]!.fee),
+      amount: toCent(inYuan(contract.signAmount!) * productWorth[family].fee),
       settled: paidFrom(contract.signDate! + COOLING_OFF),
     };
   });
@@ -70,7 +71,7 @@ export function bonusesOf(state: State, adviser: Adviser): Bonus[] {
   });
 }
 
-/** In yuan. What is paid is a part of all. */
+/** Adds up earnings in yuan. `all` includes what was paid. */
 export function feeTotal(earnings: Earning[]) {
   const sum = (some: Earning[]) => toCent(some.reduce((total, { amount }) => total + amount, 0));
   return { all: sum(earnings), paid: sum(earnings.filter(({ settled }) => settled !== undefined)) };

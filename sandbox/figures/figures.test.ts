@@ -16,7 +16,7 @@ const { KRO } = enumType.reservationType.reservationCategory;
 const state = seed();
 const month = monthOf(Date.now());
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-const amount = (wanted: Parameters<typeof signed>[1]) => signTotal(signed(state, wanted)).signAmount;
+const amount = (filter: Parameters<typeof signed>[1]) => signTotal(signed(state, filter)).signAmount;
 
 describe("signings", () => {
   it("are the same for the month, the department, its members and their customers", () => {
@@ -33,7 +33,7 @@ describe("signings", () => {
     expect(signTotal([100.1, 200.2].map((signAmount) => ({ ...contract, signAmount }))).signAmount).toBe(300.3);
   });
 
-  it("make up what a customer's page counts, by service", () => {
+  it("give the figures of a customer's page, by service", () => {
     const customer = state.customers.find(({ id }) => id === example.customer.id)!;
     const { investments, affairs, insurance } = contractsOf(state, customer);
     expect([investments.length, affairs.length, insurance.length]).toEqual([3, 1, 1]);
@@ -65,7 +65,7 @@ describe("a month's results", () => {
     expect(months.filter(({ signAmount, signTarget }) => signAmount > 1.5 * signTarget)).toEqual([]);
   });
 
-  it("are paid some time after the contract: all of the older months, never more than was earned", () => {
+  it("are paid some time after the contract: older months in full, and never more than was earned", () => {
     const totals = monthsSince(adviser.joined).map((past) => feeTotal(feesOf(state, { month: past, adviserId: adviser.id })));
     expect(totals.filter(({ all, paid }) => paid > all)).toEqual([]);
     expect(totals.slice(2).filter(({ all, paid }) => paid < all)).toEqual([]);
@@ -81,7 +81,7 @@ describe("a month's results", () => {
 });
 
 describe("the seed", () => {
-  it("has the people and departments that everybody counts on", () => {
+  it("has the people and departments of the examples", () => {
     expect(customersOf(state, example.adviser.id)).toHaveLength(45);
     expect(state.advisers.find(({ id }) => id === example.colleague.id)).toMatchObject(example.colleague);
     expect(state.customers.filter(({ former }) => former)).toHaveLength(2);
@@ -94,7 +94,7 @@ describe("the seed", () => {
     });
   });
 
-  it("is the same at the same moment, and never in the future", () => {
+  it("is the same at the same moment, and has no records from the future", () => {
     const newYear = new Date(2026, 0, 1, 0, 5).getTime();
     expect(seed(newYear)).toEqual(seed(newYear));
     const { visits, shares, reservations } = seed(newYear);
@@ -102,14 +102,14 @@ describe("the seed", () => {
     expect(Math.max(...times)).toBeLessThanOrEqual(newYear);
   });
 
-  it("hands out no record that the next one has, too", () => {
+  it("shares no record with the next seed", () => {
     const recordsIn = (value: unknown): object[] =>
       typeof value === "object" && value ? [value, ...Object.values(value).flatMap(recordsIn)] : [];
     const given = new Set(recordsIn(seed()));
     expect(recordsIn(seed()).filter((record) => given.has(record))).toEqual([]);
   });
 
-  it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("lets everything happen in its order, seen from %s", (date) => {
+  it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("has all records in chronological order on %s", (date) => {
     const sown = seed(new Date(`${date}T00:05`).getTime());
     const { advisers, customers, reservations, shares, visits, communications } = sown;
     const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
@@ -120,11 +120,11 @@ describe("the seed", () => {
     const shared = new Map(shares.map(({ id, time }) => [id, time]));
     expect(visits.filter(({ shareId, time }) => time < shared.get(shareId)!)).toEqual([]);
     const met = ({ adviserId, customerId, visitorId }: Communication) =>
-      visitorId ? visitorFiguresOf(sown, adviserId, visitorId)!.looks[0]!.time : known.get(customerId!)!;
+      visitorId ? visitorFiguresOf(sown, adviserId, visitorId)!.visits[0]!.time : known.get(customerId!)!;
     expect(communications.filter((talk) => talk.noted < met(talk))).toEqual([]);
   });
 
-  it("has the same visitors in the same order from morning to night", () => {
+  it("lists the same visitors in the same order at any time of the day", () => {
     const lastVisitors = (time: string) => {
       const sown = seed(new Date(`2026-03-10T${time}`).getTime());
       return allVisitorsOf(sown, example.adviser.id).map(({ visitor }) => visitor.id);

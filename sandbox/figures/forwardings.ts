@@ -5,7 +5,7 @@ import type { OwnerContent } from "../seed/forwardings";
 import { forwardsOf, sendingsOf, sharesOf } from "./shares";
 import { type VisitorWithVisits, groupByVisitor, visitsTo } from "./visits";
 
-/** The adviser's forwarded articles that are still there, the last one first. */
+/** Returns the adviser's forwarded articles that weren't deleted, newest first. */
 export const forwardedBy = ({ ownerContents }: State, adviserId: number): OwnerContent[] =>
   ownerContents.filter((content) => content.adviserId === adviserId && !content.isDeleted).toReversed();
 
@@ -14,11 +14,14 @@ export const sendingTimesOf = (state: State, { id }: OwnerContent): number[] =>
     .flatMap(sendingsOf)
     .map(({ time }) => time);
 
-/** Whoever has opened a forwarded article, also by way of a friend. */
+/** Returns everybody who has opened a forwarded article, also through a friend's forward. */
 export const readersOf = (state: State, { id }: OwnerContent): VisitorWithVisits[] =>
   groupByVisitor(state, visitsTo(state, sharesOf(state, "OWNER_CONTENT", id)));
 
-/** The articles of official accounts that advisers have sent most often within a day, each as its last forwarder has named it. */
+/**
+ * Returns the articles of official accounts that advisers have sent within a day, the most sent first. The title and
+ * picture are those of the latest forwarding.
+ */
 export function mostForwarded(state: State, now = Date.now()): { content: OwnerContent; times: number }[] {
   const byLink = new Map<string, { content: OwnerContent; times: number }>();
   for (const content of state.ownerContents) {

@@ -8,7 +8,7 @@ export const latestPaper = ({ headlines }: State): Headline => headlines.find(({
 export const paperBy = ({ headlines }: State, id: unknown): Headline =>
   headlines.find((paper) => String(paper.id) === String(id)) ?? refuse("早报不存在");
 
-/** What the adviser has made of the paper; a new record when it is still untouched. */
+/** Returns the adviser's changes to the paper, or an empty record if there are none. */
 export const choiceOf = ({ paperChoices }: State, headlineId: number, adviserId = 0): PaperChoice =>
   paperChoices.find((one) => one.headlineId === headlineId && one.adviserId === adviserId) ?? { headlineId, adviserId, hidden: [] };
 
@@ -16,14 +16,14 @@ export const leadBlockOf = ({ blocks }: Headline): PaperBlock => blocks.find(({ 
 
 export const itemsOf = ({ blocks }: Headline): PaperItem[] => blocks.flatMap(({ items }) => items);
 
-/** The item in the headline's place. */
+/** Returns the item that leads the paper: the adviser's choice, or the paper's own headline. */
 export const leadOf = (paper: Headline, { itemId }: PaperChoice): PaperItem =>
   itemsOf(paper).find(({ id }) => id === itemId) ?? leadBlockOf(paper).items[0]!;
 
-/** Where an item of the paper has its whole article, on the site for customers. */
+/** Path of the full article of an item, on the site for customers. */
 export const paperItemPath = "/app/headlineItem.html";
 
-/** The paper as it is written for everybody. */
+/** Returns the blocks of the paper, without any adviser's changes. */
 export function headlineBlocks(paper: Headline, pages: string): HeadlineBlock[] {
   const news = itemsOf(paper).filter(({ home }) => home);
   return paper.blocks.map(({ items, ...block }) => ({

@@ -7,9 +7,7 @@ export const isOnAir = ({ status }: LiveShow): boolean => status === ON_AIR;
 
 export const canBeWatched = (show: LiveShow): boolean => isOnAir(show) || show.status === REPLAY;
 
-/** What advisers and customers can still see. */
 export const listedLiveShows = ({ liveShows }: State): LiveShow[] => liveShows.filter(({ isWithdrawn }) => !isWithdrawn);
 
-/** The one that a link names. */
 export const sharedLiveShow = (state: State, named: string | null): LiveShow | undefined =>
   listedLiveShows(state).find(({ id }) => String(id) === named);

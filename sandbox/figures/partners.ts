@@ -6,16 +6,16 @@ import { byService, signed, signTotal } from "./signings";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
-/** Those who cooperate with an adviser, also before their approval, but not after a refusal. */
+/** Returns the advisers who cooperate with an adviser, including those who wait for approval, but none who was refused. */
 export const partnersOf = ({ advisers }: State, { id }: Pick<Adviser, "id">): Adviser[] =>
   advisers.filter(({ cooperation, status }) => cooperation?.adviserId === id && status !== enumType.independentAdviserStatus.FAILED);
 
-/** What a partner has brought, newest first. */
+/** Returns the investments reserved by a partner's customers, newest first. */
 export const investmentsOf = ({ reservations }: State, partner: Adviser): Reservation[] =>
   reservations
     .filter(({ adviserId, category, deleted }) => adviserId === partner.id && category === KRO && !deleted)
     .toSorted((a, b) => b.createTime - a.createTime);
 
-/** What came of it, in 万元. */
+/** Returns the signed amount of the partner's investments, in 万元. */
 export const broughtBy = (state: State, { id: adviserId }: Adviser): number =>
   signTotal(byService(signed(state, { adviserId })).investments).signAmount;

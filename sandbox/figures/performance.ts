@@ -7,22 +7,22 @@ import { rounded, totalOf } from "./amounts";
 import { productOf } from "./reservations";
 import { signed, signTotal } from "./signings";
 
-/** Nothing for whoever has nothing to reach. */
+/** Advisers without targets get zeros. */
 const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
 
-/** How much a contract counts, in 万元 as they are told: some kinds of product are harder to sell than others. */
+/** Returns the performance of a contract in 万元, rounded to two decimals. Products that are harder to sell count more. */
 export const performanceOf = (state: State, contract: Reservation): number =>
-  rounded(contract.signAmount! * productWorth[productOf(contract, state).family]!.performance);
+  rounded(contract.signAmount! * productWorth[productOf(contract, state).family].performance);
 
 const performanceTotal = (contracts: Reservation[], state: State) => totalOf(contracts.map((contract) => performanceOf(state, contract)));
 
-/** The months that count for an adviser, newest first: from the first contract on, or this one alone. */
+/** Returns the months from the adviser's first contract to the current one, newest first. */
 export function monthsOf(state: State, { id: adviserId }: Adviser): string[] {
   const dates = signed(state, { adviserId }).map(({ signDate }) => signDate!);
   return monthsSince(Math.min(Date.now(), ...dates));
 }
 
-/** What one adviser, or a department's members together, did in a month ("YYYY-MM") and should have done, in 万元. */
+/** Returns the results and targets of a month ("YYYY-MM") in 万元, added up for all given advisers. */
 export function monthResult(state: State, advisers: Adviser[], month = monthOf(Date.now())) {
   const contracts = signed(state, { month, advisers });
   const targets = advisers.map((adviser) => targetOf(adviser, month));
@@ -34,7 +34,7 @@ export function monthResult(state: State, advisers: Adviser[], month = monthOf(D
   };
 }
 
-/** The share of all others of the same position who did less in that month, from 0 to 1. */
+/** Returns the part of the colleagues in the same position who did less in that month, from 0 to 1. */
 export function rateOutperformed(state: State, adviser: Adviser, month: string): number {
   const contracts = signed(state, { month });
   const resultOf = (id: number) =>

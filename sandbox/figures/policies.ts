@@ -5,14 +5,14 @@ import { byService, signed } from "./signings";
 
 const PREFIX = "BD";
 
-/** The insurance site's name for what has become of a reservation. */
+/** Returns the id of a reservation's policy on the insurance site. */
 export const policyIdOf = ({ serviceId }: Reservation): string => PREFIX + serviceId;
 
-/** By which a policy's owner gets the report on it. */
+/** Returns the key that opens the report on a policy for its owner. */
 export const reportKeyOf = (policy: Reservation): string => linkKey(`policy ${policy.no}`);
 
 export const reservationIdIn = (policyId: string): string => policyId.slice(PREFIX.length);
 
-/** The newest first; without an adviser those of all. */
+/** Returns the signed policies of one adviser, or of all without an id, newest first. */
 export const soldPolicies = (state: State, adviserId?: number): Reservation[] =>
   byService(signed(state, { adviserId })).insurance.toSorted((a, b) => b.signDate! - a.signDate!);

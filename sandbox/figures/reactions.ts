@@ -6,18 +6,18 @@ import type { Visit } from "../seed/visits";
 import { friendsForwardsOf } from "./shares";
 import { visitsOf } from "./visits";
 
-/** Somebody has looked at something of the adviser's, or has passed it on. */
+/** A visit to one of the adviser's shares, or a visitor's forward of one. */
 export interface Reaction {
   type: VisitKind;
   time: number;
-  /** What was looked at, or the friend's forward itself. */
+  /** The visited share, or the new share that the forward created. */
   share: Share;
   visitor: Visitor;
-  /** The look, if it was one. */
+  /** Missing for a forward. */
   visit?: Visit;
 }
 
-/** What happened to the adviser's shares, newest first. */
+/** Returns the visits to the adviser's shares and the forwards by visitors, newest first. */
 export function reactionsOf(state: State, adviserId: number): Reaction[] {
   const shares = new Map(state.shares.map((share) => [share.id, share]));
   const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));

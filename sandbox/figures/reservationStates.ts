@@ -8,7 +8,7 @@ const { RESERVATION_ADVISOR_INIT, RESERVATION_ADVISOR_ACCEPT, RESERVATION_ADVISO
   enumType.reservationType.insReservationStatus;
 const { POLICY_UNDERWRITING_SUCCESS, POLICY_UNDERWRITING_FAIL, POLICY_UNDERWRITE_SUCCESS } = enumType.reservationType.insPolicyStatus;
 
-/** What lists are asked for and tell: 1 open, 3 signed, -1 refused. */
+/** Returns the status by which lists filter, and which they show: 1 open, 3 signed, -1 refused. */
 export function overallStatusOf({ status }: Reservation): number {
   if (status === APPOINT_FAIL) return APPOINT_FAIL;
   return status < SIGNED ? PROCESSING : SIGNED;
@@ -16,7 +16,7 @@ export function overallStatusOf({ status }: Reservation): number {
 
 export const isOpen = (reservation: Reservation): boolean => overallStatusOf(reservation) === PROCESSING;
 
-/** What the services for affairs and insurances call the states; that for investments has no words of its own. */
+/** Status codes of the services for affairs and insurance. The service for investments uses `statusEnum` itself. */
 const ownStatuses: Readonly<Record<number, Readonly<Record<number, number>>>> = {
   [BUSINESS]: {
     [UNTREATED]: affairs.TOBEACCEPTED,
@@ -34,13 +34,13 @@ const ownStatuses: Readonly<Record<number, Readonly<Record<number, number>>>> = 
   },
 };
 
-/** An insurance has a policy from the order on. */
+/** State of an insurance's policy, which exists from the order on. */
 const policyStates: Readonly<Record<number, string>> = {
   [WAITING_FOR_SIGN]: POLICY_UNDERWRITING_SUCCESS,
   [SIGNED]: POLICY_UNDERWRITE_SUCCESS,
 };
 
-/** A reservation's state in all the forms that records tell it in. */
+/** Returns the state of a reservation in each form that records contain. */
 export function statesOf(reservation: Reservation) {
   const { category, status } = reservation;
   const lacksFiles = status === WAITING_FOR_SIGN && reservation.underwritingFailed;

@@ -14,7 +14,7 @@ export const productOf = ({ productId }: Reservation, { products }: State): Prod
 export const customerOf = ({ customerId }: Reservation, { customers }: State): Customer | undefined =>
   customers.find(({ id }) => id === customerId);
 
-/** By the name that its service gives it: only affairs orders go by their number. */
+/** Finds one of the adviser's reservations by the id that its service uses: the number for affairs orders, `serviceId` for all others. */
 export const ownReservation = ({ reservations }: State, adviserId: number, category: number, name: unknown): Reservation | undefined =>
   reservations.find(
     (one) =>
@@ -24,7 +24,10 @@ export const ownReservation = ({ reservations }: State, adviserId: number, categ
       !one.deleted,
   );
 
-/** What these advisers' customers reserved in a month ("YYYY-MM") and weren't refused, also what has been signed since. */
+/**
+ * Returns the reservations that the advisers' customers made in a month ("YYYY-MM"), including those signed since, but
+ * none that was refused.
+ */
 export function reservedIn({ reservations }: State, advisers: Adviser[], month: string): Reservation[] {
   const ids = new Set(advisers.map(({ id }) => id));
   return reservations.filter(

@@ -8,13 +8,13 @@ import { choiceOf, itemsOf, leadOf } from "./headlines";
 import { quotesOf } from "./quotes";
 import { recommendedBy, shownProducts } from "./recommendations";
 
-/** The paper as an adviser's customers get it: without whatever the adviser has hidden. */
+/** The paper for an adviser's customers, without the parts that the adviser has hidden. */
 export interface SharedPaper {
   time: number;
   isSilent?: true;
   motto?: Headline["motto"];
   adviser?: Adviser;
-  /** Whose business card it bears. */
+  /** The adviser whose business card is shown. */
   card?: Adviser;
   blocks: PaperBlock[];
   quotes: StockQuote[];
@@ -23,7 +23,7 @@ export interface SharedPaper {
   services: Product[];
 }
 
-/** The adviser and the share are those of the link. */
+/** Returns the paper for a link. `adviser` and `shareId` are those in the link. */
 export function sharedPaper(paper: Headline, state: State, adviser?: Adviser, shareId = ""): SharedPaper {
   const { id, time, isSilent, motto, banner } = paper;
   const choice = choiceOf(state, id, adviser?.id);
@@ -42,7 +42,7 @@ export function sharedPaper(paper: Headline, state: State, adviser?: Adviser, sh
   };
 }
 
-/** Each item stands in one place: the chosen one leads, and the paper's own headline is back among its kind. */
+/** Every item appears once: the chosen one leads, and the paper's own headline moves back to the block of its kind. */
 function blocksOf(paper: Headline, choice: PaperChoice): PaperBlock[] {
   const lead = leadOf(paper, choice);
   const others = itemsOf(paper).filter((item) => item !== lead);
@@ -53,13 +53,13 @@ function blocksOf(paper: Headline, choice: PaperChoice): PaperBlock[] {
   return paper.blocks.filter(({ id }) => !choice.hidden.includes(id)).map((block) => ({ ...block, items: itemsIn(block) }));
 }
 
-/** As many as the app shows, the last one first. */
-const SERVICES = 3;
+/** Same limit as in the app. */
+const MAX_SERVICES = 3;
 
 function servicesUnder(paperId: number, adviser: Adviser, state: State): Product[] {
   const entries = recommendedBy(state, adviser.id, "ARTICLE").filter(
     ({ positionEntity: place }) => place?.realm === "HEADLINE" && String(place.entityId) === String(paperId),
   );
-  const named = entries.slice(0, SERVICES).map(({ entity }) => entity.entityId);
+  const named = entries.slice(0, MAX_SERVICES).map(({ entity }) => entity.entityId);
   return shownProducts(state, named);
 }

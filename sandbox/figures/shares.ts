@@ -2,16 +2,16 @@ import { dayOf } from "../dates";
 import type { State } from "../seed";
 import type { Sending, Share, Subject } from "../seed/shares";
 
-/** Each time that the share's link or code went out. */
+/** Returns every sending of the share's link or code, oldest first. */
 export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [{ time, channel }, ...again];
 
 export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
-/** What somebody saw who opened the share: of an entry of the moments the paper, article or course behind it. */
+/** Returns the content that visitors of the share see. An entry of the moments shows the paper, article or course that it links to. */
 export const subjectBehind = ({ realm, entityId, association }: Share): Subject =>
   realm === "CONTENT" && association ? { entityId, ...association } : { realm, entityId };
 
-/** The shares of something, by itself or by way of something else, that went out on one day ("YYYY-MM-DD") or ever. */
+/** Returns the shares of a subject, directly or within an entry of the moments, that were sent on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
   const isIt = (one: Subject | undefined) => one?.realm === realm && one.entityId === String(entityId);
   return shares.filter(
@@ -19,19 +19,19 @@ export function sharesOf({ shares }: State, realm: string, entityId: number | st
   );
 }
 
-/** Those that advisers have sent themselves: what a visitor passes on counts for nobody's forwarding. */
+/** Returns only the shares that advisers have sent themselves, without the forwards by visitors. */
 export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
   sharesOf(...subject).filter(({ visitorId }) => visitorId === undefined);
 
-/** The adviser's own shares, one for each time that something went out: on one day ("YYYY-MM-DD") or ever, newest first. */
+/** Returns one entry for each sending of the adviser's own shares, on one day ("YYYY-MM-DD") or ever, newest first. */
 export const ownSharesOf = (state: State, adviserId: number, day?: string): Share[] =>
-  sentOut(state, adviserId, day).filter(({ visitorId }) => visitorId === undefined);
+  sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId === undefined);
 
-/** The same of what visitors have passed on. */
+/** Returns the same for the forwards by visitors. */
 export const friendsForwardsOf = (state: State, adviserId: number, day?: string): Share[] =>
-  sentOut(state, adviserId, day).filter(({ visitorId }) => visitorId !== undefined);
+  sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId !== undefined);
 
-function sentOut({ shares }: State, adviserId: number, day?: string): Share[] {
+function sendingsWithin({ shares }: State, adviserId: number, day?: string): Share[] {
   return shares
     .filter((share) => share.adviserId === adviserId)
     .flatMap((share) => sendingsOf(share).map((sending) => ({ ...share, ...sending })))
@@ -39,7 +39,7 @@ function sentOut({ shares }: State, adviserId: number, day?: string): Share[] {
     .toSorted((a, b) => b.time - a.time);
 }
 
-/** A share and all that came of it: what friends passed on of it, and their friends of that. */
+/** Returns a share with all forwards of it by visitors, including forwards of forwards. */
 export function withForwards(state: State, share: Share): Share[] {
   const below = state.shares.filter(({ from }) => from === share.id);
   return [share, ...below.flatMap((one) => withForwards(state, one))];

@@ -7,17 +7,17 @@ import { totalOf } from "./amounts";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
-interface Wanted {
+interface ContractFilter {
   /** "YYYY-MM". */
   month?: string;
   customerId?: number;
   adviserId?: number;
-  /** All of these together, such as a department. */
+  /** Several advisers together, such as a department. */
   advisers?: Adviser[];
 }
 
-/** The reservations that have become contracts. Every sum of signings, whoever shows it, is made from these. */
-export function signed(state: State, { month, customerId, adviserId, advisers }: Wanted = {}): Reservation[] {
+/** Returns the reservations that have become contracts. All sums of signings are calculated from these. */
+export function signed(state: State, { month, customerId, adviserId, advisers }: ContractFilter = {}): Reservation[] {
   const ids = advisers && new Set(advisers.map(({ id }) => id));
   return state.reservations.filter(
     (reservation) =>
@@ -29,13 +29,13 @@ export function signed(state: State, { month, customerId, adviserId, advisers }:
   );
 }
 
-/** In 万元. */
+/** Counts contracts and adds up their amounts in 万元. */
 export const signTotal = (reservations: Reservation[]) => ({
   signNum: reservations.length,
   signAmount: totalOf(reservations.map(({ signAmount = 0 }) => signAmount)),
 });
 
 export function byService(contracts: Reservation[]) {
-  const ofCategory = (wanted: number) => contracts.filter(({ category }) => category === wanted);
+  const ofCategory = (requested: number) => contracts.filter(({ category }) => category === requested);
   return { investments: ofCategory(KRO), affairs: ofCategory(BUSINESS), insurance: ofCategory(INSURANCE) };
 }

@@ -10,16 +10,16 @@ export function visitsTo({ visits }: State, shares: Share[]): Visit[] {
   return visits.filter(({ shareId }) => ids.has(shareId));
 }
 
-/** The looks at a share, those by way of friends included: whom it has brought. */
+/** Returns the visits to a share and to all forwards of it. */
 export const visitsThrough = (state: State, share: Share): Visit[] => visitsTo(state, withForwards(state, share));
 
-/** The looks at what an adviser shared, on one day ("YYYY-MM-DD") or ever. */
+/** Returns the visits to the adviser's shares, on one day ("YYYY-MM-DD") or ever. */
 export function visitsOf(state: State, adviserId: number, day?: string): Visit[] {
   const own = state.shares.filter((share) => share.adviserId === adviserId);
   return visitsTo(state, own).filter(({ time }) => day === undefined || dayOf(time) === day);
 }
 
-/** In their order, by what they have in common. */
+/** Groups visits by a key, and keeps their order. */
 export function groupVisits<Key>(visits: Visit[], keyOf: (visit: Visit) => Key): Map<Key, Visit[]> {
   const groups = new Map<Key, Visit[]>();
   for (const visit of visits) {
@@ -31,10 +31,10 @@ export function groupVisits<Key>(visits: Visit[], keyOf: (visit: Visit) => Key):
   return groups;
 }
 
-/** Somebody who looks twice is one visitor. */
+/** Returns the id of each visitor once. */
 export const visitorIdsIn = (visits: Visit[]): number[] => [...new Set(visits.map(({ visitorId }) => visitorId))];
 
-/** The number that the boards and the alarms count. */
+/** Returns the ids of an adviser's visitors, whose number the boards and the alarms show. */
 export const visitorIdsOf = (...whose: Parameters<typeof visitsOf>): number[] => visitorIdsIn(visitsOf(...whose));
 
 export const secondsOf = (visits: Visit[]): number => visits.reduce((sum, { seconds }) => sum + seconds, 0);
@@ -42,25 +42,25 @@ export const secondsOf = (visits: Visit[]): number => visits.reduce((sum, { seco
 export interface VisitorWithVisits {
   visitor: Visitor;
   /** Oldest first, never empty. */
-  looks: Visit[];
+  visits: Visit[];
 }
 
-/** Whose looks these are, each visitor once. Whoever looked last comes first. */
+/** Groups visits by visitor. The latest visitor is first. */
 export function groupByVisitor(state: State, visits: Visit[]): VisitorWithVisits[] {
   const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
   const inOrder = visits.toSorted((a, b) => a.time - b.time);
   return [...groupVisits(inOrder, ({ visitorId }) => visitorId)]
-    .map(([id, looks]) => ({ visitor: visitors.get(id)!, looks }))
-    .toSorted((a, b) => b.looks.at(-1)!.time - a.looks.at(-1)!.time);
+    .map(([id, own]) => ({ visitor: visitors.get(id)!, visits: own }))
+    .toSorted((a, b) => b.visits.at(-1)!.time - a.visits.at(-1)!.time);
 }
 
 /**
- * By whom somebody first came to an adviser: the adviser's own share, then that of each friend who passed it on, the
- * last of them being the one that was opened. Empty for whoever has never come.
+ * Returns the shares through which a visitor first came to an adviser: the adviser's own share, then the forward of
+ * each friend. The last one is the share that the visitor opened. Empty if the visitor has never come.
  */
-export function sharePathTo(state: State, adviserId: number, wanted: number): Share[] {
-  const looks = visitsOf(state, adviserId).filter(({ visitorId }) => visitorId === wanted);
-  const [first] = looks.toSorted((a, b) => a.time - b.time);
+export function sharePathTo(state: State, adviserId: number, requestedId: number): Share[] {
+  const visits = visitsOf(state, adviserId).filter(({ visitorId }) => visitorId === requestedId);
+  const [first] = visits.toSorted((a, b) => a.time - b.time);
   const upTo = (shareId?: string): Share[] => {
     const share = state.shares.find(({ id }) => id === shareId);
     return share ? [...upTo(share.from), share] : [];
@@ -68,7 +68,7 @@ export function sharePathTo(state: State, adviserId: number, wanted: number): Sh
   return upTo(first?.shareId);
 }
 
-/** The day's talent board: the most visitors first, nobody without any. Who has equally many shares the rank. */
+/** Returns the talent board of a day: all advisers with visitors, the most visitors first. Equal numbers share a rank. */
 export function rankOf(state: State, day: string): { adviserId: number; num: number; ordinal: number }[] {
   const board = state.advisers
     .map(({ id }) => ({ adviserId: id, num: visitorIdsOf(state, id, day).length }))

@@ -16,7 +16,7 @@ const { activityNo, unsharedActivityNo, withdrawnActivityNo } = example;
 const request = requestBy();
 const detailOf = (no: string) => activities.getActivityDetailNew!({ no }, request) as Activity;
 
-it("lists activities by type, name and whether they may be shared, and never a withdrawn one", () => {
+it("filters activities by type, name and whether they may be shared, and leaves out withdrawn ones", () => {
   const list = (query: object) => (activities.getActivityList!(query, request) as Rows<Activity>).rows.map(({ no }) => no);
   expect(list({})).toHaveLength(request.state.activities.length - 1);
   expect(list({ typeId: String(firstId.activityType + 1) })).toEqual(["HD140002"]);
@@ -26,7 +26,7 @@ it("lists activities by type, name and whether they may be shared, and never a w
   expect(detailOf(withdrawnActivityNo).releaseStatus).not.toBe(1);
 });
 
-it("has all that an activity hands out, and the services that it names", () => {
+it("serves the files of an activity and finds the products that it recommends", () => {
   const { content, fileUrl = [], videoUrl = [], relatedProduct = [] } = detailOf(activityNo);
   expect(content).not.toMatch(/(src|href)="\//);
   const files = [...fileUrl, ...videoUrl].map((file) => mediaAt(request.platform, new URL(file.fileUrl).pathname)?.type);
@@ -36,7 +36,7 @@ it("has all that an activity hands out, and the services that it names", () => {
   expect([investList, instList, lmList].map((list) => list!.map(({ prdId }) => prdId))).toEqual([[20001, 50001], [40001], [30001]]);
 });
 
-it("names an activity once in the agenda, on its day", () => {
+it("lists an activity once in the agenda, on its day", () => {
   const { start } = request.state.activities.find(({ no }) => no === activityNo)!;
   for (const _ of [1, 2]) calendar.addMarketingActivity!({ value: activityNo }, request);
   const entries = calendar.getMyReminder!({ value: dayOf(start) }, request) as CalendarReminder[];

@@ -10,7 +10,7 @@ import type { Activity } from "../../seed/activities";
 import { answersFor } from "../answersFor";
 
 export const activities = answersFor<typeof calls>({
-  /** All that are still to come. */
+  /** Returns the activities that haven't begun. */
   getRecommendActivity: (_sent, request) =>
     listedActivities(request.state)
       .filter(({ start }) => start > Date.now())
@@ -21,16 +21,16 @@ export const activities = answersFor<typeof calls>({
 
   getActivityList({ typeId, name: text = "", shareCfg, acNos }, request) {
     const all = listedActivities(request.state);
-    const asked = acNos ? findEach(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
+    const candidates = acNos ? findEach(acNos, (acNo) => all.find(({ no }) => no === acNo)) : all;
     const isWanted = (activity: Activity) =>
       activity.name.includes(text) && (!typeId || activity.typeId === Number(typeId)) && (!Number(shareCfg) || activity.mayBeShared);
-    return request.rowsPage(asked.filter(isWanted).map((activity) => activityRecord(activity, request)));
+    return request.rowsPage(candidates.filter(isWanted).map((activity) => activityRecord(activity, request)));
   },
 
-  /** Also of a withdrawn one, whose record says so. */
+  /** Returns withdrawn activities, too. The app checks their `releaseStatus`. */
   getActivityDetailNew: ({ no }, request) => activityDetail(activityBy(request.state, no), request),
 
-  /** No screen tells how often it was looked at. */
+  /** Views aren't counted, because no screen shows their number. */
   activityViewAdd: ({ acNo }, { state }) => void activityBy(state, acNo),
 });
 
@@ -41,7 +41,7 @@ export const activityBy = ({ activities: all }: State, named: unknown): Activity
 
 const [RELEASED, WITHDRAWN] = [1, 2];
 const [OPEN, CLOSED] = [2, 3];
-/** Bits. */
+/** Bits of `shareChannel`. The app adds them up. */
 const [FRIENDS, MOMENTS] = [1, 2];
 
 export function activityRecord(activity: Activity, request: RequestContext): ActivityRecord {

@@ -11,7 +11,7 @@ const { activityNo: acNo, partnersActivityNo, idleCustomer, adviser, independent
 
 const customersIn = (answer: unknown) => (answer as Rows<SignupRecord>).rows.map(({ customerId }) => customerId);
 
-it("keeps what was told of a customer, who counts as new without a contract", () => {
+it("stores the remarks on a customer, who counts as new without a contract", () => {
   const request = requestBy();
   const own = { acNo, innerAdvisorId: adviser.id };
   signUps.activityApply!({ acNo, customerId: idleCustomer.id, remarkName: "钱太太", remarkNumber: "3", signUpDes: "" }, request);
@@ -20,8 +20,8 @@ it("keeps what was told of a customer, who counts as new without a contract", ()
   expect(customersIn(signUps.activitySignUpRecord!(own, request))).toEqual([idleCustomer.id, ...old]);
 
   const { id } = request.state.signUps.at(-1)!;
-  const told = { remarkName: "钱太太", remarkNumber: "3", signupStatus: "PENDING" };
-  expect(signUps.activitySignUpInfo!({ id }, request)).toMatchObject(told);
+  const remarks = { remarkName: "钱太太", remarkNumber: "3", signupStatus: "PENDING" };
+  expect(signUps.activitySignUpInfo!({ id }, request)).toMatchObject(remarks);
   const again = () => signUps.activityApply!({ acNo, customerId: idleCustomer.id }, request);
   expect(again).toThrow("该客户已报名");
 });
@@ -52,7 +52,7 @@ it("lets the organisers approve a sign-up or cancel it, after which the customer
   expect(statusNow()).toBe("PENDING");
 });
 
-it("shows an adviser the sign-ups of those who cooperate with her, and nobody else's", () => {
+it("shows an adviser the sign-ups of her partners, but not those of other advisers", () => {
   const request = requestBy();
   expect(signUps.outsideadvisorIsExist!({ acNo, innerAdvisorId: adviser.id }, request)).toBe(false);
   expect(signUps.outsideadvisorIsExist!({ acNo: partnersActivityNo, innerAdvisorId: adviser.id }, request)).toBe(true);

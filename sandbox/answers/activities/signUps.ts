@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { ActivitySignupStatus } from "@/common/enumType/content";
 import type { activities as calls } from "@/net/calls/activities";
 import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
 import { dateTimeText } from "../../dates";
@@ -65,7 +66,7 @@ export const signUps = answersFor<typeof calls>({
       })),
     ),
 
-  /** The latest first. */
+  /** Newest sign-up first. */
   signupRecordMy({ customerId }, request) {
     const numbers = signUpsOf(customerId, request).map(({ activityNo }) => activityNo);
     const signedUpFor = numbers.flatMap((number) => request.state.activities.filter(({ no }) => no === number));
@@ -93,7 +94,7 @@ function signUpsOf(customerId: unknown, { state, adviser }: RequestContext): Sig
 const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
   state.signUps.find((signUp) => signUp.id === Number(id) && signUp.adviserId === adviser.id) ?? refuse("报名信息不存在");
 
-/** Whoever had no contract when signed up came as a new customer. */
+/** Whether the customer already had a contract when signing up. All others are listed as new customers. */
 const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
   signed(state, { customerId }).some(({ signDate }) => signDate! <= time);
 
@@ -105,7 +106,7 @@ const partnersWithSignUps = (acNo: unknown, request: RequestContext) =>
     .map((partner) => ({ partner, count: signUpsBy(partner, acNo, request.state).length }))
     .filter(({ count }) => count > 0);
 
-/** Those of the asking adviser, or of one who cooperates: the latest first. */
+/** Returns the sign-ups of the adviser or of one of their partners, newest first. */
 function rowsOf(query: Sent<SignupQuery>, request: RequestContext, isWanted: (signUp: SignUp) => boolean = () => true): SignupRecord[] {
   const id = Number(query.innerAdvisorId ?? query.outSideAdvisorId ?? query.outsideAdvisorId);
   const adviser =
@@ -116,8 +117,8 @@ function rowsOf(query: Sent<SignupQuery>, request: RequestContext, isWanted: (si
     .map((signUp) => signUpRecord(signUp, request));
 }
 
-/** The codes are the list's own; their colours follow from them. */
-const states: Readonly<Record<string, [code: number, text: string]>> = {
+/** Status codes of the sign-up list only. The app derives the colours from them. */
+const states: Readonly<Record<ActivitySignupStatus, [code: number, text: string]>> = {
   [PENDING]: [4, "待审核"],
   [PASSED]: [5, "已通过"],
   [INVALID]: [3, "已失效"],
@@ -127,7 +128,7 @@ const states: Readonly<Record<string, [code: number, text: string]>> = {
 function signUpRecord({ id, customerId, time, status }: SignUp, request: RequestContext): SignupRecord {
   const customer = request.state.customers.find((one) => one.id === customerId);
   const { name, mobile, pictureUrl } = customer ? customerRow(customer, request) : {};
-  const [activityStatus, activityStatusStr] = states[status]!;
+  const [activityStatus, activityStatusStr] = states[status];
   return {
     id,
     customerId,

@@ -7,7 +7,7 @@ import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { adviser } from "./adviser";
 
-it("writes on the card what its configuration allows, and nowhere else", () => {
+it("changes only those texts on the card that its configuration allows", () => {
   const request = requestBy();
   const { position } = request.adviser;
   const { enterpirseName, introduction, positionName } = adviser.getMyInfo!({}, request) as MyInfo;
@@ -16,12 +16,12 @@ it("writes on the card what its configuration allows, and nowhere else", () => {
 
   expect(adviser.getMyInfo!({}, request)).toMatchObject({ ...card, enterpirseName, introduction, positionName, honors: null });
   expect(adviserCard(request.adviser)).toContain(card.positionDesc);
-  // Colleagues are compared by this one.
+  // Comparisons with colleagues use this position.
   expect(request.adviser.position).toBe(position);
   expect(() => adviser.updateMyCard!({ email: "abc" }, request)).toThrow("邮箱格式不正确");
 });
 
-it("tells whoever waits for the approval how that stands, and takes nothing else from them", () => {
+it("returns the status of an adviser who waits for approval, but refuses any changes", () => {
   const request = requestBy(example.adviserUnderReview.id);
   expect(adviser.getMyInfo!({}, request)).toMatchObject({ status: enumType.independentAdviserStatus.APPLY });
   expect(() => adviser.updateMyCard!({ email: "a@tavix.example" }, request)).toThrow("未通过审核");

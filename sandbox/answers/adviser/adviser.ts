@@ -10,7 +10,7 @@ import { expectEmail } from "./expectEmail";
 import { pageDescription } from "./pageDescription";
 import { userRecord } from "./userRecord";
 
-/** Nobody writes another company's name on the card. */
+/** Advisers can't change the company on the card. */
 const cardConfig = {
   cardCfg: Object.values(enumType.MarketingPageCardStyle).join(),
   modifyColumn: { company: false, position: true, address: true },
@@ -26,7 +26,7 @@ export const adviser = answersFor<typeof calls>({
     thumbsCount: request.caller.likes,
   }),
 
-  /** What isn't sent, or not the adviser's to change, stays as it was. The portrait has come by an upload. */
+  /** Fields that are missing, or that advisers may not change, keep their value. The portrait is uploaded by a call of its own. */
   updateMyCard({ email, ...sent }, { adviser: own }) {
     if (email) own.email = expectEmail(email);
     for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: asString(sent[name]) || null };
@@ -43,7 +43,7 @@ export const adviser = answersFor<typeof calls>({
     own.posterSet = Number(posterSet);
   },
 
-  /** Opens the adviser's card. */
+  /** Returns a code that opens the adviser's card. */
   async qrCodePic(_sent, { adviser: { outId }, origins }) {
     const { body } = await qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`);
     return Buffer.from(body).toString("base64");
@@ -56,7 +56,7 @@ export const adviser = answersFor<typeof calls>({
     cooperationInvitationDesc: "##name##邀请您成为天维财富的合作咨询顾问，一起服务更多家庭",
   }),
 
-  /** Text in text, as the enterprise's back office saves it. */
+  /** JSON within JSON, as the enterprise's back office stores it. */
   passportCardConfig: (_sent, { origins, platform }) =>
     JSON.stringify({ value: JSON.stringify(pageDescription(origins, platform.hasOwnPages)) }),
 });

@@ -17,7 +17,7 @@ const tab = (sort: number, name: string, text: string) => ({
   visible: true,
 });
 
-/** Pages that show the cards which the app's own pages lack. Those that are missing here stay the app's own. */
+/** Pages with the cards that the app's built-in pages lack. For pages that are missing here, the app shows its own. */
 const ownPages = {
   screen: {
     home: {
@@ -71,7 +71,7 @@ const ownPages = {
   },
 };
 
-/** How the enterprise has laid out its pages. Without pages of its own the app shows those that it has built in. */
+/** Returns the enterprise's layout of its pages. Without any, the app shows its built-in pages. */
 export function pageDescription({ pages }: Origins, hasOwnPages: boolean) {
   return { constant: { urlPrefix: { assets: `${pages}/template` } }, screen: {}, ...(hasOwnPages ? ownPages : {}) };
 }

@@ -6,7 +6,7 @@ import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
 import { pictureOf } from "../../seed/pictureOf";
 
-/** The adviser as a sign-in and the profile tell it. */
+/** Returns the adviser's record for the sign-in and the profile. */
 export function userRecord(adviser: Adviser, token: string, request: RequestContext): User {
   const { state, enterprise } = request;
   const { parentCompany } = enterprise;

@@ -20,7 +20,7 @@ const written = {
   ],
 };
 
-it("sends a plan to all who were chosen, or to nobody when one is another adviser's customer", () => {
+it("sends a plan to all chosen customers, or to none if one of them is another adviser's", () => {
   const request = requestBy();
   const { state } = request;
   const stranger = state.customers.find(({ id }) => id === firstId.colleaguesCustomer)!;
@@ -37,7 +37,7 @@ it("sends a plan to all who were chosen, or to nobody when one is another advise
   });
 });
 
-it("leaves customers what they were sent when the plan is changed and deleted", () => {
+it("keeps a sent plan unchanged when the original is changed or deleted", () => {
   const request = requestBy();
   const idle = ownCustomer(request.state, adviser.id, idleCustomer.id);
   void assetPlans.sendAssets!({ faId: adviser.id, assetsTemplateId: ownPlan.id, investors: [idle.investorId] }, request);
@@ -53,7 +53,7 @@ it("leaves customers what they were sent when the plan is changed and deleted", 
   expect(() => assetPlans.getAssetsDetail!({ value: ownPlan.id }, request)).toThrow("已删除");
 });
 
-it("keeps three thirds, and draws the risk from the products", () => {
+it("accepts three thirds as 100%, and takes the risk level from the products", () => {
   const request = requestBy();
   void assetPlans.addAssets!(written, request);
   expect(assetPlans.getAssetsList!({ value: adviser.id }, request)).toMatchObject({
@@ -80,7 +80,7 @@ it.each<[string, Partial<typeof written> | { assetsCategory: unknown[] }]>([
   expect(request.state.assetPlans).toHaveLength(length);
 });
 
-it("lets nobody change a base plan or read another adviser's", () => {
+it("refuses changes to a base plan, and access to another adviser's plans", () => {
   expect(() => assetPlans.deleteAssetsDetail!({ value: basePlan.id }, requestBy())).toThrow("不能修改或删除");
   const stranger = requestBy(example.independentAdviser.id);
   for (const value of [ownPlan.id, example.sentPlan.id]) {

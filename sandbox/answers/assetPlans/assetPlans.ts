@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
-import { queried } from "../../figures/customerQuery";
+import { queryCustomers } from "../../figures/customerQuery";
 import { customersOf, sentPlansOf } from "../../figures/customers";
 import { isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
@@ -11,13 +11,13 @@ import { answersFor } from "../answersFor";
 import { customerRow } from "../customers/customerRecord";
 import { ownInvestor } from "../customers/ownCustomer";
 import { planDetail, planRow } from "./planRecord";
-import { writtenPlan } from "./writtenPlan";
+import { readPlanForm } from "./readPlanForm";
 
-/** Asks for the enterprise's own plans. */
+/** Sent in place of the adviser's id to load the enterprise's own plans. */
 const BASE_PLANS = -1;
 
 export const assetPlans = answersFor<typeof calls>({
-  /** The adviser's own with the newest first. */
+  /** Returns the enterprise's plans, or the adviser's own with the newest first. */
   getAssetsList({ value }, request) {
     const { state, adviser } = request;
     const ofAuthor = (author?: number) => state.assetPlans.filter(({ adviserId }) => adviserId === author);
@@ -29,15 +29,15 @@ export const assetPlans = answersFor<typeof calls>({
 
   addAssets(form, { state, adviser }) {
     const id = nextId(state, "assetPlans");
-    // Whoever has the link of a deleted plan must not get the next one.
-    state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...writtenPlan(form, state) });
+    // The `outId` is random, so that the link of a deleted plan never opens another one.
+    state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...readPlanForm(form, state) });
   },
 
   updateAssets({ id, ...form }, request) {
-    Object.assign(ownPlan(id, request), writtenPlan(form, request.state));
+    Object.assign(ownPlan(id, request), readPlanForm(form, request.state));
   },
 
-  /** Whoever was sent the plan keeps it. */
+  /** Customers keep their copies of the plan. */
   deleteAssetsDetail({ value }, request) {
     const { assetPlans: plans } = request.state;
     plans.splice(plans.indexOf(ownPlan(value, request)), 1);
@@ -50,10 +50,10 @@ export const assetPlans = answersFor<typeof calls>({
 
   searchInvested: (query, request) => {
     const { state, adviser } = request;
-    return request.listPage(queried(state, customersOf(state, adviser.id), query).map((customer) => customerRow(customer, request)));
+    return request.listPage(queryCustomers(state, customersOf(state, adviser.id), query).map((customer) => customerRow(customer, request)));
   },
 
-  /** Goes to all of them or to none. */
+  /** Sends the plan to all of the customers or to none. */
   sendAssets({ investors = [], assetsTemplateId, customerMessage }, request) {
     const { state, adviser } = request;
     const plan = knownPlan(assetsTemplateId, request);
@@ -65,7 +65,7 @@ export const assetPlans = answersFor<typeof calls>({
       state.sentPlans.push({ id: nextId(state, "sentPlans"), plan: structuredClone(plan), customerId, ...known });
   },
 
-  /** The last one that was sent comes first. */
+  /** Newest first. */
   getReservationAssets({ value, name = "" }, request) {
     const { state, adviser } = request;
     const customer = ownInvestor(state, adviser.id, value);
@@ -83,13 +83,13 @@ export const assetPlans = answersFor<typeof calls>({
 
 const gone = "资产配置方案不存在或已删除";
 
-/** One of the enterprise's or the adviser's own. */
-function knownPlan(wanted: unknown, { state, adviser }: RequestContext): AssetPlan {
-  const plan = state.assetPlans.find(({ id }) => id === Number(wanted));
+/** Finds a plan of the enterprise or of the adviser. */
+function knownPlan(requestedId: unknown, { state, adviser }: RequestContext): AssetPlan {
+  const plan = state.assetPlans.find(({ id }) => id === Number(requestedId));
   return plan && (plan.adviserId ?? adviser.id) === adviser.id ? plan : refuse(gone);
 }
 
-function ownPlan(wanted: unknown, request: RequestContext): AssetPlan {
-  const plan = knownPlan(wanted, request);
+function ownPlan(requestedId: unknown, request: RequestContext): AssetPlan {
+  const plan = knownPlan(requestedId, request);
   return plan.adviserId ? plan : refuse("基础资产配置不能修改或删除");
 }

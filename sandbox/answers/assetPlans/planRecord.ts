@@ -5,16 +5,19 @@ import type { AssetPlan, PlannedCategory, PlannedProduct } from "../../seed/asse
 import { unitOf } from "../../seed/productTexts";
 import { riskNames } from "../customers/customerRecord";
 
-/** The entered amounts are plain ones. */
+/** The `amountType` of plain amounts, the only one that the app sends. */
 const AMOUNT = 1;
 
-/** A plan in a list. */
+/** Returns a plan as lists show it. */
 export function planRow(plan: AssetPlan, state: State): AssetsPlan {
   const { id, outId, name, introduction, totalAmount } = plan;
   return { id, outId, name, introduction, totalAmount, riskName: riskNameOf(plan, state) };
 }
 
-/** The whole plan. Entries are numbered within it, from 1 on: 0 stands for one that isn't stored. */
+/**
+ * Returns a plan with its categories and products. These are numbered from 1 within the plan, because 0 means that an
+ * entry isn't stored.
+ */
 export function planDetail(plan: AssetPlan, state: State): AssetsPlan {
   const { shareConfigValue = 0, categories } = plan;
   return {
@@ -47,7 +50,7 @@ function productEntry({ id: productId, amount }: PlannedProduct, index: number, 
   };
 }
 
-/** The levels that the products are made for, from the most careful on. */
+/** Returns the names of the products' risk levels, lowest first. */
 function riskNameOf({ categories }: AssetPlan, state: State): string {
   const levels = new Set(categories.flatMap(({ products }) => products.map(({ id }) => productBy(state, id)!.riskValue)));
   return [...levels]

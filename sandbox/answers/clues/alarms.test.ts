@@ -23,7 +23,7 @@ beforeEach(() => {
   request = requestBy();
 });
 
-it("tells at once what becomes of something that has just been shared", () => {
+it("counts visits and forwards of a new share at once", () => {
   const { state } = request;
   shares.momentForward!(
     { id: "s1", type: "SHARE_MOMENTS", title: "早报", "respondent.realm": "HEADLINE", "respondent.entityId": 1 },
@@ -55,7 +55,7 @@ it("tells at once what becomes of something that has just been shared", () => {
   );
 });
 
-it("tells of the same people as the home page and the forwarded article", () => {
+it("lists the same visitors as the home page and the forwarded article", () => {
   const { state } = request;
   const article = { uri: { input: "https://mp.weixin.qq.com/s/daily-1", output: "/oss/a.html" }, title: "养老" };
   const { id } = forwardings.saveOwnerContent!(article, request) as OwnerContent;
@@ -70,9 +70,9 @@ it("tells of the same people as the home page and the forwarded article", () => 
     visitors.map(({ wechatInfoId, unionid }) => [wechatInfoId, unionid]),
   );
 
-  const looks = activities().filter(({ header }) => header!.type === "VIEW");
+  const visits = activities().filter(({ header }) => header!.type === "VIEW");
   const messages = clues.getActivityMessage!({}, request) as ClueMessage[];
-  expect(messages.map((message) => String(message.id))).toEqual(looks.slice(0, 2).map((look) => look.viewId));
+  expect(messages.map((message) => String(message.id))).toEqual(visits.slice(0, 2).map((visit) => visit.viewId));
 });
 
 it("shows nobody a colleague's share", () => {

@@ -13,7 +13,7 @@ import type { Visitor } from "../../seed/visitors";
 import { answersFor } from "../answersFor";
 import { headerOf } from "../visitors/headerOf";
 
-/** What became of the adviser's shares, newest first. */
+/** Visits to the adviser's shares, the shares themselves and friends' forwards of them, newest first. */
 export const alarms = answersFor<typeof calls>({
   getAlarmView(_sent, request) {
     const { content, ...page } = request.contentPage(reactionsOf(request.state, request.adviser.id));
@@ -56,14 +56,14 @@ const personOf = ({ nickName, picture }: Visitor, request: RequestContext) => ({
 
 const shareRecord = (share: Share) => ({ shareId: share.id, time: marketingTimeText(share.time), header: headerOf(share, share.channel) });
 
-/** What friends have passed on of it. */
+/** Returns the forwards of a share, without the share itself. */
 const forwardsUnder = (share: Share, state: State): Share[] => withForwards(state, share).slice(1);
 
 function totalsOf(share: Share, state: State) {
-  const looks = visitsThrough(state, share);
+  const visits = visitsThrough(state, share);
   return {
-    receiverNumber: visitorIdsIn(looks).length,
-    totalDuration: secondsOf(looks),
+    receiverNumber: visitorIdsIn(visits).length,
+    totalDuration: secondsOf(visits),
     shareNumber: forwardsUnder(share, state).length,
   };
 }
@@ -74,17 +74,17 @@ function detailOf(shareId: unknown, request: RequestContext): ShareAlarmDetail {
   return { ...totalsOf(share, state), shareDetailModels: request.contentPage(visitorsOf(share, request)) };
 }
 
-/** Whoever looked last comes first. */
+/** Returns the visitors of a share and of its forwards. The latest visitor is first. */
 function visitorsOf(share: Share, request: RequestContext): ShareVisitor[] {
   const { state } = request;
   const forwards = forwardsUnder(share, state);
-  return groupByVisitor(state, visitsThrough(state, share)).map(({ visitor, looks }) => ({
+  return groupByVisitor(state, visitsThrough(state, share)).map(({ visitor, visits }) => ({
     ...personOf(visitor, request),
     unionid: visitor.unionid,
     wechatInfoId: String(visitor.id),
-    lastViewTime: marketingTimeText(looks.at(-1)!.time),
-    viewNumber: looks.length,
-    totalDuration: secondsOf(looks),
+    lastViewTime: marketingTimeText(visits.at(-1)!.time),
+    viewNumber: visits.length,
+    totalDuration: secondsOf(visits),
     shareNumber: forwards.filter(({ visitorId }) => visitorId === visitor.id).length,
   }));
 }

@@ -7,7 +7,7 @@ import { requestBy } from "../../platform/requestBy";
 import { shares } from "../shares";
 import { browseRecords } from "./browseRecords";
 
-it("counts how often somebody has opened the same paper, also by way of the moments", () => {
+it("counts how often a visitor has opened the same paper, also through an entry of the moments", () => {
   const request = requestBy();
   const { state } = request;
   const [today, yesterday] = state.headlines.map(({ id }) => id);
@@ -21,11 +21,11 @@ it("counts how often somebody has opened the same paper, also by way of the mome
   for (const id of [today, yesterday]) {
     shares.momentForward!({ id: `paper${id}`, type: "SHARE_CHAT", "respondent.realm": "HEADLINE", "respondent.entityId": id }, request);
   }
-  const look = recordVisit(state, "moment")!;
+  const visit = recordVisit(state, "moment")!;
   for (const [index, id] of [today, yesterday].entries()) {
-    state.visits.push({ ...look, viewId: look.viewId + 1 + index, shareId: `paper${id}`, time: look.time + 1 + index });
+    state.visits.push({ ...visit, viewId: visit.viewId + 1 + index, shareId: `paper${id}`, time: visit.time + 1 + index });
   }
-  const { content } = browseRecords.getMarketClueList!({ wechatInfoId: String(look.visitorId) }, request) as Page<BrowseRecord>;
+  const { content } = browseRecords.getMarketClueList!({ wechatInfoId: String(visit.visitorId) }, request) as Page<BrowseRecord>;
   expect(content!.map(({ realm, accessCount }) => [realm, accessCount])).toEqual([
     ["HEADLINE", 1],
     ["HEADLINE", 2],

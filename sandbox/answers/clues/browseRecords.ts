@@ -1,6 +1,6 @@
 import type { clues as calls } from "@/net/calls/clues";
 import { dayOf, marketingTimeText } from "../../dates";
-import { visitorsBehind } from "../../figures/conversions";
+import { convertedVisitorsOf } from "../../figures/conversions";
 import { type Reaction, reactionsOf } from "../../figures/reactions";
 import { subjectBehind } from "../../figures/shares";
 import { visitsThrough, visitorIdsIn } from "../../figures/visits";
@@ -9,12 +9,15 @@ import { ownCustomer } from "../customers/ownCustomer";
 import { reactionText } from "../visitors/reactionText";
 
 export const browseRecords = answersFor<typeof calls>({
-  /** What one visitor has opened and passed on, or all those who have become a customer: newest first. */
+  /**
+   * Returns what a visitor has opened and forwarded, newest first. With `registerId` it covers all visitors who have
+   * become that customer.
+   */
   getMarketClueList({ registerId, wechatInfoId }, request) {
     const { state, adviser } = request;
     const whose = wechatInfoId
       ? [Number(wechatInfoId)]
-      : visitorsBehind(state, ownCustomer(state, adviser.id, registerId)).map(({ id }) => id);
+      : convertedVisitorsOf(state, ownCustomer(state, adviser.id, registerId)).map(({ id }) => id);
     const reactions = reactionsOf(state, adviser.id).filter(({ visitor }) => whose.includes(visitor.id));
     const days = reactions.map(({ time }) => dayOf(time));
     const openings = countOpenings(reactions);
@@ -38,7 +41,7 @@ export const browseRecords = answersFor<typeof calls>({
   },
 });
 
-/** How often each visitor has opened the same thing, by whichever share. */
+/** Counts how often each visitor has opened the same content, through any share. */
 function countOpenings(reactions: Reaction[]): Map<string, number> {
   const counts = new Map<string, number>();
   for (const thing of reactions.filter(({ visit }) => visit).map(thingIn)) counts.set(thing, (counts.get(thing) ?? 0) + 1);

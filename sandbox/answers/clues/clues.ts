@@ -6,16 +6,16 @@ import { reactionsOf } from "../../figures/reactions";
 import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 
-/** As many as the home page has room for. */
-const LATEST = 2;
+/** Number of messages that fit on the home page. */
+const MAX_MESSAGES = 2;
 
 export const clues = answersFor<typeof calls>({
-  getActivityMessage: (_sent, request) => latestLooks(request, LATEST),
-  getLatestMarketClue: (_sent, request) => latestLooks(request, 1)[0],
+  getActivityMessage: (_sent, request) => latestVisits(request, MAX_MESSAGES),
+  getLatestMarketClue: (_sent, request) => latestVisits(request, 1)[0],
 });
 
-/** The looks as the alarms list them, to which the home page leads. */
-const latestLooks = (request: RequestContext, count: number): ClueMessage[] =>
+/** Returns the latest visits. They match the list of alarms, which the home page opens. */
+const latestVisits = (request: RequestContext, count: number): ClueMessage[] =>
   reactionsOf(request.state, request.adviser.id)
     .filter(({ type }) => type === "VIEW")
     .slice(0, count)

@@ -1,20 +1,22 @@
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
+import type { ClueTransformType } from "@/common/enumType/customers";
 import type { ClueQuery, clues as calls } from "@/net/calls/clues";
 import type { Clue } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
-import { clueStandingOf, conversionOf } from "../../figures/conversions";
+import { clueStatusOf, conversionOf } from "../../figures/conversions";
 import { allVisitorsOf, visitorsNamed, type VisitorFigures } from "../../figures/visitors";
 import { isTrue } from "../../platform/isTrue";
 import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor, type Sent } from "../answersFor";
 
-const conversionWays: Readonly<Record<number, string>> = {
+const conversionWays = byCode<Record<ClueTransformType, string>>({
   [enumType.clueTransformType.HANDCRAFT]: "手动转化",
   [enumType.clueTransformType.REGISTER]: "注册转化",
-};
+});
 
 export const marketingClues = answersFor<typeof calls>({
-  /** Whoever looked last comes first. */
+  /** The latest visitor is first. */
   getRelatedMarketClueList(query, request) {
     const { state, adviser } = request;
     const clues = visitorsNamed(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
@@ -24,7 +26,7 @@ export const marketingClues = answersFor<typeof calls>({
 
 function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, adviser }: RequestContext): boolean {
   const { registerId, investorStatus, register } = query;
-  const standing = clueStandingOf(state, adviser.id, figures);
+  const standing = clueStatusOf(state, adviser.id, figures);
   return (
     (!registerId || conversionOf(state, adviser.id, figures.visitor.id)?.customerId === Number(registerId)) &&
     (!investorStatus || (standing === "expired") === (investorStatus === "ARCHIVED")) &&
@@ -32,7 +34,7 @@ function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, advi
   );
 }
 
-function clueRecord({ visitor, looks }: VisitorFigures, request: RequestContext): Clue {
+function clueRecord({ visitor, visits }: VisitorFigures, request: RequestContext): Clue {
   const { id, unionid, nickName, picture } = visitor;
   const conversion = conversionOf(request.state, request.adviser.id, id);
   return {
@@ -42,8 +44,8 @@ function clueRecord({ visitor, looks }: VisitorFigures, request: RequestContext)
     nickName,
     wechat: { nickname: nickName },
     avatar: request.picture(picture),
-    accessTimes: looks.length,
-    lastAccessTime: marketingTimeText(looks.at(-1)!.time),
+    accessTimes: visits.length,
+    lastAccessTime: marketingTimeText(visits.at(-1)!.time),
     register: conversion !== undefined,
     ...(conversion && {
       registerId: conversion.customerId,

@@ -10,7 +10,7 @@ const request = requestBy();
 const detailOf = (id: number) => college.getCourseDetail!({ value: id }, request) as Course;
 const lessonsOf = ({ sections = [] }: Course) => sections.flatMap(({ classes = [] }) => classes);
 
-it("has all that a course plays and hands out at an address of its own", () => {
+it("serves every recording and document of a course, each recording at its own address", () => {
   const details = request.state.courses.map(({ id }) => detailOf(id));
   const played = details.flatMap((course) => [course.videoUrl ?? [], ...lessonsOf(course).map(({ classUrl }) => classUrl)].flat());
   const documents = details.flatMap(({ pdfs = [] }) => pdfs.map(({ fileUrl }) => fileUrl));
@@ -18,7 +18,7 @@ it("has all that a course plays and hands out at an address of its own", () => {
   expect([...played, ...documents].filter((url) => !mediaAt(request.platform, new URL(url).pathname))).toEqual([]);
 });
 
-it("knows the courses that others count on by name", () => {
+it("has the courses of the examples", () => {
   const { videoCourse, audioCourse, shortCourse, topicCourse, lockedCourse, articleCourse } = example;
   for (const { id, type, title } of [videoCourse, audioCourse, shortCourse, topicCourse, lockedCourse, articleCourse]) {
     expect(detailOf(id)).toMatchObject({ type, title });

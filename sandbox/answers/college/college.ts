@@ -7,8 +7,8 @@ import { courseDetail } from "./courseDetail";
 import { courseRow } from "./courseRow";
 import { lessonsIn, publishedCourse } from "./publishedCourse";
 
-/** How many the college puts forward as the most read and as the newest. */
-const BEST = 10;
+/** Length of the lists of the most read and the newest courses. */
+const TOP_COUNT = 10;
 
 export const college = answersFor<typeof calls>({
   selectCategorySchool: (_, { state }) => state.courseShelves.map((shelf) => categoryOf(shelf)),
@@ -24,11 +24,11 @@ export const college = answersFor<typeof calls>({
   getHotCourse: (_, request) =>
     request.state.courses
       .toSorted((one, other) => other.reads - one.reads)
-      .slice(0, BEST)
+      .slice(0, TOP_COUNT)
       .map((course) => courseRow(course, request)),
   getLatestCourse: (_, request) =>
     newestFirst(request.state.courses)
-      .slice(0, BEST)
+      .slice(0, TOP_COUNT)
       .map((course) => courseRow(course, request)),
 
   getCourseDetail: ({ value }, request) => courseDetail(publishedCourse(value, request), request),
@@ -41,7 +41,7 @@ export const college = answersFor<typeof calls>({
     publishedCourse(courseId, request).reads += 1;
   },
 
-  /** Of a course or a lesson. Nothing tells how often. */
+  /** Takes the id of a course or a lesson. Plays aren't counted, because no screen shows their number. */
   play({ value }, { state }) {
     const played = Number(value);
     const isKnown = state.courses.some((course) => course.id === played || lessonsIn(course).some(({ id }) => id === played));

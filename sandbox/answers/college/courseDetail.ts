@@ -4,7 +4,6 @@ import type { SeededCourse } from "../../seed/courses";
 import { firstId } from "../../seed/examples";
 import { courseRow } from "./courseRow";
 
-/** A course with all that it consists of. */
 export function courseDetail(course: SeededCourse, request: RequestContext): Course {
   const { id, title, text, recording, sections, documents, maySave, likes, likedBy } = course;
   const { pages } = request.origins;

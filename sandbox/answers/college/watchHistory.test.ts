@@ -13,13 +13,13 @@ const historyOf = (request: RequestContext) => (watchHistory.selectPlayRecord!({
 const play = (request: RequestContext, courseId: number, relationId: number | undefined, playSeconds: number | null) =>
   watchHistory.addPlayRecord!({ courseId, relationId, playSeconds }, request);
 
-it("keeps one place for each lesson, the newest first", () => {
+it("stores one position for each lesson, and lists the newest first", () => {
   const request = requestBy(independentAdviser.id);
   expect(historyOf(request)).toEqual([]);
   play(request, videoCourse.id, first, 5000);
   play(request, videoCourse.id, second, 8000);
   play(request, shortCourse.id, undefined, 9000);
-  // It has played to its end.
+  // Played to the end.
   play(request, videoCourse.id, first, null);
   expect(historyOf(request)).toMatchObject([
     { courseId: videoCourse.id, relationId: first, classSeq: 1, playSeconds: 5000 },

@@ -7,11 +7,11 @@ import { answersFor } from "../answersFor";
 import { courseRow } from "./courseRow";
 import { lessonsIn, publishedCourse } from "./publishedCourse";
 
-/** What an adviser has begun to play. */
+/** The recordings that an adviser has started to play. */
 export const watchHistory = answersFor<typeof calls>({
   selectPlayRecord: (_sent, request) => request.listPage(ownRecords(request).map((record) => watchedCourse(record, request))),
 
-  /** Each lesson has one record. What has played to its end tells no place and keeps the one that is known. */
+  /** Keeps one record for each lesson. At the end of a recording the app sends no position, and the stored one remains. */
   addPlayRecord({ courseId, relationId, playSeconds }, request) {
     const { state, adviser } = request;
     const course = publishedCourse(courseId, request);
@@ -42,7 +42,7 @@ function watchedCourse({ id, courseId, lessonId, place }: PlayRecord, request: R
     id,
     courseId,
     relationId: lessonId,
-    // The service that keeps these counts in text.
+    // This service sends the type as text.
     fileType: String(type),
     media: type,
     classSeq: index + 1 || undefined,

@@ -34,7 +34,7 @@ export const configuredProducts = answersFor<typeof calls>({
   getServiceDetailModuleObj: ({ pageCode }) => factFields(pageCode),
 });
 
-function configuredProduct(state: State, wanted: unknown) {
-  const product = productBy(state, wanted);
+function configuredProduct(state: State, requestedNo: unknown) {
+  const product = productBy(state, requestedNo);
   return product?.no ? product : refuse("产品不存在");
 }

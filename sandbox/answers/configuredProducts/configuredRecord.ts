@@ -11,7 +11,7 @@ import { custodian, manager, productRiskName, reviewOf } from "../../seed/produc
 const UNIT = "万元";
 const [RELEASED, WITHDRAWN] = [1, 2];
 
-/** What the enterprise keeps of a product with a layout of its own, by field. Amounts are in yuan. */
+/** Returns the values of a product with a layout of its own, by field name. Amounts are in yuan. */
 export function configuredValues(product: Product, state: State): Record<string, unknown> {
   const { name, annualReturn, term, price, quota, riskValue } = product;
   const status = raiseStatusOf(product);
@@ -35,7 +35,7 @@ export function configuredValues(product: Product, state: State): Record<string,
   };
 }
 
-/** The bits of the older scale, counted from 1. */
+/** Converts a bit of the older risk scale to a level, counted from 1. */
 const levelOf = (riskValue: number) => Math.log2(riskValue) + 1;
 
 const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutField => ({
@@ -46,7 +46,7 @@ const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutFi
   hide: 0,
 });
 
-/** Which of the values a table of products shows, and where. */
+/** Fields that a table of products shows, and their places. */
 export const tableFields = [
   field("title", "name", "产品名称"),
   field("stress", "annualReturn", "业绩比较基准"),
@@ -54,7 +54,7 @@ export const tableFields = [
   field("assist_two", "publishScale", "发行规模"),
 ];
 
-/** The same for the advisers' list of services. */
+/** Fields in the advisers' list of services. */
 export const listFields = [
   field("title", "name", "产品名称"),
   field("stress_one", "annualReturn", "业绩比较基准"),
@@ -64,7 +64,7 @@ export const listFields = [
   field("assist_three", "riskLevel", "风险等级"),
 ];
 
-/** And for the head of the product's own page. */
+/** Fields at the top of the product's own page. */
 export const abstractFields = [...listFields, field("long_field", "review", "点评")];
 
 export function configuredDetail(product: Product, state: State): ConfiguredProductDetail {

@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { LayoutField } from "@/net/records/LayoutField";
-import type { LayoutModel } from "@/net/records/LayoutModel";
+import type { LayoutModel, ModuleCode } from "@/net/records/LayoutModel";
 import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import { abstractFields, listFields } from "./configuredRecord";
 
 const { CONSULTANT_SERVICE_LIST, DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL_AREA } = enumType.schemeObjectKey;
 
-/** A layout's id is its place here, counted from 1. */
+/** The id of a layout is its position in this list, counted from 1. */
 const codes: readonly string[] = [CONSULTANT_SERVICE_LIST, DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL_AREA];
 
 export const layoutIdOf = (code: string): number => codes.indexOf(code) + 1;
@@ -19,21 +19,30 @@ const fields: Readonly<Record<string, LayoutField[]>> = {
 
 export const layoutFields = (layoutId: unknown): LayoutField[] => fields[codes[Number(layoutId) - 1] ?? ""] ?? [];
 
-/** By the `modelId` of each, counted from 1. */
-export const moduleCodes = ["receive", "detail", "value", "basic", "raise", "train", "attach"] as const;
+/** In the order of the tabs. */
+const moduleNames: Record<ModuleCode, string> = {
+  receive: "获客素材",
+  detail: "项目详情",
+  value: "产品净值",
+  basic: "基本信息",
+  raise: "募集账号",
+  train: "产品培训",
+  attach: "产品附件",
+};
 
-const moduleNames = ["获客素材", "项目详情", "产品净值", "基本信息", "募集账号", "产品培训", "产品附件"];
+/** The `modelId` of a module is its position in this list, counted from 1. */
+export const moduleCodes = Object.keys(moduleNames) as ModuleCode[];
 
 const moduleModels: LayoutModel[] = moduleCodes.map((code, index) => ({
   id: index + 1,
   code,
   modelId: index + 1,
-  modelName: moduleNames[index]!,
+  modelName: moduleNames[code],
   status: 1,
   ordinal: index + 1,
 }));
 
-/** The modules that a product's page shows as tabs, or as buttons above them. */
+/** Returns the modules that a product's page shows: as tabs, or as buttons above them. */
 export function layoutModels(layoutId: unknown, request: RequestContext): LayoutModel[] {
   const code = codes[Number(layoutId) - 1];
   if (code === DETAIL_PAGE_DETAIL_AREA) return moduleModels;

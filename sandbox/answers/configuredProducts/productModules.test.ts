@@ -1,16 +1,16 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import type { ModuleCode } from "@/net/records/LayoutModel";
 import { netValuesOf, productBy } from "../../figures/products";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { moduleCodes } from "./productLayouts";
 import { productModule } from "./productModules";
 
-it("fills every module of a product, with the latest net value wherever there is one", () => {
+it("fills every module of a product, and shows the same latest net value in two of them", () => {
   const request = requestBy();
   const product = productBy(request.state, example.layoutProduct.no)!;
-  const contentOf = (code: (typeof moduleCodes)[number]) =>
-    productModule(product, moduleCodes.indexOf(code) + 1, request).moduleContent ?? [];
+  const contentOf = (code: ModuleCode) => productModule(product, moduleCodes.indexOf(code) + 1, request).moduleContent ?? [];
   expect(moduleCodes.filter((code) => contentOf(code).length === 0)).toEqual([]);
 
   const latest = netValuesOf(product).at(-1)!;

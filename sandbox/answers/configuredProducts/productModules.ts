@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
+import type { ModuleCode } from "@/net/records/LayoutModel";
 import type { ProductFile, ProductSection, ProductSectionContent, SectionField } from "@/net/records/ProductSection";
 import { kindOf, netValuesOf } from "../../figures/products";
 import type { RequestContext } from "../../platform/RequestContext";
@@ -12,12 +13,12 @@ import { moduleCodes } from "./productLayouts";
 
 const { pdf, txt } = enumType.fileType;
 
-/** Stands before "-APPDETAIL" when the app asks which fields the basic facts have. */
-const FACTS = "PRD";
+/** Object number of the basic facts. The app loads their fields by the page code "PRD-APPDETAIL". */
+const FACTS_OBJECT_NO = "PRD";
 
 type Contents = (product: Product, request: RequestContext) => ProductSectionContent[];
 
-const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
+const contents: Readonly<Record<ModuleCode, Contents>> = {
   receive: (product, request) => [
     { marketingPoster: postersOf(product, request), productMarketingCopy: marketingCopyOf(product, kindOf(request.state, product)) },
   ],
@@ -36,10 +37,10 @@ const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
   ],
 };
 
-/** One page of it, where a page was asked for. */
+/** Returns the requested page of a module's content. */
 export function productModule(product: Product, moduleTypeId: unknown, request: RequestContext): ProductSection {
   const code = moduleCodes[Number(moduleTypeId) - 1];
-  return { moduleObjNo: FACTS, moduleContent: code && request.rowsPage(contents[code](product, request)).rows };
+  return { moduleObjNo: FACTS_OBJECT_NO, moduleContent: code && request.rowsPage(contents[code](product, request)).rows };
 }
 
 const { INTRODUCTION, REDEEM_RULE, RISK_INFO } = enumType.productTailType;
@@ -62,7 +63,7 @@ const filesOf = (product: Product, request: RequestContext): ProductFile[] =>
 
 const brochureOf = ({ outId }: Product, { origins: { pages } }: RequestContext) => `${pages}/media/product/${outId}.pdf`;
 
-/** Of the last seven months, newest first. */
+/** Returns the reports of the last seven months, newest first. */
 const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>
   Array.from({ length: 7 }, (_, index) => {
     const fileName = `${dayjs()
@@ -72,7 +73,7 @@ const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>
     return { fileType: pdf, fileName, url: brochureOf(product, request) };
   });
 
-/** The name of the second is as long as names get. */
+/** The second file has the longest name that occurs. */
 const internalFilesOf = (product: Product, request: RequestContext): ProductFile[] => [
   { fileType: txt, name: "常见问题与话术", url: brochureOf(product, request) },
   {
@@ -108,5 +109,5 @@ const facts = [
   fact("fees", "费用说明", 1),
 ];
 
-/** What is shown of the facts, and in which order. */
-export const factFields = (pageCode: unknown): SectionField[] => (pageCode === `${FACTS}-APPDETAIL` ? facts : []);
+/** Returns the fields of the basic facts in the order of the page. */
+export const factFields = (pageCode: unknown): SectionField[] => (pageCode === `${FACTS_OBJECT_NO}-APPDETAIL` ? facts : []);

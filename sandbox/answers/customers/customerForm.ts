@@ -21,8 +21,8 @@ const codes = ["gender", "age", "contactTime", "documentNoType", "source", "inve
 type FormFields = { [Field in CustomerField]: Customer[Field] | undefined } & { name: string };
 
 /**
- * What a form may say of a customer. Codes come as text and are kept as numbers; display texts, counters and whatever
- * else the form sends back are left aside.
+ * Reads the customer's fields from a form. Codes arrive as text and are stored as numbers. The display texts and
+ * counters that forms send back are ignored.
  */
 export function formFields(form: Readonly<Record<string, unknown>>): FormFields {
   const read = <Name extends string, Value>(names: readonly Name[], convert: (value: unknown) => Value) =>
@@ -36,5 +36,5 @@ export function formFields(form: Readonly<Record<string, unknown>>): FormFields 
 
 const isFilled = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-/** Epoch milliseconds as they were read, negative before 1970, or a day as "YYYY-MM-DD". */
+/** Parses epoch milliseconds, negative before 1970, or a day as "YYYY-MM-DD". */
 const timeOf = (value: unknown) => (/^-?\d+$/.test(String(value)) ? Number(value) : new Date(`${String(value)}T00:00:00`).getTime());

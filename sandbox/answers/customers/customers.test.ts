@@ -9,7 +9,7 @@ import { communication } from "../communication";
 import { customers } from "./customers";
 import { ownCustomer } from "./ownCustomer";
 
-it("takes all who are imported or none, and lists them first", () => {
+it("imports all people or none, and lists them first", () => {
   const request = requestBy();
   const firstNames = (count: number) =>
     (customers.getAllCustomer!({}, request) as CustomerList).list?.slice(0, count).map(({ name }) => name);
@@ -24,7 +24,7 @@ it("takes all who are imported or none, and lists them first", () => {
   expect(firstNames(2)).toEqual(["吕晓芸", "安然"]);
 });
 
-it("deletes nobody who has signed up for an activity, and gives a new customer nothing of a deleted one", () => {
+it("keeps a customer who has signed up for an activity, and shows no notes of a deleted customer for a new one", () => {
   const request = requestBy();
   const add = (mobile: string) => customers.addConsumerRequest!({ mobile }, request) as number;
   const canDelete = (value: number) => (customers.getCustomerInfo!({ value }, request) as Customer).canDelete;
@@ -40,7 +40,7 @@ it("deletes nobody who has signed up for an activity, and gives a new customer n
   expect(() => customers.deleteConsumer!({ value: added }, request)).toThrow("不能删除");
 });
 
-it("leaves no message about a deleted customer, whose page can't be opened any more", () => {
+it("removes the messages about a deleted customer", () => {
   const request = requestBy();
   const { id: value, name } = ownCustomer(request.state, example.adviser.id, example.idleCustomer.id);
   const messagesAbout = () => messagesOf(request.state, example.adviser.id).filter(({ memo }) => memo.includes(name));
@@ -49,7 +49,7 @@ it("leaves no message about a deleted customer, whose page can't be opened any m
   expect(messagesAbout()).toEqual([]);
 });
 
-it("guards who a verified customer is, and whoever has business", () => {
+it("refuses to rename a verified customer, to delete one with contracts, and to show another adviser's", () => {
   const request = requestBy();
   const { id } = example.customer;
   const read = customers.getCustomerInfo!({ value: id }, request);

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
-import { queried, type CustomerQuery } from "../../figures/customerQuery";
+import { queryCustomers, type CustomerQuery } from "../../figures/customerQuery";
 import { customersOf, customerFigures } from "../../figures/customers";
 import { allVisitorsOf } from "../../figures/visitors";
 import { refuse } from "../../platform/Refusal";
@@ -19,7 +19,7 @@ export const customers = answersFor<typeof calls>({
   getOnceCustomer: (query, request) => request.rowsPage(rowsOf(former(request), query, request)),
   searchMarketClue: (query, request) => request.listPage(rowsOf(converted(request), query, request)),
   listInvestor: (query, request) => request.listPage(rowsOf(ownBook(request), query, request)),
-  /** Whoever is verified may reserve, evaluated or not. Only customers of type 2 may buy whatever the risk. */
+  /** Returns all verified customers, with or without a risk evaluation. A `type` of 2 would exempt them from the app's risk check. */
   getMyIdentifiedInvestor: (query, request) =>
     request.rowsPage(rowsOf(ownBook(request).filter(isVerified), query, request).map((row) => ({ ...row, type: 1, status: 1 }))),
 
@@ -48,14 +48,14 @@ export const customers = answersFor<typeof calls>({
     state.customers.splice(state.customers.indexOf(customer), 1);
   },
 
-  /** All of them or none. */
+  /** Imports all people or none. */
   customerImport({ customers: people = [] }, request) {
     const mobiles = people.map(({ mobile }) => mobile);
     const known = mobiles.find((mobile) => isKnown(request, mobile));
     if (known) refuse(`手机号 ${known} 已是客户，请取消选择后再导入`);
     const repeated = mobiles.find((mobile, index) => mobiles.indexOf(mobile) !== index);
     if (repeated) refuse(`手机号 ${repeated} 选择了两次，请取消一个后再导入`);
-    // The first of them is to stand first in the book.
+    // The list shows the customer who was added last at the top, so the first one is added last.
     for (const { name = "", mobile = "" } of people.toReversed()) addCustomer(request, { name }, mobile);
   },
 
@@ -91,7 +91,7 @@ const former = ({ state, adviser }: RequestContext) =>
   state.customers.filter((customer) => customer.former && customer.adviserId === adviser.id);
 
 const rowsOf = (book: Customer[], query: CustomerQuery, request: RequestContext) =>
-  queried(request.state, book, query).map((customer) => customerRow(customer, request));
+  queryCustomers(request.state, book, query).map((customer) => customerRow(customer, request));
 
 const isKnown = (request: RequestContext, mobile: unknown) => ownBook(request).some((customer) => customer.mobile === mobile);
 

@@ -3,10 +3,10 @@ import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
 
-/** One of the customers whom the adviser serves. Somebody else's is as good as none. */
+/** Finds one of the adviser's customers. Refuses the request if the customer belongs to somebody else. */
 export const ownCustomer = (state: State, adviserId: number, id: unknown): Customer => own(state, adviserId, "id", id);
 
-/** The same by the number of the customer's account. */
+/** Finds one of the adviser's customers by the id of the customer's own account. */
 export const ownInvestor = (state: State, adviserId: number, investorId: unknown): Customer =>
   own(state, adviserId, "investorId", investorId);
 

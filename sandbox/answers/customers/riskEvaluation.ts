@@ -11,7 +11,7 @@ const { conservative, steady, balanced, beenterprising, radical } = enumType.cus
 /** From the most cautious to the boldest. */
 const levels: readonly number[] = [conservative, steady, balanced, beenterprising, radical];
 
-/** Each has an answer for every level, in their order. */
+/** Each question has one option for every level, in the order of `levels`. */
 const questions: readonly (readonly [description: string, ...options: string[]])[] = [
   ["您的年龄是？", "65 岁以上", "56 至 65 岁", "46 至 55 岁", "31 至 45 岁", "18 至 30 岁"],
   ["您家庭可支配年收入（折合人民币）为？", "10 万元以下", "10 万至 50 万元", "50 万至 100 万元", "100 万至 500 万元", "500 万元以上"],
@@ -27,10 +27,10 @@ const questions: readonly (readonly [description: string, ...options: string[]])
   ],
 ];
 
-const SEVERAL_ANSWERS = 3;
+const MULTIPLE_CHOICE_INDEX = 3;
 
 export const riskEvaluation = answersFor<typeof calls>({
-  /** The answers are those that lead to the customer's level. */
+  /** The answers are derived from the customer's risk level. */
   getEvaluationResult({ value }, { state, adviser }) {
     const customer = ownInvestor(state, adviser.id, value);
     const level = levels.indexOf(customer.riskValue);
@@ -42,6 +42,6 @@ export const riskEvaluation = answersFor<typeof calls>({
 function question(index: number, level: number): RiskQuestion {
   const [description, ...options] = questions[index]!;
   const idOf = (option: number) => 10 * (index + 1) + option;
-  const chosen = index === SEVERAL_ANSWERS ? [Math.max(level - 1, 0), Math.max(level, 1)] : [level];
+  const chosen = index === MULTIPLE_CHOICE_INDEX ? [Math.max(level - 1, 0), Math.max(level, 1)] : [level];
   return { description, options: options.map((text, option) => ({ id: idOf(option), description: text })), answerIds: chosen.map(idOf) };
 }

@@ -15,7 +15,7 @@ beforeEach(() => void (request = requestBy()));
 
 const { id } = example.educationVideo;
 const entId = 11;
-const detailOf = (wanted: number, of = request) => education.investorEducationDetail!({ id: wanted }, of) as EducationCourse;
+const detailOf = (requestedId: number, of = request) => education.investorEducationDetail!({ id: requestedId }, of) as EducationCourse;
 const listed = (field?: string) => (education.investorEducationList!({ entId, field }, request) as Rows<EducationCourse>).rows;
 
 it("lists the newest first, or the most watched", () => {
@@ -26,12 +26,12 @@ it("lists the newest first, or the most watched", () => {
   expect(counts).not.toEqual(listed().map(({ visitCounts }) => visitCounts));
 });
 
-it("says on the home page what comes first in each item", () => {
+it("shows the first part of each item on the home page", () => {
   const rows = education.investorEducationIndex!({ entId, limit: 10 }, request) as EducationCourse[];
   expect(rows.filter(({ entCourseVos }) => !entCourseVos?.[0]?.title)).toEqual([]);
 });
 
-it("knows an item by its own id or by the platform's, and refuses one that was withdrawn", () => {
+it("finds an item by its own id or by the platform's, and refuses a withdrawn one", () => {
   const [topic] = listed();
   const [part] = detailOf(example.educationTopic.id).entCourseVos!;
   for (const { id: own, courseId } of [topic!, part!]) {
@@ -41,7 +41,7 @@ it("knows an item by its own id or by the platform's, and refuses one that was w
   expect(() => detailOf(example.withdrawnEducation.id)).toThrow("内容已下架");
 });
 
-it("counts an adviser's favour once, and shows it to her alone", () => {
+it("counts an adviser's favour once, and marks the item only for her", () => {
   const { favorCounts } = detailOf(id);
   for (const _ of [1, 2]) education.investorEducationFavor!({ entCourseId: id }, request);
   expect(detailOf(id)).toMatchObject({ favored: true, favorCounts: favorCounts! + 1 });
@@ -51,7 +51,7 @@ it("counts an adviser's favour once, and shows it to her alone", () => {
   expect(detailOf(id)).toMatchObject({ favored: false, favorCounts });
 });
 
-it("tells of everybody who opened what the adviser has shared", () => {
+it("lists everybody who has opened the adviser's shares", () => {
   const visits = () => education.investorEducationRecord!({ entCourseId: id }, request) as Rows<EducationVisitRecord>;
   const { visitCounts } = detailOf(id);
   expect(visits().results).toBe(45);

@@ -20,24 +20,24 @@ export const education = answersFor<typeof calls>({
     return items.slice(0, Number(limit) || 3).map((item) => homeRow(item, request));
   },
 
-  /** The newest first, or the most watched. */
+  /** Newest first, or the most watched if `field` is "visitCounts". */
   investorEducationList({ title, field }, request) {
     const rows = educationTitled(title, request);
     return request.rowsPage(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
   },
 
-  investorEducationDetail: ({ id }, request) => educationCourse(published(id, request), request),
-  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(published(courseId, request, "courseId"), request),
+  investorEducationDetail: ({ id }, request) => educationCourse(publishedItem(id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(publishedItem(courseId, request, "courseId"), request),
 
   investorEducationFavor: favour,
   investorEducationTopicFavor: favour,
   investorEducationCancelFavor: cancelFavour,
   investorEducationTopicCancelFavor: cancelFavour,
 
-  /** The last visit first. */
+  /** Newest visit first. */
   investorEducationRecord({ entCourseId }, request) {
     const { state, adviser } = request;
-    const visits = visitsToItem(state, published(entCourseId, request), adviser.id);
+    const visits = visitsToItem(state, publishedItem(entCourseId, request), adviser.id);
     return request.rowsPage(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
   },
 
@@ -48,24 +48,27 @@ export const education = answersFor<typeof calls>({
   }),
 });
 
-/** The home page says what comes first in each; a single recording consists of itself. */
+/**
+ * Returns an item for the home page, which shows the title of its first part. A single recording has no parts and
+ * shows its summary there.
+ */
 function homeRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, type, summary, items } = item;
   const parts = items.map((part) => educationRow(part, request));
   return { ...educationRow(item, request), entCourseVos: parts.length > 0 ? parts : [{ id, type, title: summary }] };
 }
 
-const published = (wanted: unknown, { state }: RequestContext, key?: "id" | "courseId"): EducationItem =>
-  educationItem(state, wanted, key) ?? refuse("内容已下架");
+const publishedItem = (requestedId: unknown, { state }: RequestContext, key?: "id" | "courseId"): EducationItem =>
+  educationItem(state, requestedId, key) ?? refuse("内容已下架");
 
 export const educationTitled = (title = "", request: RequestContext) =>
   listedEducation(request.state)
     .filter((item) => item.title.includes(title))
     .map((item) => educationRow(item, request));
 
-/** Once for each adviser, however often it is sent. */
+/** Adds the adviser's favour. Sending it again changes nothing. */
 function favour(sent: { entCourseId?: unknown }, request: RequestContext): void {
-  const { id: itemId } = published(sent.entCourseId, request);
+  const { id: itemId } = publishedItem(sent.entCourseId, request);
   cancelFavour(sent, request);
   request.state.favours.push({ itemId, adviserId: request.adviser.id });
 }

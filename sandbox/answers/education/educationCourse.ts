@@ -5,7 +5,7 @@ import type { RequestContext } from "../../platform/RequestContext";
 import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
 
-/** As lists have it, and topics their parts. */
+/** Returns an item as lists show it, or a part as its topic shows it. */
 export function educationRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
   const { state, session } = request;
@@ -18,7 +18,7 @@ export function educationRow(item: EducationItem, request: RequestContext): Educ
     title,
     summary,
     picUrl: picture,
-    // The parts of a topic show the topic's.
+    // Parts of a topic have the topic's picture.
     verticalPicUrl: topicId ? undefined : picture,
     shareDefaultPic: picture,
     speakerName: speaker,
@@ -33,7 +33,7 @@ export function educationRow(item: EducationItem, request: RequestContext): Educ
   };
 }
 
-/** With what the item's own page shows besides. */
+/** Returns an item with the details for its own page. */
 export function educationCourse(item: EducationItem, request: RequestContext): EducationCourse {
   const { type, title, introduction, documents = {}, items, topicId, recording, hasPoster } = item;
   const { state, origins } = request;

@@ -21,8 +21,8 @@ export const shortVideos = answersFor<typeof calls>({
   },
 });
 
-const videoWith = (wanted: unknown, { state }: RequestContext): ShortVideo =>
-  state.shortVideos.find(({ id }) => id === Number(wanted)) ?? refuse("视频已下架");
+const videoWith = (requestedId: unknown, { state }: RequestContext): ShortVideo =>
+  state.shortVideos.find(({ id }) => id === Number(requestedId)) ?? refuse("视频已下架");
 
 const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestContext): VideoRecord => ({
   id,
@@ -31,7 +31,7 @@ const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestC
   sVideos: [{ fullUrl: request.origins.pages + recording.path }],
 });
 
-/** All by which the app opens the product, whatever its family. */
+/** Returns the fields with which the app opens the product. They depend on its family. */
 function productBelow({ product: chosen }: ShortVideo, request: RequestContext): Partial<VideoRecord> {
   const { state } = request;
   const product = chosen && productBy(state, chosen.id);

@@ -26,11 +26,11 @@ const within = (day: number, number = 1) =>
 const behind = (nodeId: string) => relationGraph.getMarketingExpandSubGraphZvkg!({ advisorId, nodeId }, by()) as GraphInvestor[];
 const score = () => relationGraph.getMarketingInvestorInfluenceScore!({}, by()) as { score: number; ratio: string };
 
-function look(shareId: string, visitorId: number, time = Date.now()) {
+function addVisit(shareId: string, visitorId: number, time = Date.now()) {
   platform.state.visits.push({ viewId: 899_999, shareId, visitorId, time, seconds: 5 });
 }
 
-it("counts today's visitors like the talent board, all others by their last look, and lists as many", () => {
+it("counts today's visitors like the talent board, earlier ones by their last visit, and lists as many", () => {
   const { state } = platform;
   const { 1: today, 7: week, "-1": all } = counts();
   expect([today, all]).toEqual([visitorIdsOf(state, id, dayOf(Date.now())).length, visitorIdsOf(state, id).length]);
@@ -39,26 +39,26 @@ it("counts today's visitors like the talent board, all others by their last look
 
   state.visits = state.visits.filter(({ visitorId }) => visitorId !== stranger);
   const before = Object.values(counts());
-  look(example.share.id, stranger, Date.now() - 7 * DAY);
-  // In the order of their keys, the one for all time last.
+  addVisit(example.share.id, stranger, Date.now() - 7 * DAY);
+  // In the order of the keys, where -1 comes last.
   expect(Object.values(counts()).map((count, index) => count - before[index]!)).toEqual([0, 0, 1, 1, 1, 1]);
 });
 
-it("leads from a visitor to whoever has opened what that visitor passed on", () => {
+it("lists the visitors who have opened the forwards of another visitor", () => {
   const referrer = within(7).find(({ touchNum }) => touchNum === 3);
   const friends = behind(referrer!.nodeId);
   expect(friends).toHaveLength(3);
 
   const passedOn = platform.state.shares.find((share) => share.adviserId === id && String(share.visitorId) === referrer!.nodeId)!;
   const { score: before } = score();
-  look(passedOn.id, stranger);
-  look(passedOn.id, passedOn.visitorId!);
+  addVisit(passedOn.id, stranger);
+  addVisit(passedOn.id, passedOn.visitorId!);
   expect(behind(referrer!.nodeId).map(({ nodeId }) => nodeId)).toEqual([String(stranger), ...friends.map(({ nodeId }) => nodeId)]);
   expect(score().score).toBeGreaterThan(before);
 });
 
-it("tells of a visitor what was looked at last, and by which id the visitor's page opens", () => {
-  look(example.share.id, example.visitor.wechatId);
+it("returns what a visitor has opened last, and the id that opens the visitor's page", () => {
+  addVisit(example.share.id, example.visitor.wechatId);
   const reply = relationGraph.getMarketingDetail!({ advisorId, investorId: String(example.visitor.wechatId) }, by()) as BareReply;
   const { unionId, nickname, recentVisitTime, recentVisitContent } = reply.body as GraphInvestorDetail;
   expect([unionId, nickname, recentVisitTime!.slice(0, 10)]).toEqual([
@@ -70,7 +70,7 @@ it("tells of a visitor what was looked at last, and by which id the visitor's pa
   expect(relationGraph.getWechatInfoIdByUnionId!({ unionid: unionId }, by())).toBe(String(example.visitor.wechatId));
 });
 
-it("keeps an adviser's graph and visitors from colleagues", () => {
+it("refuses to show an adviser's graph and visitors to colleagues", () => {
   const colleague = requestBy(example.colleague.id, platform);
   expect(() => relationGraph.getHighValueDay!({ advisorId, day: -1 }, colleague)).toThrow("您没有查看该图谱的权限");
   platform.state.visits = platform.state.visits.filter(({ visitorId }) => visitorId !== stranger);

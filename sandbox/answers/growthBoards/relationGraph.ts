@@ -11,31 +11,31 @@ import type { State } from "../../seed";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "../visitors/ownVisitor";
 
-/** The graph of an adviser's visitors, who are known there by their visitor's id. */
+/** The graph of an adviser's visitors. `nodeId` and `investorId` are the ids of visitors here. */
 export const relationGraph = answersFor<typeof calls>({
   getHighValueDayCount({ advisorId, days = "" }, request) {
     const { state, adviser } = ownGraph(advisorId, request);
-    return Object.fromEntries(days.split(",").map((day) => [day, guestsWithin(state, adviser.id, Number(day)).length]));
+    return Object.fromEntries(days.split(",").map((day) => [day, visitorsWithin(state, adviser.id, Number(day)).length]));
   },
 
-  /** Whoever leads to most others comes first. */
+  /** The visitor who has brought the most others is first. */
   getHighValueDay({ advisorId, day }, request) {
     const { state, adviser } = ownGraph(advisorId, request);
-    const investors = guestsWithin(state, adviser.id, Number(day)).map((guest) => investorOf(guest, request));
+    const investors = visitorsWithin(state, adviser.id, Number(day)).map((guest) => investorOf(guest, request));
     return request.contentPage(investors.toSorted((a, b) => b.touchNum - a.touchNum));
   },
 
   getMarketingExpandSubGraphZvkg({ advisorId, nodeId }, request) {
     const { state, adviser } = ownGraph(advisorId, request);
     const { visitor } = ownVisitor(request, nodeId);
-    return friendsOf(state, adviser.id, visitor.id).map((guest) => investorOf(guest, request));
+    return visitorsReferredBy(state, adviser.id, visitor.id).map((guest) => investorOf(guest, request));
   },
 
   getMarketingDetail({ advisorId, investorId }, request) {
     const { state } = ownGraph(advisorId, request);
     const guest = ownVisitor(request, investorId);
     const { unionid, nickName, sex, location } = guest.visitor;
-    const { shareId, time } = guest.looks.at(-1)!;
+    const { shareId, time } = guest.visits.at(-1)!;
     const { realm, title } = state.shares.find(({ id }) => id === shareId)!;
     return new BareReply({
       ...investorOf(guest, request),
@@ -66,30 +66,30 @@ const investorOf = ({ visitor }: VisitorWithVisits, request: RequestContext) =>
   ({
     nodeId: String(visitor.id),
     avatar: request.picture(visitor.picture),
-    touchNum: friendsOf(request.state, request.adviser.id, visitor.id).length,
+    touchNum: visitorsReferredBy(request.state, request.adviser.id, visitor.id).length,
   }) satisfies GraphInvestor;
 
-/** Who has looked within so many days, today's included, or ever: -1. Whoever looked last comes first. */
-function guestsWithin(state: State, adviserId: number, days: number): VisitorWithVisits[] {
+/** Returns the visitors of the last `days` days including today, or all of them for -1. The latest visitor is first. */
+function visitorsWithin(state: State, adviserId: number, days: number): VisitorWithVisits[] {
   const today = dayjs().startOf("day");
   const start = days < 0 ? 0 : today.subtract(days - 1, "day").valueOf();
-  const looks = visitsOf(state, adviserId).filter(({ time }) => time >= start);
-  return groupByVisitor(state, looks);
+  const visits = visitsOf(state, adviserId).filter(({ time }) => time >= start);
+  return groupByVisitor(state, visits);
 }
 
-/** Who has looked at what a visitor passed on of the adviser's. */
-function friendsOf(state: State, adviserId: number, visitorId: number): VisitorWithVisits[] {
+/** Returns the visitors who have opened another visitor's forwards of the adviser's shares. */
+function visitorsReferredBy(state: State, adviserId: number, visitorId: number): VisitorWithVisits[] {
   const passedOn = state.shares.filter((share) => share.adviserId === adviserId && share.visitorId === visitorId);
   return groupByVisitor(state, visitsTo(state, passedOn)).filter(({ visitor }) => visitor.id !== visitorId);
 }
 
-/** Everybody who comes adds to an adviser's influence, and so does every look. */
+/** Returns the number of an adviser's visitors plus the number of their visits. */
 function influenceOf(state: State, adviserId: number): number {
-  const looks = visitsOf(state, adviserId);
-  return visitorIdsIn(looks).length + looks.length;
+  const visits = visitsOf(state, adviserId);
+  return visitorIdsIn(visits).length + visits.length;
 }
 
-/** How many percent of the colleagues have less influence. Only who is ahead of them all gets 100. */
+/** Returns the percentage of colleagues with less influence. Only the adviser ahead of all others gets 100. */
 function influenceRank(state: State, adviserId: number): number {
   const colleagues = state.advisers.filter(({ id, independent }) => id !== adviserId && !independent);
   const own = influenceOf(state, adviserId);

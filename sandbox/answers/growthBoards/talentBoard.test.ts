@@ -11,15 +11,15 @@ const request = requestBy();
 const { platform, state } = request;
 const colleague = requestBy(example.colleague.id, platform);
 const day = dayjs().format("YYYY-MM-DD");
-const boardFor = (asking = request) => talentBoard.getRankList!({ day }, asking) as Required<TalentRank>;
+const boardFor = (by = request) => talentBoard.getRankList!({ day }, by) as Required<TalentRank>;
 const rowOf = (id: number, board = boardFor()) => board.ranks.find(({ ownerId }) => ownerId === id)!;
 
-it("ranks the day's advisers and tells each how many visitors the rank above has more", () => {
+it("ranks the day's advisers, and returns how many visitors the next higher rank has more", () => {
   const { ranks, ordinal, num, interval } = boardFor(colleague);
   const above = ranks.findLast((row) => row.ordinal < ordinal)!;
   expect(rowOf(example.colleague.id)).toMatchObject({ ordinal, num });
   expect(interval).toBe(above.num! - num);
-  // Who has equally many shares a rank, and the ranks behind them stay free.
+  // Equal numbers share a rank, and the following ranks are skipped.
   expect(ranks.map((row) => row.ordinal)).toEqual(ranks.map((row) => 1 + ranks.filter((other) => other.num! > row.num!).length));
 
   expect(talentBoard.getRankList!({ day: "2018-01-01" }, request)).toEqual({ ranks: [], ordinal: 0, num: 0, interval: 0 });
@@ -32,7 +32,7 @@ it("counts a new visitor on the day's board and in the total", () => {
   expect(figures()).toEqual([today + 1, ever + 1]);
 });
 
-it("counts a praise once, for everybody, and takes none for who isn't on the board", () => {
+it("counts a praise once, shows it to everybody, and refuses one for an adviser who isn't on the board", () => {
   const { favorite = 0 } = rowOf(example.colleague.id);
   const praise = (receiverId: number) => talentBoard.setRankPraise!({ day, receiverId }, request);
   praise(example.colleague.id);

@@ -28,7 +28,7 @@ export const talentBoard = answersFor<typeof calls>({
 
   getRankTotal: (_sent, { state, adviser }) => visitorIdsOf(state, adviser.id).length,
 
-  /** Praising again changes nothing: the first reply may have been lost on its way. */
+  /** Accepts a repeated praise without counting it, because the first reply may have been lost. */
   setRankPraise({ day = "", receiverId }, { state, adviser }) {
     const praise = { day, giverId: adviser.id, receiverId: Number(receiverId) };
     if (!rankOf(state, day).some(({ adviserId }) => adviserId === praise.receiverId)) refuse("该咨询顾问当日未上榜");

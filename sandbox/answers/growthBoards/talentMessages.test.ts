@@ -8,7 +8,7 @@ import { example } from "../../seed/examples";
 import { talentBoard } from "./talentBoard";
 import { talentMessages } from "./talentMessages";
 
-it("tells of a praise at once, and only once that there is news", () => {
+it("lists a praise at once, and reports it as news only once", () => {
   const colleague = requestBy(example.colleague.id);
   const adviser = requestBy(example.adviser.id, colleague.platform);
   const hasNews = () => talentMessages.getRankMessageNews!({}, adviser);
@@ -23,7 +23,7 @@ it("tells of a praise at once, and only once that there is news", () => {
 
   praise();
   expect(messages().content[0]).toMatchObject({ type: 0, name: example.colleague.name, day });
-  // Whoever has read it isn't told, nor is anybody of a praise of his own.
+  // A praise isn't news once it was read, nor is one that advisers give themselves.
   expect(hasNews()).toBe(false);
   praise(adviser);
   expect(hasNews()).toBe(false);
@@ -31,7 +31,7 @@ it("tells of a praise at once, and only once that there is news", () => {
   expect([hasNews(), hasNews()]).toEqual([true, false]);
 });
 
-it("gives a past day's championship to whoever had the most visitors", () => {
+it("awards a past day to the adviser with the most visitors", () => {
   const request = requestBy();
   const { content } = talentMessages.getRankMessage!({}, request) as Required<Page<TalentMessage>>;
   const won = content.filter(({ type }) => type !== 0);

@@ -6,9 +6,9 @@ import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { answersFor } from "../answersFor";
 
-/** What the talent board brought an adviser: a colleague's praise, or a day on which nobody had more visitors. */
+/** A message of the talent board: a colleague's praise, or a day on which no colleague had more visitors. */
 interface TalentNotice {
-  /** Of the board that it is about. */
+  /** The day of the board, "YYYY-MM-DD". */
   day: string;
   time: number;
   giverId?: number;
@@ -16,20 +16,20 @@ interface TalentNotice {
 }
 
 export const talentMessages = answersFor<typeof calls>({
-  /** Whoever reads the messages needn't be told of them any more. */
+  /** Messages that this call has returned are no longer news for `getRankMessageNews`. */
   getRankMessage(_sent, request) {
-    const { content, ...page } = request.contentPage(takeNotices(request).notices);
+    const { content, ...page } = request.contentPage(readNotices(request).notices);
     return { ...page, content: content.map((notice) => messageOf(notice, request)) };
   },
 
-  /** Tells of each message once. */
-  getRankMessageNews: (_sent, request) => takeNotices(request).hasNews,
+  /** Whether messages have arrived since this call or `getRankMessage` was last sent. */
+  getRankMessageNews: (_sent, request) => readNotices(request).hasNews,
 });
 
-function takeNotices({ state, adviser }: RequestContext) {
+function readNotices({ state, adviser }: RequestContext) {
   const notices = talentNoticesOf(state, adviser.id);
-  const hasNews = notices.length > (state.toldTalentNotices.get(adviser.id) ?? 0);
-  state.toldTalentNotices.set(adviser.id, notices.length);
+  const hasNews = notices.length > (state.sentTalentNotices.get(adviser.id) ?? 0);
+  state.sentTalentNotices.set(adviser.id, notices.length);
   return { notices, hasNews };
 }
 
@@ -39,13 +39,13 @@ function messageOf({ day, time, giverId, visitors }: TalentNotice, request: Requ
   return { type: 0, name, avatar: request.picture(picture), day, time: marketingTimeText(time), ...championship };
 }
 
-/** Newest first. Nobody hears of a praise of his own. */
+/** Returns an adviser's messages, newest first. Praise that advisers give themselves is left out. */
 function talentNoticesOf(state: State, adviserId: number): TalentNotice[] {
   const praises = state.praises.filter(({ receiverId, giverId }) => receiverId === adviserId && giverId !== adviserId);
   return [...praises, ...championshipsOf(state, adviserId)].toSorted((a, b) => b.time - a.time);
 }
 
-/** Today's board can still change. */
+/** Leaves out today, whose board can still change. */
 function championshipsOf(state: State, adviserId: number): TalentNotice[] {
   const today = dayOf(Date.now());
   return [...groupVisits(state.visits, ({ time }) => dayOf(time))].flatMap(([day, visits]) => {

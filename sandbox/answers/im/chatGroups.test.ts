@@ -10,7 +10,7 @@ import { chatGroups } from "./chatGroups";
 const { adviser, colleague, expertColleague, visitor } = example;
 const visitorAccount = `wx${visitor.wechatId}`;
 
-/** The adviser's new group with a visitor, a colleague and whoever else, each asking for himself. */
+/** Opens a group of the adviser with a visitor, a colleague and the given others. */
 function openGroup(...others: number[]) {
   const platform = new Platform();
   const own = requestBy(adviser.id, platform);
@@ -24,7 +24,7 @@ function openGroup(...others: number[]) {
   return { platform, own, partner, group, partners, chat, lastWords };
 }
 
-it("opens a group in which everybody is once, and where newcomers have nothing to catch up on", () => {
+it("adds everybody to a group once, and shows newcomers no unread messages", () => {
   const { own, partner, group, partners, chat, lastWords } = openGroup(expertColleague.id, expertColleague.id);
   expect(lastWords()).toBe("林晓峰邀请海阔天空、郑鹏飞、梁雨桐加入了群聊");
   chat.lines.push({ id: firstId.chatLine + 5000, from: visitorAccount, text: "大家好", time: 0 });
@@ -36,7 +36,7 @@ it("opens a group in which everybody is once, and where newcomers have nothing t
   expect([unreadOf(chat, "im105"), unreadOf(chat, `zv${expert}`)]).toEqual([1, 0]);
 });
 
-it("lets the owner alone rename it, and passes to the next member when the owner leaves", () => {
+it("lets only the owner rename a group, and makes the next member the owner when the owner leaves", () => {
   const { platform, own, partner, group, partners, lastWords } = openGroup();
   const owner = () => (chatGroups.chatgroupInfo!(partners, partner) as ImGroupInfo).ownerAccount;
   expect(() => chatGroups.updateChatGroup!({ ...partners, name: "沙龙" }, partner)).toThrow("只有群主");
@@ -50,7 +50,7 @@ it("lets the owner alone rename it, and passes to the next member when the owner
   expect([lastWords(), owner()]).toEqual(["林晓峰退出了群聊", visitorAccount]);
 });
 
-it("answers members alone, and nobody in another's name", () => {
+it("refuses advisers who aren't members or send a colleague's id", () => {
   const { platform, own, partner, group, partners } = openGroup();
   const stranger = requestBy(expertColleague.id, platform);
   const theirs = { ...group, userId: expertColleague.id };

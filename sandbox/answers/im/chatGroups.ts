@@ -11,7 +11,7 @@ import { answersFor, type Sent } from "../answersFor";
 import { chatOf } from "./chatOf";
 import { checkCaller } from "./checkCaller";
 
-/** As long as the app's field lets it be. */
+/** Same limit as in the app. */
 const MAX_NAME_LENGTH = 10;
 
 type SentGroup = Sent<{ groupId: string; userId: number }>;
@@ -27,12 +27,12 @@ export const chatGroups = answersFor<typeof calls>({
     const name = `${adviser.name}的群聊`;
     const group: Chat = { id: `group${number}`, members: [accountOf(adviser)], group: { name }, lines: [], readings: {} };
     state.chats.push(group);
-    join(group, [...talk.members, ...invited], request);
+    addMembers(group, [...talk.members, ...invited], request);
     return { groupId: group.id, name };
   },
 
   inviteChatGroup({ user, ...sent }, request) {
-    join(groupOf(sent, request), accountsOf(user, request), request);
+    addMembers(groupOf(sent, request), accountsOf(user, request), request);
   },
 
   chatgroupInfo(sent, request) {
@@ -57,13 +57,13 @@ export const chatGroups = answersFor<typeof calls>({
 
   chatgroupDelete(sent, request) {
     const chat = groupOf(sent, request);
-    // Told first, so that the phone of who leaves asks as well, and finds the group gone.
+    // Sent before the member is removed, so that their phone reloads, too, and finds the group gone.
     sendNotice(request.platform, chat, `${request.adviser.name}退出了群聊`);
     chat.members = chat.members.filter((member) => member !== accountOf(request.adviser));
   },
 });
 
-/** The group that a call is about, for its members alone. */
+/** Finds the group of a call. Refuses the request if the adviser isn't a member. */
 function groupOf({ groupId, userId }: SentGroup, request: RequestContext): Chat {
   checkCaller(request, userId);
   return chatOf(request, { groupId });
@@ -76,8 +76,8 @@ const accountsOf = (invited: Invited | undefined, { state }: RequestContext): st
     return state.experts.find(({ employeeId }) => employeeId === Number(userId))?.account ?? refuse("所选专家不存在");
   });
 
-/** Whoever is named twice, or is in already, is one member. Newcomers have nothing to catch up on. */
-function join(chat: Chat, accounts: string[], { platform, adviser }: RequestContext): void {
+/** Adds accounts to a group, each only once. Newcomers begin without unread messages. */
+function addMembers(chat: Chat, accounts: string[], { platform, adviser }: RequestContext): void {
   const newcomers = [...new Set(accounts)].filter((account) => !chat.members.includes(account));
   if (newcomers.length === 0) return;
   for (const account of newcomers) chat.readings[account] = lastLineId(platform.state);

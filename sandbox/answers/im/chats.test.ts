@@ -13,7 +13,7 @@ const toIdentifier = example.visitorsChat.sender;
 const pageBefore = (request: RequestContext, id?: string) =>
   chats.getConversationDetail!({ fromUserId: adviser.id, toIdentifier, start: 9, limit: 20, id }, request) as ChatMessage[];
 
-it("brings the twenty messages before one, whatever page was asked for", () => {
+it("returns the twenty messages before a given one, and ignores the page number", () => {
   const request = requestBy();
   const last = pageBefore(request);
   const middle = pageBefore(request, last[0]!.id);
@@ -27,11 +27,11 @@ it("brings the twenty messages before one, whatever page was asked for", () => {
   expect(() => pageBefore(request, "custom-1")).toThrow("消息编号有误");
 });
 
-it("gives a picture's address to each reader as they reach it", () => {
+it("returns a picture's address on the host that the reader uses", () => {
   const request = requestBy();
   const picture = (host: string) => `[!http://${host}:2/oss/tavix/im/1.png]`;
   chats.sendMessage!({ fromIdentifier: "im101", toIdentifier, msgText: picture("localhost") }, request);
-  const origins = { app: "http://phone:1", pages: "http://phone:2", asked: "http://phone:1" };
+  const origins = { app: "http://phone:1", pages: "http://phone:2", requested: "http://phone:1" };
   const elsewhere = new RequestContext(request.platform, origins, { session: request.session, sent: {} });
   expect(pageBefore(elsewhere).at(-1)!.msgText).toBe(picture("phone"));
 });
@@ -48,7 +48,7 @@ it("opens a chat with a visitor, unless the visitor has no account", () => {
   expect(open(visitorWithoutChat.wechatId)).toEqual({});
 });
 
-it("keeps what an adviser writes, under the number by which the phone knows it", () => {
+it("stores a sent message under the number that the phone receives", () => {
   const request = requestBy();
   const reply = chats.sendMessage!({ fromIdentifier: "im101", toIdentifier, msgText: "明天见" }, request) as { random: number };
   expect(String(reply.random)).not.toMatch(/0$/);
@@ -56,7 +56,7 @@ it("keeps what an adviser writes, under the number by which the phone knows it",
   expect(rows.at(-1)).toMatchObject({ msgText: "明天见", fromUserId: adviser.id, fromNick: "林晓峰", random: reply.random });
 });
 
-it("refuses whoever writes or reads as somebody else, or isn't in the conversation", () => {
+it("refuses advisers who send a colleague's id or aren't in the conversation", () => {
   const platform = new Platform();
   const request = requestBy(colleague.id, platform);
   const read = (sent: object) => chats.getConversationDetail!({ fromUserId: colleague.id, start: 1, limit: 20, ...sent }, request);

@@ -1,7 +1,7 @@
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 
-/** The calls of the chats tell who sends them. Nobody acts in another's name. */
+/** Refuses a chat call that contains another adviser's id. */
 export function checkCaller({ adviser }: RequestContext, userId: unknown): void {
   if (Number(userId) !== adviser.id) refuse("只能以自己的身份操作");
 }

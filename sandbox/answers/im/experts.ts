@@ -5,7 +5,7 @@ import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import { answersFor } from "../answersFor";
 
-/** Whom of its advisers the enterprise lets the others ask. */
+/** Positions of the advisers who are experts for their colleagues. */
 const expertPositions = ["资深财富顾问", "高级财富顾问"];
 
 export const experts = answersFor<typeof calls>({
@@ -13,8 +13,8 @@ export const experts = answersFor<typeof calls>({
     const { advisers, experts: ofPlatform } = request.state;
     const colleagues = advisers.filter(({ position, usesApp }) => usesApp && expertPositions.includes(position));
     return {
-      expertList: othersBehind(colleagues.map(accountOf), request),
-      zvExpertList: othersBehind(
+      expertList: expertsWith(colleagues.map(accountOf), request),
+      zvExpertList: expertsWith(
         ofPlatform.map(({ account }) => account),
         request,
       ),
@@ -22,8 +22,8 @@ export const experts = answersFor<typeof calls>({
   },
 });
 
-/** Nobody is offered to himself. */
-const othersBehind = (accounts: string[], request: RequestContext): ImExpert[] =>
+/** Leaves out the adviser who loads the list. */
+const expertsWith = (accounts: string[], request: RequestContext): ImExpert[] =>
   accounts
     .filter((account) => account !== accountOf(request.adviser))
     .map((account) => personByAccount(request.state, account))

@@ -49,15 +49,15 @@ export const insurance = answersFor<typeof calls>({
   getInsProductListByIds: ({ productIds = "" }, request) =>
     shownProducts(request.state, productIds.split("_"), INS_SERVICE).map((product) => insuranceProduct(product, request)),
 
-  getInsProductDetail: ({ productId }, request) => insuranceProduct(offered(request.state, productId), request),
-  getInsProductRate: ({ productId }, { state }) => ratesOf(offered(state, productId)),
+  getInsProductDetail: ({ productId }, request) => insuranceProduct(listedInsurance(request.state, productId), request),
+  getInsProductRate: ({ productId }, { state }) => ratesOf(listedInsurance(state, productId)),
 
   comparisonAvailableProducts({ productId }, { state }) {
-    const product = offered(state, productId);
+    const product = listedInsurance(state, productId);
     const isAlike = ({ name }: Product) => insuranceKindOf(name) === insuranceKindOf(product.name);
     const others = listedProducts(state, INS_SERVICE).filter((one) => one !== product);
     const rows = (products: Product[]) => products.map(({ id, name }) => ({ productId: id, productName: name }));
-    return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, OTHER_KINDS)) };
+    return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, MAX_OTHER_KINDS)) };
   },
 
   insReservationHandle({ reservationId, state }, request) {
@@ -67,21 +67,21 @@ export const insurance = answersFor<typeof calls>({
   insReservationDelete: ({ reservationId }, request) => remove(reservationToHandle(request, "删除", INSURANCE, reservationId)),
 });
 
-/** How many products of other kinds can be compared with one. */
-const OTHER_KINDS = 8;
+/** Number of products of other kinds that can be compared with one. */
+const MAX_OTHER_KINDS = 8;
 
-const offered = (state: State, wanted: unknown): Product =>
-  listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(wanted)) ?? refuse("产品已下架");
+const listedInsurance = (state: State, requestedId: unknown): Product =>
+  listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(requestedId)) ?? refuse("产品已下架");
 
-/** In steps of half a per cent. */
-const rounded = (rate: number) => Math.round(rate * 2) / 2;
+/** Rounds to half a percent. */
+const toHalfPercent = (rate: number) => Math.round(rate * 2) / 2;
 
-/** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
+/** Returns the adviser's rates by payment period. Longer periods earn more, most of it in the first year. */
 function ratesOf({ id, name }: Product): InsuranceRates {
   const periods = (insuranceKindOf(name).payment.match(/\d+/g) ?? ["1"]).map(Number);
   const rateList = periods.map((paymentPeriod) => {
     const first = maxRate(id) * Math.sqrt(paymentPeriod / Math.max(...periods));
-    const charge = (year: number, part: number) => (year > paymentPeriod ? 0 : rounded(first * part));
+    const charge = (year: number, part: number) => (year > paymentPeriod ? 0 : toHalfPercent(first * part));
     return {
       paymentPeriod,
       firstServiceCharge: charge(1, 1),
@@ -98,7 +98,7 @@ const maxRate = (id: number) => 12 + (id % 9) * 2.5;
 
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
 
-/** Every third is paid online, on a page that reads from the end of its address who recommends it. */
+/** Every third product is paid online. The app appends the recommending adviser to the address of that page. */
 export const paymentOf = (id: number, { origins }: Pick<RequestContext, "origins">) =>
   id % 3 === 0
     ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }

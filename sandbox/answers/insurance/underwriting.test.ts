@@ -11,7 +11,7 @@ const { id: reservationId, no } = example.underwrittenInsurance;
 const held = () => underwriting.insReservationInfo!({ reservationId }, request) as InsuranceReservationFiles;
 const save = (...fileAddressVOs: UnderwritingFile[]) => underwriting.insUploadInfo!({ fileAddressVOs }, request);
 
-it("passes an insurance once what was missing is there, and forgets what the adviser took out", async () => {
+it("passes an insurance once the missing files were added, and deletes those that the adviser has removed", async () => {
   const before = held();
   const [first, second] = before.fileAddressVOMap!.healthReport!;
   const file = new File(["正面"], "正面.jpg", { type: "image/jpeg" });

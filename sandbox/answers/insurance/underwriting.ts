@@ -39,9 +39,9 @@ export const underwriting = answersFor<typeof calls>({
     return { [file.name]: request.picture(await request.storePicture(file, "underwriting")) };
   },
 
-  /** Takes all of them or none. */
+  /** Saves all files or none. */
   insUploadInfo({ fileAddressVOs = [] }, request) {
-    const changes = fileAddressVOs.map((file) => changeBy(file, request));
+    const changes = fileAddressVOs.map((file) => prepareChange(file, request));
     for (const change of changes) change();
   },
 });
@@ -57,8 +57,8 @@ const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation:
   extra: "",
 });
 
-/** What saving a file comes to, unless something speaks against it. Only its policy tells which reservation it belongs to. */
-function changeBy(file: Sent<FileRecord>, request: RequestContext): () => void {
+/** Checks a file and returns a function that saves it. The reservation is found by the id of its policy, `resourceId`. */
+function prepareChange(file: Sent<FileRecord>, request: RequestContext): () => void {
   const { state, origins } = request;
   const { id, resourceId = "", fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
   const reservation = reservationToHandle(request, "上传资料", INSURANCE, reservationIdIn(resourceId));
@@ -67,12 +67,12 @@ function changeBy(file: Sent<FileRecord>, request: RequestContext): () => void {
     const isTakenOut = (one: UnderwritingFile) => isTrue(flag) && one.reservationId === reservationId && String(one.id) === id;
     return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isTakenOut(one)));
   }
-  // An address of the phone leads the underwriter nowhere.
+  // The underwriter can't open a local address of the phone.
   if (!fileAddress.startsWith(`${origins.pages}/oss/`)) refuse("文件尚未上传");
   const path = fileAddress.slice(origins.pages.length);
   return () => {
     const { underwritingFiles: all } = state;
-    // Whoever has missed the reply sends everything again.
+    // The app sends all files again if it has received no reply.
     if (all.some((one) => one.path === path)) return;
     all.push({
       id: nextId(state, "underwritingFiles"),

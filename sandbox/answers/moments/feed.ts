@@ -7,14 +7,14 @@ import type { FeedEntry } from "../../seed/feed";
 import { pictureOf } from "../../seed/pictureOf";
 import { answersFor } from "../answersFor";
 
-/** What advisers may forward at once from 今日朋友圈. */
+/** The ready-made entries of 今日朋友圈, which advisers can forward unchanged. */
 export const feed = answersFor<typeof calls>({
   getV2ContentCategoryList: (_sent, { state }) => state.feedCategories,
 
   getV2ContentList({ categoryId }, request) {
     const { feed: all } = request.state;
-    const wanted = categoryId ? all.filter((entry) => entry.categoryId === Number(categoryId)) : all;
-    const { content, ...page } = request.contentPage(wanted.toSorted((a, b) => b.time - a.time));
+    const matching = categoryId ? all.filter((entry) => entry.categoryId === Number(categoryId)) : all;
+    const { content, ...page } = request.contentPage(matching.toSorted((a, b) => b.time - a.time));
     return { ...page, content: content.map((entry) => feedItem(entry, request)) };
   },
 

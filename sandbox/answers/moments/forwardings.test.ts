@@ -25,7 +25,7 @@ beforeEach(() => {
   request = requestBy();
 });
 
-it("has one figure for an article's readers, and counts whoever comes next", () => {
+it("shows the same number of an article's readers in both calls, and counts new ones", () => {
   const [, shared] = history();
   expect(shared!.viewNumber).toBe(7);
   expect(readers(shared!.id)).toMatchObject({ totalElements: 7, content: Array.from({ length: 7 }, () => expect.anything()) });
@@ -38,7 +38,7 @@ it("has one figure for an article's readers, and counts whoever comes next", () 
   expect(readers(id).content).toMatchObject([{ wechat: { id: String(visitorId) } }]);
 });
 
-it("lists what advisers have sent most within a day, each article once", () => {
+it("lists the articles that advisers have sent most within a day, each once", () => {
   const popular = () => (forwardings.listWechatArticle!({}, request) as Page<WechatArticle>).content!;
   const [first, ...others] = popular();
   expect(others.every(({ shareTimes }) => shareTimes! < first!.shareTimes!)).toBe(true);
@@ -50,7 +50,7 @@ it("lists what advisers have sent most within a day, each article once", () => {
   expect(popular().filter(({ url }) => url === input)).toHaveLength(1);
 });
 
-it("shows customers the article between the card and the services, and no more once it is deleted", () => {
+it("shows customers the article between the card and the services, until it is deleted", () => {
   const [{ id, title }] = history() as [OwnerContent];
   const parts = ["联系我", title, example.investmentProduct.name];
   const shown = (page: string) => parts.filter((part) => page.includes(part));

@@ -6,7 +6,7 @@ import { example } from "../../seed/examples";
 import { shares } from "../shares";
 import { posts } from "./posts";
 
-it("counts each adviser who has forwarded a post once, and tells only her when that was", () => {
+it("counts each adviser who has forwarded a post once, and shows the time only to her", () => {
   const own = requestBy();
   const colleagues = requestBy(example.colleague.id, own.platform);
   const pageFor = (request: typeof own) => (posts.listMomentsRecommendation!({}, request) as { content: MomentsPost[] }).content;

@@ -17,11 +17,11 @@ export const posts = answersFor<typeof calls>({
   listInsMomentsContent: ({ categoryId }, request) => pageOf(request, ofCategory(categoryId)),
 });
 
-const ofCategory = (wanted: unknown) => (post: Post) => post.categoryId === Number(wanted);
+const ofCategory = (categoryId: unknown) => (post: Post) => post.categoryId === Number(categoryId);
 
 function pageOf(request: RequestContext, isWanted: (post: Post) => boolean) {
-  const wanted = request.state.posts.filter(isWanted).toSorted((a, b) => b.time - a.time);
-  const { content, ...page } = request.contentPage(wanted);
+  const matching = request.state.posts.filter(isWanted).toSorted((a, b) => b.time - a.time);
+  const { content, ...page } = request.contentPage(matching);
   return { ...page, content: content.map((post) => momentsPost(post, request)) };
 }
 

@@ -25,7 +25,7 @@ const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, ATTACH, PRD_ANNOUNC
 
 const [PUBLISHED, WITHDRAWN] = [3, 4];
 
-/** An investment of either family in a list. */
+/** Returns an investment of either family as lists show it. */
 export function investmentRow(product: SeededProduct, request: RequestContext): Product {
   const { id, outId, no, name, annualReturn, term, price, termType, isOlder } = product;
   const { state } = request;
@@ -51,7 +51,7 @@ export function investmentRow(product: SeededProduct, request: RequestContext): 
   return { ...row, property, categoryProperty: property, termType, minAmount: price, currencyUnit: unit, unitTypeStr: unit, ...worth };
 }
 
-/** What the pages of both forms have in common. Also a withdrawn product has one: `releaseStatus` tells. */
+/** Returns the fields that both forms of the product page have. Withdrawn products have a page, too: the app checks `releaseStatus`. */
 function published(product: SeededProduct, request: RequestContext): Product {
   const isGone = product.state === "withdrawn" || product.state === "hidden";
   return {
@@ -68,7 +68,7 @@ function published(product: SeededProduct, request: RequestContext): Product {
   };
 }
 
-/** The bits of all levels that tolerate the product's own. */
+/** Returns the bits of all customer risk levels that allow the product. */
 const admittedBy = (riskValue: number) =>
   Object.values(enumType.customerRiskLevel)
     .filter((level) => level >= riskValue)
@@ -82,7 +82,7 @@ export function newTemplateDetail(product: SeededProduct, request: RequestContex
   const minimum = { name: "起投金额", value: `${minAmount}${currencyUnit}` };
   const closedFor = { name: names.term, value: String(term) };
   const yearly = { name: names.annualReturn, value: annualReturn };
-  // "R2": narrow phones have no room for its name.
+  // Only "R2", because the full name is too long for narrow phones.
   const riskLevel = { name: "风险等级", value: productRiskName(product).slice(0, 2) };
   return {
     ...record,

@@ -6,7 +6,7 @@ import type { Product } from "../../seed/products";
 
 const { img, pdf, video, audio } = enumType.fileType;
 
-/** A product's documents and recordings, one of each kind. */
+/** Returns a product's documents and recordings, one of each kind. */
 export function productFiles({ outId, name }: Product, { origins: { pages } }: RequestContext): Required<FileRecord>[] {
   const snapFile = pages + pictureOf("cover", name);
   const file = (fileName: string, fileType: number, path: string) => ({
@@ -24,7 +24,7 @@ export function productFiles({ outId, name }: Product, { origins: { pages } }: R
   ];
 }
 
-/** Its document tells about the product. */
+/** Returns the only announcement, whose file is the product's brochure. */
 export const announcementsOf = (product: Product, request: RequestContext): Required<FileRecord>[] =>
   productFiles(product, request)
     .filter(({ fileType }) => fileType === pdf)

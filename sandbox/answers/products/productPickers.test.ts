@@ -10,7 +10,7 @@ import { products } from "./products";
 
 const request = requestBy();
 
-it("offers what can be opened, and names each product as its family does", () => {
+it("offers only products that can be opened, each with the id that its family uses", () => {
   const open: Record<number, (id: PickableProduct["id"]) => unknown> = {
     1: (id) => products.getProductPage!({ id }, request),
     2: (id) => affairs.getBusinessProductDetail!({ id }, request),
@@ -23,7 +23,7 @@ it("offers what can be opened, and names each product as its family does", () =>
   expect(opened.map(({ name, productName }) => name ?? productName)).toEqual(offered.map(({ name }) => name));
 });
 
-it("counts both families of investments as one", () => {
+it("combines both families of investments", () => {
   const categories = productPickers.getProductCategoryWithFirstProperty!({ firstProperty: 1 }, request) as PickableCategory[];
   expect(categories.map(({ name }) => name)).toEqual(["固定收益", "证券私募", "精选基金"]);
 });

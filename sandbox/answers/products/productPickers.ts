@@ -8,7 +8,7 @@ import { answersFor } from "../answersFor";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** What advisers can recommend to customers. These lists come whole, whatever page is asked for. */
+/** The products that advisers can recommend to customers. These lists are returned in full, without paging. */
 export const productPickers = answersFor<typeof products>({
   getProductCategoryList: (_sent, { state }) => pickableCategories(state),
   getProductCategoryWithFirstProperty: ({ firstProperty }, { state }) => pickableCategories(state, firstProperty),
@@ -25,9 +25,9 @@ function pickableCategories({ categories, products: all }: State, family?: unkno
   }));
 }
 
-/** Who asks for investments means both families of them. */
-const isOfFamily = (family: number, asked: unknown) =>
-  family === Number(asked) || (family === INVEST_SERVICE_NEW && Number(asked) === INVEST_SERVICE);
+/** The app sends `INVEST_SERVICE` for both families of investments. */
+const isOfFamily = (family: number, requested: unknown) =>
+  family === Number(requested) || (family === INVEST_SERVICE_NEW && Number(requested) === INVEST_SERVICE);
 
 const pickable = ({ id, no, name, family: firstProperty }: Product): PickableProduct => ({ id: no ?? id, name, firstProperty });
 

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { ProductFamily } from "@/common/enumType/products";
 import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
@@ -17,10 +18,10 @@ import { expectedIncome, repaymentsOf } from "./repayments";
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 const WITHDRAWN = 100006;
-/** The bit of the reservation settings that matches a customer's risk level with the product's. */
+/** The bit of the reservation settings that requires the customer's risk level to match the product's. */
 const MATCHES_RISK = 2;
 
-const familyNames: Record<number, string> = {
+const familyNames: Record<ProductFamily, string> = {
   [INVEST_SERVICE]: "投资服务",
   [INVEST_SERVICE_NEW]: "投资服务",
   [INS_SERVICE]: "保险服务",
@@ -84,7 +85,7 @@ export const products = answersFor<typeof calls>({
     request.rowsPage(repaymentsOf(classicProduct(productId, request), Number(signAmount), payDate ?? "")),
 });
 
-/** The most wanted investment of each category. */
+/** Returns the most reserved investment of each category. */
 export function recommendedProducts(request: RequestContext): Product[] {
   const { state } = request;
   const investments = state.categories.filter(
@@ -97,7 +98,7 @@ export function recommendedProducts(request: RequestContext): Product[] {
   );
 }
 
-function classicProduct(wanted: unknown, { state }: RequestContext): SeededProduct {
-  const product = productBy(state, wanted);
+function classicProduct(requestedId: unknown, { state }: RequestContext): SeededProduct {
+  const product = productBy(state, requestedId);
   return product?.family === INVEST_SERVICE ? product : refuse("产品不存在");
 }

@@ -9,9 +9,9 @@ import { investmentRow } from "./investmentRecord";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** What is recommended beside an activity, by family. Every record has the name and the id of its own family only under others. */
-export function relatedProducts(wanted: readonly { prdId?: unknown }[], request: RequestContext): RelatedProducts {
-  const named = wanted.map(({ prdId }) => prdId);
+/** Returns recommended products by family. Some fields have other names here than in the family's own records, such as `prdId`. */
+export function relatedProducts(requested: readonly { prdId?: unknown }[], request: RequestContext): RelatedProducts {
+  const named = requested.map(({ prdId }) => prdId);
   const ofFamily = (...families: number[]) => shownProducts(request.state, named, ...families);
   return {
     investList: ofFamily(INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => {

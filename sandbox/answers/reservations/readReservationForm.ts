@@ -11,10 +11,17 @@ import { ownCustomer } from "../customers/ownCustomer";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-type Wish = Pick<Reservation, "customerId" | "productId" | "reservationAmount" | "reservationDate" | "memo">;
+type ReservationFields = Pick<Reservation, "customerId" | "productId" | "reservationAmount" | "reservationDate" | "memo">;
 
-/** What a reservation form asks for, unless something speaks against it. `changed` is the reservation that it is to replace. */
-export function readReservationForm(form: Partial<Sent<ReservationForm>>, { state, adviser }: RequestContext, changed?: Reservation): Wish {
+/**
+ * Checks a reservation form and returns the fields to store. `changed` is the reservation that the form changes: its
+ * old amount can be reserved again.
+ */
+export function readReservationForm(
+  form: Partial<Sent<ReservationForm>>,
+  { state, adviser }: RequestContext,
+  changed?: Reservation,
+): ReservationFields {
   const customer = ownCustomer(state, adviser.id, form.customerId);
   const product = productBy(state, form.productId || form.productNo);
   if (product?.family !== INVEST_SERVICE && product?.family !== INVEST_SERVICE_NEW) return refuse("产品不存在");

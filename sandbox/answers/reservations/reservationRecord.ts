@@ -13,7 +13,7 @@ const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** What its own adviser sees of a reservation. */
+/** Returns a reservation for its own adviser. */
 export function reservationRecord(reservation: Reservation, state: State): ReservationRecord {
   const { id, no, category, serviceId, createTime, reservationDate, signDate, departure, memo, rejectReason } = reservation;
   const { policyState, ...states } = statesOf(reservation);
@@ -23,10 +23,10 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   return {
     id,
     no,
-    // Only here a product with a layout of its own has a category of its own.
+    // Products with a layout of their own have a separate category only in these records.
     category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : category,
     ...states,
-    // The services hand these records on as text.
+    // The services send these three records as JSON text.
     productInfo: JSON.stringify({
       id: product.id,
       productNo: product.no,
@@ -38,7 +38,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
     customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
     otherInfo: JSON.stringify({
       [category === KRO ? "kroId" : "id"]: serviceId,
-      // Nobody is named before the order.
+      // The names are unknown before the order was filled in.
       ...(policyState && { policyState, ownerName, insuredName }),
     }),
     ...amountsOf(reservation, product.currency),
@@ -50,7 +50,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   };
 }
 
-/** With a contract in another currency goes what it comes to in yuan. */
+/** A contract in another currency also has its amount in yuan. */
 function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation, currency?: number) {
   if (foreignAmount === undefined) return { reservationAmount, signAmount, unit: WAN_YUAN };
   return {
@@ -61,7 +61,7 @@ function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation
   };
 }
 
-/** What the adviser whom another one cooperates with sees of it: the state as the investment's own, and contracts in yuan. */
+/** Returns a reservation of a cooperating adviser for the partner: with the status of the investment service, and contracts in yuan. */
 export function disclosedRecord(reservation: Reservation, state: State): ReservationRecord {
   const { status, signDate, signAmount } = reservation;
   const product = productOf(reservation, state);

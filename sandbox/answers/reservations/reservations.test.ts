@@ -31,14 +31,14 @@ it.each([
   ["请选择预购日期", { reservationDate: "" }],
   ["已停止预约", { productId: 20002 }],
   ["产品不存在", { productId: example.insuranceProduct.productId }],
-])("refuses what the form refuses: %s", (words, changes) => {
+])("refuses an invalid form: %s", (words, changes) => {
   const request = requestBy();
   const before = request.state.reservations.length;
   expect(() => reservations.addReservation!({ ...form, ...changes }, request)).toThrow(words);
   expect(request.state.reservations).toHaveLength(before);
 });
 
-it("adds a reservation to the others, which may be changed once and counts as accepted then", () => {
+it("adds a reservation, which can be changed once and is accepted by that", () => {
   const request = requestBy();
   const { state } = request;
   const product = productBy(state, 20201)!;
@@ -72,11 +72,11 @@ const entId = 11;
 const affairs = { no: example.newAffairsOrder.no, entId, userId: example.adviser.id };
 const rejectReason = "客户改主意了";
 
-it("takes every step of each service once, and none that its list doesn't offer", () => {
+it("allows each step of every service once, and only in the right state", () => {
   const request = requestBy();
   const { state } = request;
-  const stateOf = (wanted: string) => {
-    const record = listed({}, request).find(({ no }) => no === wanted);
+  const stateOf = (requestedNo: string) => {
+    const record = listed({}, request).find(({ no }) => no === requestedNo);
     return record && [record.status, record.businessStatus, record.rejectReason];
   };
   const classic = example.newReservation;
@@ -104,15 +104,15 @@ it("takes every step of each service once, and none that its list doesn't offer"
   once("YY600008", () => insurance.insReservationDelete!({ entId, reservationId: 680008 }, request), undefined);
 });
 
-it("handles nobody else's reservations", () => {
+it("refuses to handle another adviser's reservations", () => {
   const request = requestBy(example.colleague.id);
   expect(() => reservations.acceptBusinessAppoint!(affairs, request)).toThrow("不在您的名下");
 });
 
-it("names who is insured from the order on, and says what the underwriter makes of it", () => {
+it("names the insured person from the order on, and returns the state of the underwriting", () => {
   const request = requestBy();
-  const policyOf = (wanted: string) => {
-    const { businessStatus, otherInfo } = listed({}, request).find(({ no }) => no === wanted)!;
+  const policyOf = (requestedNo: string) => {
+    const { businessStatus, otherInfo } = listed({}, request).find(({ no }) => no === requestedNo)!;
     const { ownerName, insuredName, policyState } = JSON.parse(String(otherInfo));
     return [businessStatus, ownerName, insuredName, policyState];
   };
@@ -130,7 +130,7 @@ it("names who is insured from the order on, and says what the underwriter makes 
   expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
 });
 
-it("tells the message centre of a new reservation, and where it stands by now", () => {
+it("lists a new reservation in the message centre, with its current status", () => {
   const request = requestBy();
   reservations.addReservation!(form, request);
   const { no, serviceId } = request.state.reservations.at(-1)!;
@@ -140,7 +140,7 @@ it("tells the message centre of a new reservation, and where it stands by now", 
   expect(latest()).toMatchObject({ params: { no, status: -1 } });
 });
 
-it("counts the message centre's reminders of reservations as read once the adviser has looked at the list", () => {
+it("marks the message centre's reminders of reservations as read once the adviser has opened the list", () => {
   const request = requestBy();
   const unread = () => {
     const { list } = messages.getMessageList!({}, request) as { list: { remindType: number; count: number }[] };
@@ -151,7 +151,7 @@ it("counts the message centre's reminders of reservations as read once the advis
   expect(unread()).toBe(0);
 });
 
-it("tells a product with a layout of its own from the others, and counts it among the investments", () => {
+it("returns a separate category for a product with a layout of its own, and counts it among the investments", () => {
   const request = requestBy();
   const customerId = example.boldCustomer.id;
   reservations.addReservation!({ ...form, customerId, productId: undefined, productNo: "NP50001", reservationAmount: 100 }, request);
@@ -167,7 +167,7 @@ const rowsOf = (answer: unknown) => (answer as { rows: Reservation[] }).rows;
 const listed = (query: ReservationQuery, request: RequestContext) => rowsOf(reservations.getMyReservation!(query, request));
 const statesOf = ({ no, status, businessStatus, businessStatusName }: Reservation) => [no, status, businessStatus, businessStatusName];
 
-it("tells the state of a reservation in the words of its service, and lists it with all that are like it", () => {
+it("returns the status in the codes of each service, and filters by the overall status", () => {
   const customerId = example.customer.id;
   expect(listed({ customerId, status: 1 }, requestBy()).map(statesOf).toSorted()).toEqual([
     ["YY600002", 1, 0, "待受理"],
@@ -186,14 +186,14 @@ it("tells the state of a reservation in the words of its service, and lists it w
   expect(listed({ customerId, status: -1 }, requestBy()).map(statesOf)).toEqual([["YY600007", -1, -1, "预约不成功"]]);
 });
 
-it("lists what was reserved of a product, by the name of its family", () => {
+it("lists the reservations of a product by the id that its family uses", () => {
   const request = requestBy();
   const namesOf = (query: ReservationQuery) => listed(query, request).map(({ productInfo }) => JSON.parse(String(productInfo)).name);
   expect(new Set(namesOf({ productNo: "NP50007" }))).toEqual(new Set(["启航混合策略 7 号"]));
   expect(new Set(namesOf({ productId: 20005 }))).toEqual(new Set(["稳盈季季鑫 5 号"]));
 });
 
-it("signs what is open, once: the month, its list and the customer's sums rise alike", () => {
+it("signs an open reservation once, and adds it to the month, its list and the customer's sums", () => {
   const request = requestBy();
   const { state, adviser } = request;
   const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no }, request.origins);
@@ -212,7 +212,7 @@ it("signs what is open, once: the month, its list and the customer's sums rise a
   expect(() => sign("YY1")).toThrow("Nobody");
 });
 
-it("lists a past month by what was signed in it", () => {
+it("lists the contracts that were signed in a past month", () => {
   const request = requestBy();
   const { state, adviser } = request;
   const month = monthOf(new Date().setDate(0));
@@ -223,7 +223,7 @@ it("lists a past month by what was signed in it", () => {
   expect(total).toBe(monthResult(state, [adviser], month).signAmount);
 });
 
-it("shows a cooperating adviser's investments, contracts in yuan, to nobody but the partner", () => {
+it("shows a cooperating adviser's investments only to the partner, with contracts in yuan", () => {
   const value = example.independentAdviser.id;
   const investments = rowsOf(cooperation.myIfaReservationDetail!({ value }, requestBy()));
   const [open, ...contracts] = investments;

@@ -19,7 +19,7 @@ export const reservations = answersFor<typeof calls>({
   getMyReservation(query, request) {
     const { state, adviser } = request;
     const own = state.reservations.filter(({ adviserId, deleted }) => adviserId === adviser.id && !deleted);
-    const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
+    const newestFirst = own.filter(matchesQuery(query, state)).toSorted((a, b) => b.createTime - a.createTime);
     return request.rowsPage(newestFirst.map((reservation) => reservationRecord(reservation, state)));
   },
 
@@ -27,7 +27,7 @@ export const reservations = answersFor<typeof calls>({
     addReservation(request.state, { ...readReservationForm(form, request), category: KRO, adviserId: request.adviser.id });
   },
 
-  /** Whoever changes a reservation accepts it, too. */
+  /** Changing a reservation also accepts it. */
   updateBespeak({ id, ...form }, request) {
     const reservation = reservationToHandle(request, "修改", KRO, id);
     Object.assign(reservation, readReservationForm(form, request, reservation), { status: PROCESSING });
@@ -45,26 +45,26 @@ export const reservations = answersFor<typeof calls>({
   deleteReservation: ({ value }, request) => remove(reservationToHandle(request, "删除", KRO, value)),
   deleteBusinessAppoint: ({ no }, request) => remove(reservationToHandle(request, "删除", BUSINESS, no)),
 
-  /** The adviser has looked at the list, and with it at whatever the message centre says of it. */
+  /** Opening the list also marks the message centre's reminders of reservations as read. */
   readNewReservations(_sent, { state, adviser }) {
     state.messageReadings.push({ adviserId: adviser.id, remindType: enumType.MessageType.RESERVATION_REMIND, time: Date.now() });
   },
 });
 
-/** Whatever a query leaves out doesn't count. */
-function meets({ customerId, category, productId, productNo, status, isAll, ym }: Sent<ReservationQuery>, state: State) {
-  const month = String(isAll) === "0" ? ym || monthAsAsked(Date.now()) : undefined;
-  const conditions: [asked: unknown, told: (reservation: Reservation) => unknown][] = [
+/** Returns a filter for a query. Missing fields match every reservation. */
+function matchesQuery({ customerId, category, productId, productNo, status, isAll, ym }: Sent<ReservationQuery>, state: State) {
+  const month = String(isAll) === "0" ? ym || compactMonth(Date.now()) : undefined;
+  const conditions: [expected: unknown, read: (reservation: Reservation) => unknown][] = [
     [customerId, (reservation) => reservation.customerId],
     [category, (reservation) => reservation.category],
     [productId, (reservation) => reservation.productId],
     [productNo, (reservation) => productOf(reservation, state).no],
     [status, overallStatusOf],
-    [month, ({ signDate, createTime }) => monthAsAsked(signDate ?? createTime)],
+    [month, ({ signDate, createTime }) => compactMonth(signDate ?? createTime)],
   ];
-  const asked = conditions.filter(([value]) => value !== undefined && value !== null);
-  return (reservation: Reservation) => asked.every(([value, told]) => String(value) === String(told(reservation)));
+  const active = conditions.filter(([value]) => value !== undefined && value !== null);
+  return (reservation: Reservation) => active.every(([value, read]) => String(value) === String(read(reservation)));
 }
 
-/** "YYYYMM". */
-const monthAsAsked = (time: number) => monthOf(time).replace("-", "");
+/** Returns a month as "YYYYMM", the format of the query. */
+const compactMonth = (time: number) => monthOf(time).replace("-", "");

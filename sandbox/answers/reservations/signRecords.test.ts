@@ -18,7 +18,7 @@ const request = requestBy();
 const listed = (query: object) => signRecords.mySignReservation!({ isOver: 0, ...query }, request) as Listed;
 const summary = () => signRecords.getReservationSummary!({}, request) as ReservationSummary;
 
-it("lists what the summary adds up, in all and by category", () => {
+it("lists the contracts that the summary adds up, in total and by category", () => {
   const { hold, end } = signRecords.getAdvisorHoldAndEndNum!({}, request) as { hold: number; end: number };
   expect([hold > 0, end > 0, hold + end]).toEqual([true, true, summary().kroReservationNum]);
   expect(summary().kroSignAmount).toBe(`${listed({}).totalAmount}万元`);
@@ -26,7 +26,7 @@ it("lists what the summary adds up, in all and by category", () => {
   expect(ofCategories.reduce((sum, amount) => sum + amount)).toBe(listed({ isOver: 1 }).totalAmount);
 });
 
-it("grows with the month when something is signed", () => {
+it("adds a new contract to the month and to the total", () => {
   const { state, adviser } = request;
   const ofMonth = () => monthResult(state, [adviser], monthOf(Date.now())).signAmount;
   const before = [ofMonth(), listed({}).totalAmount];
@@ -35,7 +35,7 @@ it("grows with the month when something is signed", () => {
   expect(listed({}).reservationList[0]).toMatchObject({ no: "YY600002", customerName: example.customer.name });
 });
 
-it("orders by three keys, and takes nothing else for an order", () => {
+it("sorts by three keys, and refuses any other order", () => {
   const amounts = (direction: string) =>
     listed({ orderBy: `order by signAmount ${direction}` }).reservationList.map(({ signAmount }) => signAmount!);
   expect(amounts("asc")).toEqual(amounts("asc").toSorted((a, b) => a - b));

@@ -16,7 +16,7 @@ import type { Reservation } from "../../seed/reservations";
 import { answersFor } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
 
-/** What has become a contract, of one customer or of all. */
+/** The contracts of one customer, or of all the adviser's customers. */
 export const signRecords = answersFor<typeof calls>({
   getReservationSummary({ customerId }, request) {
     const contracts = contractsFor(request, customerId);
@@ -39,20 +39,20 @@ export const signRecords = answersFor<typeof calls>({
 
   getInvestRecord({ customerId, isOver }, request) {
     const all = contractsFor(request, customerId).investments;
-    const newestFirst = onSide(all, isOver).toSorted((a, b) => b.signDate! - a.signDate!);
+    const newestFirst = filterEnded(all, isOver).toSorted((a, b) => b.signDate! - a.signDate!);
     return {
       reservations: request.rowsPage(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
       totalAmount: signTotal(all).signAmount,
     };
   },
 
-  /** The total is that of both sides. */
+  /** `totalAmount` includes both current and ended investments. */
   mySignReservation({ isOver, categoryId, orderBy = "order by performanceDate desc" }, request) {
     const { state } = request;
     const ofCategory = contractsFor(request).investments.filter(
       (reservation) => categoryId === undefined || productOf(reservation, state).categoryId === Number(categoryId),
     );
-    const ordered = onSide(ofCategory, isOver).toSorted(orderOf(orderBy, state));
+    const ordered = filterEnded(ofCategory, isOver).toSorted(comparatorFor(orderBy, state));
     return {
       reservationList: request.rowsPage(ordered).rows.map((reservation) => ({
         ...investment(reservation, state),
@@ -71,22 +71,23 @@ function contractsFor({ state, adviser }: RequestContext, customerId?: unknown) 
 
 const hasEnded = ({ status }: Reservation) => status === enumType.invest.statusEnum.ENDED;
 
-const onSide = (all: Reservation[], isOver: unknown) => all.filter((reservation) => hasEnded(reservation) === (String(isOver) === "1"));
+const filterEnded = (all: Reservation[], isOver: unknown) =>
+  all.filter((reservation) => hasEnded(reservation) === (String(isOver) === "1"));
 
-/** The app shows the amounts as they come, and a dash for 0. */
+/** The app shows the text unchanged, and a dash for 0. */
 const amountText = (amount: number) => (amount ? `${amount}万元` : 0);
 
-/** What a list can be ordered by. */
-const keys: Readonly<Record<string, (reservation: Reservation, state: State) => number>> = {
+/** The keys by which a list can be sorted. */
+const sortKeys: Readonly<Record<string, (reservation: Reservation, state: State) => number>> = {
   performanceDate: ({ signDate }) => signDate!,
   signAmount: ({ signAmount }) => signAmount!,
-  // Whatever never ends comes after all that does.
+  // Investments without an end count as ending last.
   expiryDate: (reservation, state) => expiryOf(reservation, state) ?? Infinity,
 };
 
-function orderOf(orderBy: string, state: State) {
+function comparatorFor(orderBy: string, state: State) {
   const [, key = "", direction] = /^order by (\w+) (asc|desc)$/.exec(orderBy) ?? [];
-  const read = (Object.hasOwn(keys, key) && keys[key]) || refuse("不支持的排序方式");
+  const read = (Object.hasOwn(sortKeys, key) && sortKeys[key]) || refuse("不支持的排序方式");
   const sign = direction === "asc" ? 1 : -1;
   return (a: Reservation, b: Reservation) => {
     const [first, second] = [read(a, state), read(b, state)];

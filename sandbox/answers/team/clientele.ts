@@ -5,7 +5,7 @@ import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
 
-/** How many customers these advisers serve, how many of them have signed, and how many of both this month has brought. */
+/** Counts the advisers' customers and those with a contract, in total and new in this month. */
 export function clienteleOf(state: State, advisers: Adviser[]) {
   const month = monthOf(Date.now());
   const contracts = signed(state);
@@ -17,7 +17,7 @@ export function clienteleOf(state: State, advisers: Adviser[]) {
     signed: all.filter(({ id }) => before.has(id) || now.has(id)).length,
     newlyRegistered: all.filter(({ createTime }) => monthOf(createTime) === month).length,
     signedThisMonth: all.filter(({ id }) => now.has(id)).length,
-    /** Those who had never signed before, whenever they registered. */
+    /** Customers whose first contract is of this month. They may have registered earlier. */
     newlySigned: all.filter(({ id }) => now.has(id) && !before.has(id)).length,
   };
 }

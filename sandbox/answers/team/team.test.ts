@@ -8,14 +8,14 @@ import { team } from "./team";
 
 const request = requestBy();
 const whole = example.department.code;
-/** Manages the branch in Hangzhou alone. */
+/** Manages only the branch in Hangzhou. */
 const managerOfBranch = request.state.advisers.find(({ manages }) => manages.includes("D12"))!;
 
 const summaryOf = (code: string, by = request) => team.getMyTeam!({ code }, by) as Required<TeamSummary>;
 const targetOf = (value: string, by = request) => team.getMyTeamTargetComplete!({ value }, by) as Required<TeamTargetComplete>;
 const sum = (numbers: number[]) => Number(numbers.reduce((total, number) => total + number, 0).toFixed(2));
 
-it("begins the tree with what the adviser manages, and answers nobody about the rest", () => {
+it("begins the tree with the departments that the adviser manages, and refuses all others", () => {
   const ofBranch = requestBy(managerOfBranch.id);
   expect(team.getMyDeptList!({}, request)).toMatchObject([{ code: "D1", childs: [{ code: "D11" }, { code: "D12" }, { code: "D13" }] }]);
   expect(team.getMyDeptList!({}, ofBranch)).toMatchObject([{ code: "D12", childs: [{ code: "D121" }] }]);
@@ -34,7 +34,7 @@ it.each([whole, "D112", "D13"])("makes the figures of %s add up", (code) => {
   expect(`${sum(resevervations.map((product) => parseFloat(product.reservateAmount!)))}万元`).toBe(reservAmountStr);
 });
 
-it("tells of a new contract in the month of every department above, and of the member who has passed the target", () => {
+it("adds a new contract to the month of every department above, and counts the member who has reached the target", () => {
   const before = targetOf(whole);
   const [reached] = summaryOf(whole).completes;
   const newcomer = request.state.advisers.find(({ name }) => name === "叶知秋")!;
@@ -50,7 +50,7 @@ it("tells of a new contract in the month of every department above, and of the m
   expect(summaryOf(whole).completes[0]!.count).toBe(reached!.count + 1);
 });
 
-it("counts as newly signed whoever signs for the first time, also a customer of this month", () => {
+it("counts customers with their first contract as newly signed, also those who registered this month", () => {
   const { state } = request;
   const counts = () => summaryOf(whole).investorSummary;
   const before = counts();

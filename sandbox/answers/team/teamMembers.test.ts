@@ -18,7 +18,7 @@ const list = (query: object) => teamMembers.getMyTeamList!({ deptCode: "D112", .
 const names = (query: object) => list(query).rows.map(({ name }) => name);
 const business = (id: number) => teamMembers.getMyTeamDetailBusiness!({ id }, request) as TeamMemberBusiness;
 
-it("splits a department's members by when they came, and by who uses the app", () => {
+it("filters a department's members by when they joined and whether they use the app", () => {
   expect(names({ memberScope: 0 })).toEqual(newcomers);
   expect(names({ memberScope: "0", useApp: "0" })).toEqual([newcomers[1], newcomers[3]]);
   expect([...names({ memberScope: 1 }), ...newcomers]).toEqual(names({}));
@@ -27,7 +27,7 @@ it("splits a department's members by when they came, and by who uses the app", (
   expect(list({ deptCode: "D13" }).results).toBe(0);
 });
 
-it("finds members by a part of their name, in the department alone", () => {
+it("finds members by a part of their name, only within the department", () => {
   const search = (name: string, deptCode: string) => {
     const { rows } = teamMembers.searchTeamMember!({ name, deptCode }, request) as Rows<TeamMember>;
     return rows.map((row) => row.name);
@@ -37,7 +37,7 @@ it("finds members by a part of their name, in the department alone", () => {
   expect(search("", "D112")).toEqual(names({}));
 });
 
-it("gives the month that the member reads, also after another contract", () => {
+it("returns the same figures of the month as the member's own page, also after another contract", () => {
   const before = business(manager.id);
   controls["POST /sandbox/sign"]!(platform, { no: example.newReservation.no }, request.origins);
   const after = business(manager.id);
@@ -48,13 +48,13 @@ it("gives the month that the member reads, also after another contract", () => {
   expect([after.signTargetRate, after.commissionRate]).toEqual([own!.signFinishRateNum! / 100, own!.performanceFinishRateNum! / 100]);
 });
 
-it("answers nobody beside or above what the adviser manages", () => {
+it("refuses departments and members that the adviser doesn't manage", () => {
   const inHangzhou = state.advisers.find(({ manages }) => manages.includes("D12"))!;
-  const asked = requestBy(inHangzhou.id, platform);
-  const ofBranch = teamMembers.getMyTeamList!({ deptCode: "D12" }, asked) as Rows<TeamMember>;
+  const branchManager = requestBy(inHangzhou.id, platform);
+  const ofBranch = teamMembers.getMyTeamList!({ deptCode: "D12" }, branchManager) as Rows<TeamMember>;
   expect(ofBranch.results).toBe(7);
-  expect(() => teamMembers.getMyTeamList!({ deptCode: "D1" }, asked)).toThrow("您没有查看该部门的权限");
-  expect(() => teamMembers.searchTeamMember!({ name: "林" }, asked)).toThrow("您没有查看该部门的权限");
+  expect(() => teamMembers.getMyTeamList!({ deptCode: "D1" }, branchManager)).toThrow("您没有查看该部门的权限");
+  expect(() => teamMembers.searchTeamMember!({ name: "林" }, branchManager)).toThrow("您没有查看该部门的权限");
   for (const call of [teamMembers.getMyTeamDetail!, teamMembers.getMyTeamDetailBusiness!])
-    expect(() => call({ id: manager.id }, asked)).toThrow("您没有查看该成员的权限");
+    expect(() => call({ id: manager.id }, branchManager)).toThrow("您没有查看该成员的权限");
 });

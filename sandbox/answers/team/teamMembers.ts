@@ -12,12 +12,12 @@ import { managedDepartment, managedMember } from "./managed";
 export const teamMembers = answersFor<typeof calls>({
   getMyTeamList({ deptCode, memberScope, useApp }, request) {
     const members = membersIn(deptCode, request).filter(
-      (member) => fits(memberScope, joinedThisMonth(member) ? 0 : 1) && fits(useApp, member.usesApp ? 1 : 0),
+      (member) => matchesFilter(memberScope, joinedThisMonth(member) ? 0 : 1) && matchesFilter(useApp, member.usesApp ? 1 : 0),
     );
     return request.rowsPage(members.map((member) => memberRow(member, request)));
   },
 
-  /** Without a name it finds them all. */
+  /** Returns all members if the name is empty. */
   searchTeamMember({ name = "", deptCode }, request) {
     const found = membersIn(deptCode, request).filter((member) => member.name.includes(name.trim()));
     return request.rowsPage(found.map((member) => memberRow(member, request)));
@@ -59,8 +59,8 @@ export const teamMembers = answersFor<typeof calls>({
 
 const membersIn = (deptCode: unknown, request: RequestContext) => membersOf(request.state, managedDepartment(request, deptCode).code);
 
-/** Whether a filter lets a member through. One that isn't sent does. */
-const fits = (wanted: number | string | undefined, own: number) => wanted === undefined || Number(wanted) === own;
+/** Whether a member's value matches a filter. A missing filter matches everybody. */
+const matchesFilter = (filter: number | string | undefined, own: number) => filter === undefined || Number(filter) === own;
 
 function memberRow(member: Adviser, request: RequestContext): TeamMember {
   const { signAmount, signTarget } = monthResult(request.state, [member]);

@@ -7,14 +7,14 @@ import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
 
-/** From how many percent of the sign target on a member belongs to a group. */
+/** Groups of members by the reached percentage of their sign target. */
 const levels = [
   { key: "已达成", from: 100 },
   { key: "达成过半", from: 50 },
   { key: "未过半", from: 0 },
 ];
 
-/** How many members have come how far this month. */
+/** Counts the members in each group this month. */
 export function completesOf(state: State, members: Adviser[]) {
   const groups = members.map((member) => {
     const { signAmount, signTarget } = monthResult(state, [member]);
@@ -29,10 +29,10 @@ export function completesOf(state: State, members: Adviser[]) {
 const reservedNow = (state: State, members: Adviser[]) => reservedIn(state, members, monthOf(Date.now()));
 const amountOf = (reservations: Reservation[]) => totalOf(reservations.map(({ reservationAmount }) => reservationAmount));
 
-/** What this month's reservations come to, in 万元. */
+/** Returns the total of this month's reservations, in 万元. */
 export const reservedTotal = (state: State, members: Adviser[]): number => amountOf(reservedNow(state, members));
 
-/** The same by product, beside what was signed of it this month. The most signed first. */
+/** Returns the amounts signed and reserved this month by product, in 万元. The most signed product is first. */
 export function productSales(state: State, members: Adviser[]): { name: string; signAmount: number; reserved: number }[] {
   const contracts = signed(state, { month: monthOf(Date.now()), advisers: members });
   const reservations = reservedNow(state, members);

@@ -2,7 +2,7 @@ import type { ActivityHeader, VisitKind } from "@/net/records/Visitor";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 
-/** A share as the marketing service tells of it, or with its visitor a look at it. */
+/** Describes a share in the form of the marketing service, or with `visitor` a visit to it. */
 export function headerOf(share: Share, type: VisitKind, visitor?: Visitor): ActivityHeader {
   const { title, realm, entityId, realmVersion, association } = share;
   return {

@@ -4,22 +4,22 @@ import type { RequestContext } from "../../platform/RequestContext";
 import { answersFor } from "../answersFor";
 import { commonInterests, interestsOf, likedProducts } from "./interestsOf";
 
-/** How long somebody has looked at a product, in seconds, that likes it so much. */
+/** Names for a visitor's interest in a product, by the seconds spent on it. */
 const levels = [
   { from: 300, name: "较高" },
   { from: 60, name: "一般" },
   { from: 0, name: "较弱" },
 ] as const;
 
-/** As many bars as a chart has room for. */
-const COMMON = 12;
+/** Number of bars that fit into the chart. */
+const MAX_TOPICS = 12;
 
 export const interests = answersFor<typeof calls>({
   getUserPrefer({ unionId }, request) {
     const visitor = visitorOf(request, unionId);
     const topics = visitor ? interestsOf(request.state, visitor) : [];
-    const looks = topics.reduce((sum, { weight }) => sum + weight, 0);
-    return { tags: JSON.stringify(topics.map(({ name, weight }) => ({ tag: name, weight: Number((weight / looks).toFixed(4)) }))) };
+    const total = topics.reduce((sum, { weight }) => sum + weight, 0);
+    return { tags: JSON.stringify(topics.map(({ name, weight }) => ({ tag: name, weight: Number((weight / total).toFixed(4)) }))) };
   },
 
   marketingUserPreferProduct({ unionId }, request) {
@@ -30,7 +30,7 @@ export const interests = answersFor<typeof calls>({
   },
 
   marketingUserPreferNum: (_sent, { state, adviser }) => ({
-    statistic: JSON.stringify(commonInterests(state, adviser.id).slice(0, COMMON)),
+    statistic: JSON.stringify(commonInterests(state, adviser.id).slice(0, MAX_TOPICS)),
   }),
 });
 

@@ -7,15 +7,15 @@ import type { Product } from "../../seed/products";
 import type { Share, Subject } from "../../seed/shares";
 import type { Visit } from "../../seed/visits";
 
-interface Weighed {
+interface WeightedName {
   name: string;
   weight: number;
 }
 
-/** With fewer, nobody can tell what somebody likes. */
+/** Fewer visits say too little about a visitor's interests. */
 const MIN_VISITS = 3;
 
-/** What a title is about, by its words. One may be about several things, and a greeting is about none. */
+/** Words in a title that belong to each topic. A title can have several topics or none. */
 const themes: Readonly<Record<string, RegExp>> = {
   存款理财: /存款|存单|利率|储蓄|现金|应急金|年终奖|工资/,
   基金投资: /基金|定投|净值|指数/,
@@ -43,32 +43,32 @@ function topicsOf(state: State, share: Share): string[] {
 
 const shareOf = ({ shares }: State, { shareId }: Visit): Share => shares.find(({ id }) => id === shareId)!;
 
-/** How many of a visitor's looks went to each topic, the most first. */
-export function interestsOf(state: State, { looks }: VisitorFigures): Weighed[] {
-  if (looks.length < MIN_VISITS) return [];
-  return counted(looks.flatMap((look) => topicsOf(state, shareOf(state, look))));
+/** Counts a visitor's visits by topic, the most frequent first. */
+export function interestsOf(state: State, { visits }: VisitorFigures): WeightedName[] {
+  if (visits.length < MIN_VISITS) return [];
+  return countNames(visits.flatMap((visit) => topicsOf(state, shareOf(state, visit))));
 }
 
-/** How many of the adviser's visitors each topic interests, the most first. */
-export const commonInterests = (state: State, adviserId: number): Weighed[] =>
-  counted(allVisitorsOf(state, adviserId).flatMap((visitor) => interestsOf(state, visitor).map(({ name }) => name)));
+/** Counts the adviser's visitors by topic of interest, the most frequent first. */
+export const commonInterests = (state: State, adviserId: number): WeightedName[] =>
+  countNames(allVisitorsOf(state, adviserId).flatMap((visitor) => interestsOf(state, visitor).map(({ name }) => name)));
 
-/** The products that a visitor has looked at, with the seconds: the longest first. */
-export function likedProducts(state: State, { looks }: VisitorFigures): Weighed[] {
-  if (looks.length < MIN_VISITS) return [];
+/** Returns the products that a visitor has viewed. The weight is the time in seconds, the longest first. */
+export function likedProducts(state: State, { visits }: VisitorFigures): WeightedName[] {
+  if (visits.length < MIN_VISITS) return [];
   const seconds = new Map<string, number>();
-  for (const look of looks) {
-    const product = productAt(state, subjectBehind(shareOf(state, look)));
-    if (product) seconds.set(product.name, (seconds.get(product.name) ?? 0) + look.seconds);
+  for (const visit of visits) {
+    const product = productAt(state, subjectBehind(shareOf(state, visit)));
+    if (product) seconds.set(product.name, (seconds.get(product.name) ?? 0) + visit.seconds);
   }
   return heaviestFirst(seconds);
 }
 
-function counted(names: string[]): Weighed[] {
+function countNames(names: string[]): WeightedName[] {
   const counts = new Map<string, number>();
   for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
   return heaviestFirst(counts);
 }
 
-const heaviestFirst = (weights: Map<string, number>): Weighed[] =>
+const heaviestFirst = (weights: Map<string, number>): WeightedName[] =>
   [...weights].map(([name, weight]) => ({ name, weight })).toSorted((one, other) => other.weight - one.weight);

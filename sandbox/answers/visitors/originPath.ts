@@ -15,12 +15,12 @@ export const originPath = answersFor<typeof calls>({
   getInvestorDetailPath: ({ wechatInfoId }, request) => stepsTo(Number(wechatInfoId), request),
 
   getNewAddPath({ wechatInfoId }, request) {
-    const { visitor, looks, seconds } = ownVisitor(request, wechatInfoId);
+    const { visitor, visits, seconds } = ownVisitor(request, wechatInfoId);
     const [share] = sharePathTo(request.state, request.adviser.id, visitor.id);
     return {
       nickname: visitor.nickName,
       avatar: request.picture(visitor.picture),
-      viewNumber: looks.length,
+      viewNumber: visits.length,
       totalDuration: seconds,
       header: headerOf(share!, share!.channel),
       viewPaths: stepsTo(visitor.id, request),
@@ -28,7 +28,10 @@ export const originPath = answersFor<typeof calls>({
   },
 });
 
-/** How a visitor came to the adviser, one step for each person: the adviser's share, the friends' forwards, the visitor's look. */
+/**
+ * Returns the path of a visitor to the adviser, with one step for each person: the adviser's share, the friends'
+ * forwards and the visitor's own visit.
+ */
 function stepsTo(visitorId: number, request: RequestContext): RelayStep[] {
   const { state, adviser } = request;
   const figures = visitorFiguresOf(state, adviser.id, visitorId);
@@ -44,10 +47,10 @@ function stepsTo(visitorId: number, request: RequestContext): RelayStep[] {
       : friend(visitorBy(state, id)!);
   const contentOf = ({ realm, title }: Share) => ({ realm, title: title || enumType.TrackType[realm] });
 
-  const road = sharePathTo(state, adviser.id, visitorId);
-  const { time, seconds } = figures.looks[0]!;
+  const path = sharePathTo(state, adviser.id, visitorId);
+  const { time, seconds } = figures.visits[0]!;
   return [
-    ...road.map((share) => ({ ...senderOf(share), ...contentOf(share), type: share.channel, time: marketingTimeText(share.time) })),
-    { ...friend(figures.visitor), ...contentOf(road.at(-1)!), type: "VIEW", time: marketingTimeText(time), duration: seconds },
+    ...path.map((share) => ({ ...senderOf(share), ...contentOf(share), type: share.channel, time: marketingTimeText(share.time) })),
+    { ...friend(figures.visitor), ...contentOf(path.at(-1)!), type: "VIEW", time: marketingTimeText(time), duration: seconds },
   ];
 }

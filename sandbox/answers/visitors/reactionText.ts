@@ -2,6 +2,6 @@ import { enumType } from "@/common/enumType";
 import type { VisitKind } from "@/net/records/Visitor";
 import type { Share } from "../../seed/shares";
 
-/** What a visitor did with a share, in a few words. */
+/** Describes a visit to a share, or a forward of it, in a few words. */
 export const reactionText = (type: VisitKind, { realm, title }: Share): string =>
   `${type === "VIEW" ? "浏览" : "转发"}了${enumType.TrackType[realm]}${title && `《${title}》`}`;

@@ -23,7 +23,7 @@ const freeTag = (sent: typeof visitor) =>
     .flatMap(({ tags }) => tags!)
     .find(({ highlight, visible }) => visible && !highlight)!;
 
-it("keeps an adviser's tags of a visitor to herself, in the order of the categories", () => {
+it("shows an adviser's tags for a visitor only to her, in the order of the categories", () => {
   const colleagues = tagsOf(visitor, example.colleague);
   const before = tagsOf(visitor);
   const tag = freeTag(visitor);
@@ -34,7 +34,7 @@ it("keeps an adviser's tags of a visitor to herself, in the order of the categor
   expect(tagsOf(visitor)).toEqual(before);
 });
 
-it("refuses a ninth tag, and one that the enterprise has withdrawn", () => {
+it("refuses a ninth tag, and a tag that the enterprise has withdrawn", () => {
   const bind = (sent: typeof visitor, tagId: number) => () => visitorProfile.investorTagBind!({ ...sent, tagId }, by(example.adviser));
   expect(tagsOf(full)).toHaveLength(8);
   expect(bind(full, freeTag(full).id)).toThrow("最多可添加8个标签");

@@ -8,17 +8,17 @@ import { ownVisitor } from "./ownVisitor";
 
 const MAX_TAGS = 8;
 
-/** Who a visitor is, and the tags that the adviser has given them. */
+/** The details of a visitor, and the tags that the adviser has given them. */
 export const visitorProfile = answersFor<typeof calls>({
   getInvestorDetail({ wechatInfoId }, request) {
-    const { visitor, looks, trust, trustChange } = ownVisitor(request, wechatInfoId);
+    const { visitor, visits, trust, trustChange } = ownVisitor(request, wechatInfoId);
     const { nickName, picture, sex, location } = visitor;
     return {
       nickName,
       avatar: request.picture(picture),
       sex,
       location,
-      timeLastInteracted: marketingTimeText(looks.at(-1)!.time),
+      timeLastInteracted: marketingTimeText(visits.at(-1)!.time),
       trustRank: trust,
       rankChanged: trustChange,
     };

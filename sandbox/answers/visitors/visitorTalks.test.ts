@@ -7,7 +7,7 @@ import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { visitorTalks } from "./visitorTalks";
 
-it("keeps an adviser's talks with a visitor to herself, the newest first", () => {
+it("shows an adviser's notes on a visitor only to her, newest first", () => {
   const platform = new Platform();
   const investorId = String(example.visitor.wechatId);
   const talksOf = ({ id }: { id: number }) =>

@@ -9,7 +9,7 @@ import { talkText } from "../communication";
 import { ownVisitor } from "./ownVisitor";
 
 export const visitorTalks = answersFor<typeof calls>({
-  /** Those that the adviser has noted down, newest first. */
+  /** Returns the adviser's own notes, newest first. */
   getTrackingList({ investorId }, request) {
     const { state, adviser } = request;
     const talks = state.communications.filter((talk) => talk.adviserId === adviser.id && talk.visitorId === Number(investorId));

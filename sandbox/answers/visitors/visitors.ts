@@ -9,11 +9,11 @@ import { answersFor } from "../answersFor";
 import { headerOf } from "./headerOf";
 import { reactionText } from "./reactionText";
 
-/** By what lists of visitors can be ordered: the highest first. */
+/** The values by which lists of visitors can be sorted, highest first. */
 const measures: Readonly<Record<string, (figures: VisitorFigures) => number>> = {
-  latestAccess: ({ looks }) => looks.at(-1)!.time,
+  latestAccess: ({ visits }) => visits.at(-1)!.time,
   accessTime: ({ seconds }) => seconds,
-  accessCount: ({ looks }) => looks.length,
+  accessCount: ({ visits }) => visits.length,
   trustRank: ({ trust }) => trust,
 };
 
@@ -30,7 +30,7 @@ export const visitors = answersFor<typeof calls>({
         ...visitorRecord(figures, request),
         wechatId: String(figures.visitor.id),
         activityDes: reactionText(type, share),
-        accessCount: figures.looks.length,
+        accessCount: figures.visits.length,
         accessTime: figures.seconds,
         trustRank: figures.trust,
       };
@@ -56,8 +56,8 @@ export const visitors = answersFor<typeof calls>({
   },
 });
 
-/** What both lists tell of somebody. Each has the id under a name of its own. */
-function visitorRecord({ visitor, looks }: VisitorFigures, request: RequestContext): Visitor {
+/** Returns the fields that both lists share. The id isn't among them, because each list names it differently. */
+function visitorRecord({ visitor, visits }: VisitorFigures, request: RequestContext): Visitor {
   const { unionid, nickName, picture } = visitor;
-  return { unionid, nickName, avatar: request.picture(picture), timeLastInteracted: marketingTimeText(looks.at(-1)!.time) };
+  return { unionid, nickName, avatar: request.picture(picture), timeLastInteracted: marketingTimeText(visits.at(-1)!.time) };
 }

@@ -2,24 +2,24 @@ import { asString } from "@/common/asString";
 import type { AssetsPlanForm, PlanCategoryForm } from "@/net/records/AssetsPlan";
 import { isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
-import type { State } from "../../seed";
 import { type AssetPlan, OWN_CATEGORY, type PlannedCategory, type PlannedProduct } from "../../seed/assetPlans";
+import type { State } from "../../seed/index";
 import type { Sent } from "../answersFor";
 
-type Written = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "categories">;
+type PlanFields = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "categories">;
 
-/** What an adviser has written, if it can be kept as a plan. The ids that come with the entries mean nothing. */
-export function writtenPlan({ totalAmount, assetsCategory = [], ...sent }: Sent<AssetsPlanForm>, state: State): Written {
+/** Checks a plan's form and returns the fields to store. The ids of its entries are ignored. */
+export function readPlanForm({ totalAmount, assetsCategory = [], ...sent }: Sent<AssetsPlanForm>, state: State): PlanFields {
   const name = asString(sent.name)?.trim() || refuse("请填写资产配置方案名称");
   if (!(Number(totalAmount) > 0)) refuse("请填写资产配置金额");
-  const categories = assetsCategory.map((category) => writtenCategory(category, state));
-  // In hundredths, which add up exactly.
+  const categories = assetsCategory.map((category) => readCategory(category, state));
+  // Hundredths add up exactly.
   const whole = categories.reduce((sum, { ratio }) => sum + Math.round(ratio * 100), 0);
   if (whole !== 100_00) refuse("各分类占比之和须为100%");
   return { name, introduction: asString(sent.introduction) ?? "", totalAmount: Number(totalAmount), categories };
 }
 
-function writtenCategory({ categoryId, ratio, assetsProduct = [], ...sent }: Sent<PlanCategoryForm>, state: State): PlannedCategory {
+function readCategory({ categoryId, ratio, assetsProduct = [], ...sent }: Sent<PlanCategoryForm>, state: State): PlannedCategory {
   const id = Number(categoryId);
   if (id !== OWN_CATEGORY && !state.categories.some((known) => known.id === id)) refuse("产品分类不存在");
   const name = asString(sent.categoryName);
@@ -28,11 +28,11 @@ function writtenCategory({ categoryId, ratio, assetsProduct = [], ...sent }: Sen
     categoryId: id,
     name,
     ratio: Number(ratio),
-    products: assetsProduct.map((product) => writtenProduct(product, state)),
+    products: assetsProduct.map((product) => readProduct(product, state)),
   };
 }
 
-function writtenProduct({ productId, amount }: Sent<PlanCategoryForm["assetsProduct"][number]>, state: State): PlannedProduct {
+function readProduct({ productId, amount }: Sent<PlanCategoryForm["assetsProduct"][number]>, state: State): PlannedProduct {
   const product = productBy(state, productId) ?? refuse("产品不存在");
   if (!isListed(product)) refuse(`“${product.name}”已下架，请从方案中移除`);
   return { id: product.id, amount: Number(amount) || product.price };
