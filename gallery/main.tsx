@@ -7,12 +7,12 @@ import { store } from "@/store/store";
 import "@/navigation/frame.css";
 import "./gallery.css";
 
-/** Every component's `*.gallery.tsx`: its states by label. */
+/** Each `*.gallery.tsx` exports the states of a component by label. */
 const files = import.meta.glob<{ default: Record<string, ReactNode> }>("../app/**/*.gallery.tsx", { eager: true });
 
 const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, "");
 
-/** `?only=Setting,Card` shows these alone. */
+/** `?only=Setting,Card` shows only these components. */
 const only = new URLSearchParams(location.search).get("only")?.split(",");
 
 const shown = Object.entries(files).filter(([path]) => !only || only.includes(nameOf(path)));

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { createRoot } from "react-dom/client";
-import { EMOTIONS_ZHCN } from "@/common/emotions";
 import { imagesFor } from "@/common/image";
+import { EMOTIONS_ZHCN } from "@/common/images/emotions";
 import { screenPictures } from "@/common/images/screenPictures";
 import { themed } from "@/common/images/themed";
 import "./pictures.css";
@@ -11,10 +11,10 @@ interface Group {
 }
 
 interface Entry {
-  /** The expression by which code takes it. */
+  /** The expression for the picture in code. */
   name: string;
   address: string;
-  /** Its place in `img/`. */
+  /** The path within `img/`. */
   file: string;
 }
 
@@ -34,7 +34,7 @@ const pictures = [
   ...named(themed, "themed"),
 ];
 
-/** A picture in its own size, on a light page and on a dark header. */
+/** Shows a picture in its original size, on a light and on a dark background. */
 function Picture({ name, address, file }: Entry) {
   const [size, setSize] = useState("");
   return (

@@ -1,4 +1,4 @@
-/** The card and what is drawn on cards, in one import. */
+/** The card and the components that are drawn on cards, in one import. */
 export { Button } from "./Button/Button";
 export { ButtonGroup } from "./ButtonGroup/ButtonGroup";
 export { Card } from "./Card/Card";

@@ -1,5 +1,5 @@
 /** The controls that form rows and screens build on, in one import. */
-export { Accordion } from "./baseControls/Accordion";
+export { Collapse as Accordion } from "antd-mobile";
 export { BaseTextInput } from "./baseControls/BaseTextInput";
 export { BaseTouchable } from "./baseControls/BaseTouchable";
 export { Collapsible } from "./baseControls/Collapsible";

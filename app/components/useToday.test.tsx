@@ -5,13 +5,13 @@ import { MessageTime } from "./IM/MessageTime";
 it.each([
   ["passes midnight in the chat", () => vi.advanceTimersByTime(3 * 60_000)],
   [
-    "comes back to it in the morning",
+    "returns to it in the morning",
     () => {
       vi.setSystemTime(new Date(2026, 2, 9, 7));
       document.dispatchEvent(new Event("visibilitychange"));
     },
   ],
-])("gives yesterday's times their date when the adviser %s", (_way, pass) => {
+])("shows yesterday's messages with their date when the adviser %s", (_way, pass) => {
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 23, 58) });
   render(<MessageTime createTime={new Date(2026, 2, 8, 18, 30).getTime()} />);
   screen.getByText("18:30");

@@ -7,7 +7,7 @@ const LATER = 500;
 const handlers = { onCalendarScrollableChange() {}, onDayPress() {}, onDayChange() {}, async onRefresh() {} };
 const renderItem = ({ memo }: { memo: string }) => memo;
 
-it("stays where the adviser has scrolled to, until another day is selected or the list begins with another one", async () => {
+it("keeps the scroll position until another day is selected or the list begins with another day", async () => {
   vi.setSystemTime(new Date("2026-03-08T12:00:00+08:00"));
   const agenda = (selected: string, ...days: string[]) => {
     const items = days.flatMap((day) => Array.from({ length: 20 }, (_, index) => ({ day, memo: `${day} ${index}` })));

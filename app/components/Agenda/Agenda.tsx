@@ -6,70 +6,70 @@ import { Month, type MonthProps } from "./Month";
 import styles from "./Agenda.module.css";
 
 interface AgendaProps<Item extends { day: string }> extends MonthProps {
-  /** In the order of their days. */
+  /** Sorted by day. */
   items: readonly Item[];
-  /** Rows are drawn again only when it changes. */
+  /** A new function renders all rows again, so pass the same one while nothing about the rows changes. */
   renderItem: (item: Item) => ReactNode;
-  /** The adviser has scrolled to another day. */
+  /** Called when the adviser scrolls to another day. */
   onDayChange: (day: string) => void;
-  /** Asks for what was before. */
+  /** Called when the list is pulled down, to load earlier entries. */
   onRefresh: () => Promise<void>;
 }
 
-/** A flick passes many days: the month follows to the first at which it slows down. */
-const DAY_REST_MS = 100;
+/** Delay in milliseconds before the calendar selects the day at the top of the list. It skips the days that a flick passes. */
+const SELECT_DAY_DELAY_MS = 100;
 
 /**
- * A month above the entries of its days: a press on a day brings its entries to the top, and scrolling moves the
- * selected day. All days are "YYYY-MM-DD".
+ * A month's calendar above a list of entries. Pressing a day scrolls to its entries, and scrolling selects the day at
+ * the top. All days are "YYYY-MM-DD".
  */
 export function Agenda<Item extends { day: string }>({ items, renderItem, onDayChange, onRefresh, ...month }: AgendaProps<Item>) {
   const { selected, onDayPress } = month;
   const rows = useRef<RowsHandle>(null);
-  /** Only a hand that scrolls picks a day: the list also moves by itself. */
-  const isByHand = useRef(false);
-  /** The days that it has scrolled over, until each comes back as the selected one, if it does. */
-  const passed = useRef<string[]>([]);
-  const pause = useRef(0);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  /** True if the adviser has scrolled the list. When code scrolls it, the selected day must not change. */
+  const isScrolledByUser = useRef(false);
+  /** Days reported to `onDayChange` that haven't come back as `selected` yet. The list must not scroll to them. */
+  const reportedDays = useRef<string[]>([]);
+  const timer = useRef(0);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const showDay = useEffectEvent((day = selected, all = items) => {
     const index = all.findIndex((item) => item.day >= day);
-    clearTimeout(pause.current);
-    isByHand.current = false;
-    passed.current = [];
+    clearTimeout(timer.current);
+    isScrolledByUser.current = false;
+    reportedDays.current = [];
     if (index >= 0) rows.current?.showRow(index);
   });
   const firstDay = useRef<string>(undefined);
-  const takeItems = useEffectEvent((all: readonly Item[]) => {
+  const updateItems = useEffectEvent((all: readonly Item[]) => {
     const isSameList = all[0]?.day === firstDay.current;
     firstDay.current = all[0]?.day;
-    // A reload keeps the place to which the adviser has scrolled.
-    if (!isSameList || !isByHand.current) showDay(undefined, all);
+    // A reload keeps the adviser's scroll position.
+    if (!isSameList || !isScrolledByUser.current) showDay(undefined, all);
   });
-  useEffect(() => takeItems(items), [items]);
+  useEffect(() => updateItems(items), [items]);
   useEffect(() => {
-    const count = passed.current.lastIndexOf(selected) + 1;
-    if (count > 0) passed.current.splice(0, count);
+    const count = reportedDays.current.lastIndexOf(selected) + 1;
+    if (count > 0) reportedDays.current.splice(0, count);
     else showDay(selected);
   }, [selected]);
 
-  const follow = (index: number) => {
+  const selectDayOfRow = (index: number) => {
     const day = items[index]?.day;
-    clearTimeout(pause.current);
-    if (!isByHand.current || !day || day === (passed.current.at(-1) ?? selected)) return;
-    pause.current = window.setTimeout(() => {
-      passed.current.push(day);
-      // The rows come first.
+    clearTimeout(timer.current);
+    if (!isScrolledByUser.current || !day || day === (reportedDays.current.at(-1) ?? selected)) return;
+    timer.current = window.setTimeout(() => {
+      reportedDays.current.push(day);
+      // Scrolling the rows is more urgent than updating the calendar.
       startTransition(() => onDayChange(day));
-    }, DAY_REST_MS);
+    }, SELECT_DAY_DELAY_MS);
   };
-  const touch = () => {
-    isByHand.current = true;
+  const startScrolling = () => {
+    isScrolledByUser.current = true;
   };
   const pressDay = useCallback(
     (day: string) => {
-      isByHand.current = false;
+      isScrolledByUser.current = false;
       onDayPress(day);
     },
     [onDayPress],
@@ -87,9 +87,9 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
   return (
     <div className={styles.agenda}>
       <Month {...month} onDayPress={pressDay} />
-      <div className={styles.list} onPointerDown={touch} onWheel={touch}>
+      <div className={styles.list} onPointerDown={startScrolling} onWheel={startScrolling}>
         <PullToRefresh onRefresh={onRefresh}>
-          <VirtualRows handle={rows} items={items} drawRow={drawRow} onFirstRow={follow} />
+          <VirtualRows handle={rows} items={items} drawRow={drawRow} onFirstRow={selectDayOfRow} />
         </PullToRefresh>
       </div>
     </div>

@@ -4,19 +4,19 @@ import { image } from "@/common";
 import { dayText } from "@/common/displayText";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useToday } from "../useToday";
-import { dayTitle, shiftDay, weekOf, weekOnPage } from "./days";
+import { dayTitle, shiftDay, startOfWeek, weekRowOnPage } from "./days";
 import { MonthKnob } from "./MonthKnob";
 import styles from "./Month.module.css";
 
 export interface MonthProps {
   selected: string;
-  /** The days that have a dot. */
+  /** Days marked with a dot. */
   markDays: ReadonlySet<string>;
-  /** Closed, only the week of the selected day shows. */
+  /** If false, only the week of the selected day shows. */
   isOpen: boolean;
-  /** The month is to open, or to close. */
+  /** Called when the adviser opens or closes the month. */
   onCalendarScrollableChange: (isOpen: boolean) => void;
-  /** Another month shows: its first day. */
+  /** Called with the first day of the month when another month shows. */
   onMonthChange?: (firstDay: string) => void;
   onDayPress: (day: string) => void;
 }
@@ -24,7 +24,7 @@ export interface MonthProps {
 export const Month = memo(function Month(props: MonthProps) {
   const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
   const calendar = useRef<CalendarRef>(null);
-  /** Only opening and closing are slow: the week of another day shows at once. */
+  /** True while the month opens or closes. Showing another week isn't animated. */
   const [isMoving, setMoving] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);
@@ -42,16 +42,16 @@ export const Month = memo(function Month(props: MonthProps) {
     setPulled(false);
     setMoving(part !== Number(opens));
     if (opens === isOpen) return;
-    // It may have been turned to another month.
+    // The adviser may have turned to another month.
     if (isOpen) calendar.current?.jumpTo(pageOf(month));
     onCalendarScrollableChange(opens);
   };
   const today = useToday();
-  const sunday = weekOf(selected);
+  const sunday = startOfWeek(selected);
   const saturday = shiftDay(sunday, 6);
   const drawDay = (cell: ReactElement, { date }: { date: Date }) => {
     const day = dayText(date);
-    // A month out of sight would have to be drawn again at every few rows that scroll by.
+    // While only one week shows, the other days aren't rendered: the selected day changes often while the list scrolls.
     if (!isOpen && !isMoving && !isPulled && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
     const look = { isToday: day === today, isSelected: day === selected, isMarked: markDays.has(day) };
     return cloneElement(cell, undefined, <Day day={day} {...look} onPress={onDayPress} />);
@@ -61,7 +61,7 @@ export const Month = memo(function Month(props: MonthProps) {
       <div
         className={styles.pages}
         data-moving={isMoving || undefined}
-        style={{ "--week": weekOnPage(selected) } as object}
+        style={{ "--week": weekRowOnPage(selected) } as object}
         onTransitionEnd={() => setMoving(false)}
       >
         <Calendar
@@ -84,7 +84,7 @@ function pageOf(month: string) {
   return { year: year!, month: number! };
 }
 
-/** The calendar sees to the press, and turns the arrow of the next month round. */
+/** `Calendar` handles the press, and rotates the arrow of the button for the next month. */
 const Turn = ({ name }: { name: string }) => (
   <button type="button" aria-label={name} className={styles.turn}>
     <img src={image.icon.arrow} alt="" />

@@ -6,8 +6,8 @@ it.each<[what: string, isOpen: boolean, way: number, opens: boolean]>([
   ["opens by a press", false, 0, true],
   ["opens by a pull", false, 60, true],
   ["closes by a pull", true, -60, false],
-  ["goes back after a short one", false, 20, false],
-  ["stays open when it is pulled further", true, 60, true],
+  ["goes back after a short pull", false, 20, false],
+  ["stays open when it is pulled down further", true, 60, true],
 ])("%s", (_what, isOpen, way, opens) => {
   const [onPull, onChange] = [vi.fn<(part: number) => void>(), vi.fn<(isOpen: boolean) => void>()];
   render(<MonthKnob isOpen={isOpen} onPull={onPull} onChange={onChange} />);

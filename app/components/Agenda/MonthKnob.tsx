@@ -2,22 +2,22 @@ import { type PointerEvent, useRef } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./Month.module.css";
 
-/** From one week to six and the month's name, as the style sheet has it. */
-const WAY = 6 * 44;
-/** A finger that wanders no further is pressing. */
-const STILL = 5;
-/** Pulled this far the month goes the rest of the way by itself. */
-const ENOUGH = 40;
+/** Height difference in px between the closed and the open month, as in the style sheet: five weeks and the month's name. */
+const PULL_DISTANCE = 6 * 44;
+/** A finger that moves no further than this, in px, is pressing. */
+const MAX_PRESS_MOVEMENT = 5;
+/** After a pull of more than this, in px, the month opens or closes completely. After a shorter one it goes back. */
+const MIN_PULL = 40;
 
 interface Props {
   isOpen: boolean;
-  /** How much of the month shows under the finger, from 0 to 1. */
+  /** Called during a pull with the part of the month that shows, from 0 (closed) to 1 (open). */
   onPull: (part: number) => void;
-  /** The month is to open, or to close, or to go back to where it was. */
+  /** Called after a press or a pull. After a short pull the value is the same as `isOpen`. */
   onChange: (isOpen: boolean) => void;
 }
 
-/** Below the month, which opens and closes by a press or a pull. */
+/** The handle below the month. A press or a pull opens and closes the month. */
 export function MonthKnob({ isOpen, onPull, onChange }: Props) {
   const start = useRef<number>(undefined);
   const isPulled = useRef(false);
@@ -29,14 +29,14 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
   };
   const pull = ({ clientY }: PointerEvent) => {
     if (start.current === undefined) return;
-    const way = clientY - start.current;
-    isPulled.current ||= Math.abs(way) > STILL;
-    if (isPulled.current) onPull(Math.min(1, Math.max(0, Number(isOpen) + way / WAY)));
+    const distance = clientY - start.current;
+    isPulled.current ||= Math.abs(distance) > MAX_PRESS_MOVEMENT;
+    if (isPulled.current) onPull(Math.min(1, Math.max(0, Number(isOpen) + distance / PULL_DISTANCE)));
   };
   const end = ({ clientY }: PointerEvent) => {
-    const way = clientY - (start.current ?? clientY);
+    const distance = clientY - (start.current ?? clientY);
     start.current = undefined;
-    if (isPulled.current) onChange(isOpen ? way > -ENOUGH : way > ENOUGH);
+    if (isPulled.current) onChange(isOpen ? distance > -MIN_PULL : distance > MIN_PULL);
   };
   const cancel = () => {
     start.current = undefined;
@@ -51,7 +51,7 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
       onPointerMove={pull}
       onPointerUp={end}
       onPointerCancel={cancel}
-      // A pull may end with a press, too; a key's is always one.
+      // A pull may also end with a click, which must not count. A click by the keyboard always counts.
       onKeyDown={() => void (isPulled.current = false)}
       onPress={() => !isPulled.current && onChange(!isOpen)}
     />

@@ -1,23 +1,26 @@
 import dayjs from "dayjs";
 import { dayText } from "@/common/displayText";
 
-/** So many days later, or earlier when negative. */
+/** Returns the day that is `days` later, or earlier if negative. */
 export const shiftDay = (day: string, days: number) => dayText(dayjs(day).add(days, "day").toDate());
 
 const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
 
-/** "3月8日 周日", with the year where it isn't this one. */
+/** Returns a title such as "3月8日 周日", with the year unless it is the current one. */
 export function dayTitle(day: string, today = dayText()): string {
   const date = dayjs(day);
   const isThisYear = day.slice(0, 4) === today.slice(0, 4);
   return `${date.format(isThisYear ? "M月D日" : "YYYY年M月D日")} ${weekdays[date.day()]}${day === today ? " 今天" : ""}`;
 }
 
-/** The Sunday with which its week begins. */
-export const weekOf = (day: string) => shiftDay(day, -dayjs(day).day());
+/** Weeks begin on Sunday. */
+export const startOfWeek = (day: string) => shiftDay(day, -dayjs(day).day());
 
-/** In which of the six weeks a day stands that its month's page shows. A month that begins on a Sunday has a whole week of the last one before it. */
-export function weekOnPage(day: string): number {
+/**
+ * Returns the row of a day, from 0, among the six weeks on its month's page. If the month begins on a Sunday, row 0 is
+ * the last week of the previous month.
+ */
+export function weekRowOnPage(day: string): number {
   const date = dayjs(day);
   return Math.floor(((date.startOf("month").day() || 7) + date.date() - 1) / 7);
 }

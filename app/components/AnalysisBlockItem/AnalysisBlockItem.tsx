@@ -3,13 +3,13 @@ import styles from "./AnalysisBlockItem.module.css";
 
 interface Props {
   title?: string;
-  /** At the right end of the title's row: what explains the block, or chooses its period. */
+  /** Shown to the right of the title, for example an explanation or a choice of the period. */
   titleRight?: ReactNode;
   style?: CSSProperties;
   children?: ReactNode;
 }
 
-/** A titled white block of a page of figures. */
+/** A white block with a title, for pages of statistics. */
 export const AnalysisBlockItem = ({ title, titleRight, style, children }: Props) => (
   <section className={styles.block} style={style} aria-label={title}>
     <div className={styles.head}>

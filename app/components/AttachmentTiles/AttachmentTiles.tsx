@@ -5,25 +5,25 @@ import styles from "./AttachmentTiles.module.css";
 
 export interface AttachmentTile {
   uri: string;
-  /** A small copy, shown in its place. */
+  /** The address of a thumbnail, shown instead of `uri`. */
   small?: string;
-  /** Missing once it has arrived, or before it is to be sent. */
+  /** Missing before the upload starts and after it has succeeded. */
   upload?: "running" | "failed";
 }
 
 interface Props {
   tiles: readonly AttachmentTile[];
-  /** Without it they only show. */
+  /** If missing, the pictures can't be pressed. */
   onPress?: (index: number) => void;
-  /** Without it the pictures stay as they are. */
+  /** If missing, the pictures can't be removed. */
   onRemove?: (index: number) => void;
-  /** Without it there can't be more. */
+  /** If missing, no pictures can be added. */
   onAdd?: () => void;
 }
 
 const uploadTexts = { running: "上传中", failed: "上传失败\n点击重试" };
 
-/** Pictures that belong to a form or a record, four to a row. */
+/** The pictures of a form or a record, four in a row. */
 export const AttachmentTiles = ({ tiles, onPress, onRemove, onAdd }: Props) => (
   <div className={styles.tiles}>
     {tiles.map(({ uri, small = uri, upload }, index) => (

@@ -6,14 +6,14 @@ import styles from "./BackgroundImage.module.css";
 const fits = { cover: "cover", contain: "contain", stretch: "fill", center: "scale-down" } as const;
 
 interface BackgroundImageProps extends ComponentProps<"div"> {
-  /** One of the app's own pictures by its address, or a remote one. */
+  /** The address of one of the app's own pictures, or a remote picture. */
   source?: string | { uri?: string };
   resizeMode?: keyof typeof fits;
-  /** Of the picture itself, for example its rounded corners. */
+  /** Style of the picture itself, for example rounded corners. */
   imageStyle?: CSSProperties;
 }
 
-/** A picture behind its children, as large as the phone unless the style says otherwise. */
+/** Shows a picture behind its children. It is as large as the screen unless `style` sets another size. */
 export function BackgroundImage({
   source,
   resizeMode = "cover",

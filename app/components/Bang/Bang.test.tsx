@@ -2,33 +2,33 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { Bang } from "./Bang";
 
-const told = vi.fn<(what: string) => void>();
+const recorded = vi.fn<(what: string) => void>();
 const button = () => screen.getByRole("button", { name: "赞" });
 
 beforeEach(() => {
-  told.mockReset();
-  const tell = (what: string) => () => told(what);
+  recorded.mockReset();
+  const record = (what: string) => () => recorded(what);
   render(
-    <Bang layout={{ x: 0, y: 0 }} onPressIn={tell("in")} onPressOut={tell("out")} onPress={tell("press")}>
+    <Bang layout={{ x: 0, y: 0 }} onPressIn={record("in")} onPressOut={record("out")} onPress={record("press")}>
       赞
     </Bang>,
   );
 });
 
-it.each<[string, end: (held: Element) => void, heard: string[]]>([
+it.each<[string, end: (held: Element) => void, expected: string[]]>([
   ["was lifted there", (held) => fireEvent.pointerUp(held), ["in", "out", "press"]],
   ["was lifted elsewhere", (held) => fireEvent.pointerUp(held, { clientY: 100 }), ["in", "out"]],
   ["has begun to scroll", (held) => fireEvent.pointerCancel(held), ["in", "out"]],
-])("cheers while it is held, and tells of a finger that %s", (_case, end, heard) => {
+])("counts a wave when pressed, and reports a finger that %s", (_case, end, expected) => {
   fireEvent.pointerDown(button());
   screen.getByAltText("连赞1次");
   end(button());
-  // What a short touch brings behind it.
+  // Browsers send a click after a short touch.
   fireEvent.click(button(), { detail: 1 });
-  expect(told.mock.calls.flat()).toEqual(heard);
+  expect(recorded.mock.calls.flat()).toEqual(expected);
 });
 
-it("is pressed by a keyboard, too", () => {
+it("can be pressed by the keyboard", () => {
   fireEvent.click(button(), { detail: 0 });
-  expect(told.mock.calls.flat()).toEqual(["press"]);
+  expect(recorded.mock.calls.flat()).toEqual(["press"]);
 });

@@ -8,11 +8,11 @@ interface BangProps {
   onPressOut?: () => void;
   onPress?: (event: MouseEvent) => void;
   onBangEnd?: () => void;
-  /** What is held. */
+  /** The content that the user presses and holds. */
   children?: ReactNode;
 }
 
-/** Cheers for as long as it is held: icons fly out of it, and a number counts them. */
+/** While it is held, icons fly out of it, and a number counts the waves of icons. */
 export function Bang({ layout, onPressIn, onPressOut, onPress, onBangEnd, children }: BangProps) {
   const [isHeld, setIsHeld] = useState(false);
   const hold = () => {

@@ -9,10 +9,10 @@ export interface Anchor {
 }
 
 interface BurstProps {
-  /** The point out of which the icons fly. */
+  /** The point from which the icons fly. */
   layout: Anchor;
   isFiring: boolean;
-  /** The last wave has gone. */
+  /** Called when the last wave has disappeared. */
   onEnd?: () => void;
   children?: ReactNode;
 }

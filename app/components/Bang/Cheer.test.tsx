@@ -10,7 +10,7 @@ it.each([
   [80, ["8", "0", "good"]],
   [81, ["8", "1", "admire"]],
   [105, ["1", "0", "5", "admire"]],
-])("cheers after %i waves with the pictures %j", (count, pictures) => {
+])("shows %i waves with the pictures %j", (count, pictures) => {
   const { container } = render(<Cheer count={count} />);
   const names = [...container.querySelectorAll("img")].map(({ src }) => /bang\/([\w-]+)\./.exec(src)?.[1]);
   expect(names).toEqual(pictures);

@@ -4,7 +4,7 @@ import styles from "./Burst.module.css";
 const { bang } = image.talent;
 const digits = [bang.icon0, bang.icon1, bang.icon2, bang.icon3, bang.icon4, bang.icon5, bang.icon6, bang.icon7, bang.icon8, bang.icon9];
 
-/** Each caption stands up to its count. */
+/** Each caption is used for up to `upTo` waves. */
 const captions = [
   { upTo: 20, picture: bang.iconRewardFont },
   { upTo: 40, picture: bang.iconStriveFont },
@@ -12,7 +12,7 @@ const captions = [
   { upTo: Infinity, picture: bang.iconAdmireFont },
 ];
 
-/** How many waves there have been, with a cheer that grows with them. */
+/** Shows the number of waves, with a caption that depends on it. */
 export function Cheer({ count }: { count: number }) {
   return (
     <div className={styles.cheer}>

@@ -1,6 +1,6 @@
 import { image } from "@/common/image";
 
-/** One icon's way out of the burst, in layout units from the point that is held. */
+/** The flight of one icon. Distances are in px from the point that is held. */
 export interface Flight {
   picture: string;
   right: number;
@@ -21,19 +21,19 @@ const pictures = [
   bang.iconStar1,
   bang.iconYe,
 ];
-/** All bursts take their icons from one round. */
-let taken = 0;
+/** Number of icons used so far. It is shared by all bursts. */
+let usedIcons = 0;
 
 const ICONS_IN_A_WAVE = 5;
-const NEAREST = 300;
+const MIN_RADIUS = 300;
 const LEFT_SHARE = 0.7;
 
-/** The longer somebody holds, the more weight a wave has, from 0 to 10, and the further it flies. */
+/** Returns the icons of a wave. Its `weight`, from 0 to 10, grows while the user holds, and with it the distance of the flight. */
 export function newWave(weight: number): Flight[] {
-  const radius = NEAREST * (1 + weight / 10);
+  const radius = MIN_RADIUS * (1 + weight / 10);
   return Array.from({ length: ICONS_IN_A_WAVE }, () => {
     const rise = radius * (0.2 + 0.8 * Math.random());
     const side = Math.sqrt(radius ** 2 - rise ** 2);
-    return { picture: pictures[taken++ % pictures.length]!, right: Math.random() < LEFT_SHARE ? -side : side, down: -rise / 2 };
+    return { picture: pictures[usedIcons++ % pictures.length]!, right: Math.random() < LEFT_SHARE ? -side : side, down: -rise / 2 };
   });
 }

@@ -6,12 +6,12 @@ interface Wave {
   flights: Flight[];
 }
 
-const BETWEEN_WAVES = 100;
-const HEAVIEST = 10;
-/** After this time a wave has gone, and so has a burst without a new one. */
-const OVER = 1000;
+const WAVE_INTERVAL = 100;
+const MAX_WEIGHT = 10;
+/** How long a wave shows, in milliseconds. A burst ends if no new wave follows within this time. */
+const WAVE_DURATION = 1000;
 
-/** While it fires, a wave flies every tenth of a second. */
+/** Returns the waves to draw. While `isFiring`, a new one starts every tenth of a second. */
 export function useWaves(isFiring: boolean, onEnd?: () => void): Wave[] {
   const [waves, setWaves] = useState<Wave[]>([]);
   const count = waves.at(-1)?.number ?? 0;
@@ -21,8 +21,8 @@ export function useWaves(isFiring: boolean, onEnd?: () => void): Wave[] {
     let timer: ReturnType<typeof setTimeout>;
     const fire = (weight: number) => {
       const flights = newWave(weight);
-      setWaves((flying) => [...flying.slice(1 - OVER / BETWEEN_WAVES), { number: (flying.at(-1)?.number ?? 0) + 1, flights }]);
-      timer = setTimeout(fire, BETWEEN_WAVES, Math.min(weight + 1, HEAVIEST));
+      setWaves((flying) => [...flying.slice(1 - WAVE_DURATION / WAVE_INTERVAL), { number: (flying.at(-1)?.number ?? 0) + 1, flights }]);
+      timer = setTimeout(fire, WAVE_INTERVAL, Math.min(weight + 1, MAX_WEIGHT));
     };
     fire(0);
     return () => clearTimeout(timer);
@@ -34,7 +34,7 @@ export function useWaves(isFiring: boolean, onEnd?: () => void): Wave[] {
   });
   useEffect(() => {
     if (count === 0) return undefined;
-    const timer = setTimeout(() => end(), OVER);
+    const timer = setTimeout(() => end(), WAVE_DURATION);
     return () => clearTimeout(timer);
   }, [count]);
   return waves;

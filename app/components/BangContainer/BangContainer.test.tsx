@@ -29,7 +29,7 @@ it("fires one wave for a tap and eleven in little more than a second", () => {
   expect(counts()).toEqual(["连赞11次"]);
 });
 
-it("counts on where a burst still flies, and begins anew elsewhere once it is over", () => {
+it("continues a burst that still shows, and starts a new one elsewhere after it has ended", () => {
   const left = () => screen.getByAltText(/^连赞/).parentElement!.parentElement!.style.left;
   start(1, 10);
   end(1);
@@ -42,7 +42,7 @@ it("counts on where a burst still flies, and begins anew elsewhere once it is ov
   expect([counts(), left()]).toEqual([["连赞1次"], "99px"]);
 });
 
-it("keeps bursts apart", () => {
+it("counts each burst separately", () => {
   end(3);
   start(1);
   start(2);

@@ -2,9 +2,12 @@ import { useImperativeHandle, useState, type Ref } from "react";
 import { Burst, type Anchor } from "../Bang/Burst";
 
 export interface BangContainerHandle {
-  /** Begins a burst at a point, in units from the corner in which the container lies. One that still flies goes on where it is. */
+  /**
+   * Starts a burst at a point, relative to the container's top left corner. A burst with the same `index` that still
+   * shows continues at its place instead.
+   */
   bangStart(index: number, layout: Anchor): void;
-  /** No more waves; those in the air fly on. */
+  /** Starts no new waves. Icons that are already flying continue. */
   bangEnd(index: number): void;
 }
 
@@ -14,7 +17,7 @@ interface Held {
   isFiring: boolean;
 }
 
-/** Lies over a list and cheers wherever one of its rows is held. */
+/** An overlay for a list. It shows a burst at each row that is held. */
 export function BangContainer({ ref }: { ref?: Ref<BangContainerHandle> }) {
   const [bursts, setBursts] = useState<Held[]>([]);
 

@@ -7,14 +7,14 @@ import styles from "./BannerSlider.module.css";
 
 interface Props<Banner extends Slide> {
   banners: readonly Banner[];
-  /** In units of the design. */
+  /** In px for a screen that is 375 px wide. It scales with the screen. */
   height?: number;
-  /** How long each shows, in milliseconds. */
+  /** How long each banner shows, in milliseconds. */
   interval?: number;
   onPress?: (banner: Banner) => void;
 }
 
-/** Banners as wide as their place that turn by themselves. Whoever shows them isn't drawn anew for that. */
+/** Banners that change automatically, without rendering the parent again. */
 export function BannerSlider<Banner extends Slide>({ banners, height = 110, interval, onPress }: Props<Banner>) {
   const slider = useRef<SwiperRef>(null);
   const turns = banners.length > 1;

@@ -32,7 +32,7 @@ beforeEach(() => {
   qrCodePic = vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "UE5H" });
 });
 
-it("loads the adviser, and the QR code for sharing alone", async () => {
+it("loads the adviser's record, and the QR code only for sharing", async () => {
   await show({});
   expect(getMyInfo).toHaveBeenCalledExactlyOnceWith({ token: "t1" });
   expect(document.body.textContent).toBe("林晓峰天维财富13800138000暂未填写暂未填写暂未填写");
@@ -42,13 +42,13 @@ it("loads the adviser, and the QR code for sharing alone", async () => {
   expect(code()).toBe("data:image/png;base64,UE5H");
 });
 
-it("shows no enterprise for an independent adviser, and a record that comes later", async () => {
+it("hides the enterprise of an independent adviser, and accepts a record that is passed later", async () => {
   const { rerender } = await show({});
   rerender(<BusinessCard user={{ ...adviser, name: "周雅琴", independent: 1 }} />);
   expect(document.body.textContent).toMatch(/^周雅琴13800138000/);
 });
 
-it("says why there is no card", async () => {
+it("shows why the card couldn't be loaded", async () => {
   qrCodePic.mockResolvedValue({ success: false, msg: "二维码生成失败" });
   const { container } = await show({ source: "share" });
   expect(dom.getByRole("alertdialog", { name: "二维码生成失败" })).toBeTruthy();

@@ -10,21 +10,21 @@ import { CardFace, type CardHolder } from "./CardFace";
 interface BusinessCardProps {
   /** "share" adds the adviser's QR code. */
   source?: string;
-  /** Shows in place of the record that the card loads. */
+  /** Shown instead of the record that the card loads. */
   user?: CardHolder;
   backgroundColor?: string;
   style?: CSSProperties;
-  /** All that the card loads is there. */
+  /** Called when everything on the card has loaded. */
   onLoad?: () => void;
 }
 
 interface Loaded {
   user?: CardHolder;
-  /** The address of the QR code's picture. */
+  /** The QR code as a `data:` address. */
   uri?: string;
 }
 
-/** The signed-in adviser's card. It stays empty until all that belongs on it is there. */
+/** The signed-in adviser's card. It is empty until everything on it has loaded. */
 export function BusinessCard({ source, user, backgroundColor, style, onLoad }: BusinessCardProps) {
   const withCode = source === "share";
   const query = useMemo(() => new Query(() => loadCard(withCode), "getMyInfo", "qrCodePic"), [withCode]);
@@ -40,7 +40,7 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
   useEffect(() => {
     let isMounted = true;
     const token = userStorage.context?.token;
-    // After a sign-out the card is still in sight for a moment.
+    // After a sign-out the card remains visible for a moment.
     const isWanted = () => isMounted && userStorage.context?.token === token;
     void query.loadIfNeeded().then(({ error }) => error && isWanted() && alert(failureText(error.msg ?? "")));
     return () => {

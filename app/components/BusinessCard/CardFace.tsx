@@ -12,7 +12,7 @@ export type CardHolder = Partial<
 
 interface CardFaceProps {
   user: CardHolder;
-  /** The QR code. */
+  /** The address of the QR code. */
   uri?: string;
   style?: CSSProperties;
 }

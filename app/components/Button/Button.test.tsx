@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { expect, it, vi } from "vitest";
 import { Button, type ButtonHandle } from "./Button";
 
-it("can be switched off by its owner's property, or else from code", () => {
+it("is disabled by its property, or by its handle if there is no property", () => {
   const onPress = vi.fn<() => void>();
   const handle = createRef<ButtonHandle>();
   const draw = (enable?: boolean) => (

@@ -3,7 +3,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./Button.module.css";
 
 export interface ButtonHandle {
-  /** Decides only where the button has no `enable` of its own. */
+  /** Ignored if the `enable` property is set. */
   enable(isEnabled: boolean): void;
 }
 
@@ -11,22 +11,21 @@ interface ButtonProps {
   ref?: Ref<ButtonHandle>;
   onPress?: () => void;
   enable?: boolean;
-  /** From edge to edge. */
+  /** Fills the width of its parent, without a margin. */
   full?: boolean;
-  /** White, with a coloured label. */
+  /** White with a coloured label. */
   theme?: "light";
-  /** Warns, on a light button. */
+  /** Shows the label of a light button in the warning colour. */
   danger?: boolean;
   textColor?: string;
-  /** The ground while the button can be pressed. */
+  /** Background colour while the button is enabled. Light buttons ignore it. */
   activityColor?: string;
   icon?: ReactNode;
   height?: number;
-  /** The label. */
   children?: ReactNode;
 }
 
-/** The wide button that ends a form. */
+/** The wide button at the end of a form. */
 export function Button({ ref, onPress, enable, full, theme, danger, textColor, activityColor, icon, height = 44, children }: ButtonProps) {
   const [isOn, setIsOn] = useState(true);
   useImperativeHandle(ref, () => ({ enable: setIsOn }), []);

@@ -17,7 +17,7 @@ const dismiss = () => {
 
 beforeEach(() => void vi.useFakeTimers());
 
-it("counts down from 60 to 0 after a code was sent, and sends no second one meanwhile", async () => {
+it("counts down from 60 to 0 after a code was sent, and sends no second one in that time", async () => {
   const send = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });
   const onLoadEnd = vi.fn<(isSent: boolean) => void>();
   render(<CaptchaButton {...typed} onLoadEnd={onLoadEnd} />);
@@ -36,7 +36,7 @@ it("counts down from 60 to 0 after a code was sent, and sends no second one mean
   expect([button().textContent, button().disabled]).toEqual(["发送验证码", false]);
 });
 
-it("asks for the mobile first, then for the picture's code", async () => {
+it("requires the mobile number first, then the picture's code", async () => {
   const send = vi.spyOn(api, "sendCheckCode");
   const { rerender } = render(<CaptchaButton {...typed} mobile="" captCha="" />);
   await press(button());
@@ -48,7 +48,7 @@ it("asks for the mobile first, then for the picture's code", async () => {
   expect(send).not.toHaveBeenCalled();
 });
 
-it("lets a refused code be tried again at once, after its owner could change the picture", async () => {
+it("allows another attempt at once after a refusal, and reports it so that the picture can be replaced", async () => {
   vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: false, msg: "图文验证码错误" });
   const onLoadEnd = vi.fn<(isSent: boolean) => void>(() => expect(screen.queryByRole("alertdialog")).toBeNull());
   render(<CaptchaButton {...typed} onLoadEnd={onLoadEnd} />);

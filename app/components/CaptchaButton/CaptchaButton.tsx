@@ -14,46 +14,46 @@ interface CaptchaButtonProps {
   mobile: string;
   /** What the code is for. */
   type: CodeType;
-  /** Names the picture captcha beside the button. */
+  /** Identifies the picture captcha beside the button. */
   uuid?: string;
-  /** What was typed for that picture. */
+  /** The characters that the user has typed for that picture. */
   captCha: string;
-  /** Called with whether the code was sent. If not, a new picture is needed. */
+  /** Called after each attempt. If the code wasn't sent, a new picture is needed. */
   onLoadEnd?: (isSent: boolean) => void;
-  /** Smaller letters. */
+  /** Uses smaller letters. */
   hasBlock?: boolean;
 }
 
 const SECONDS_BETWEEN_CODES = 60;
 
-const say = (message: string) => alert("", message, [{ text: "确定" }]);
+const showMessage = (message: string) => alert("", message, [{ text: "确定" }]);
 
-/** Sends a code to a mobile, then counts down until it can be asked for another one. */
+/** Sends a verification code to a mobile number, then counts down until another one can be sent. */
 export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock = false }: CaptchaButtonProps) {
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const isSending = useRef(false);
   /** Each captcha is good for one SMS code. */
   const usedUuid = useRef<string>(undefined);
 
   const send = async () => {
     if (isSending.current) return;
-    if (!mobile) return say("手机号不能为空");
-    if (!captCha) return say("图文验证码不能为空");
+    if (!mobile) return showMessage("手机号不能为空");
+    if (!captCha) return showMessage("图文验证码不能为空");
     if (uuid !== undefined && uuid === usedUuid.current) {
       onLoadEnd?.(false);
-      return say("请输入新的图文验证码");
+      return showMessage("请输入新的图文验证码");
     }
     isSending.current = true;
     const { success, msg = "" } = await api.sendCheckCode({ mobile, type, uuid, captCha });
     isSending.current = false;
-    if (!isThere.current) return;
+    if (!isMounted.current) return;
     if (success) {
       usedUuid.current = uuid;
       start();
     }
     onLoadEnd?.(success);
-    if (!success) say(failureText(msg));
+    if (!success) showMessage(failureText(msg));
   };
   return (
     <BaseTouchable className={`${styles.button} ${hasBlock ? styles.small : ""}`} disabled={left !== undefined} onPress={send}>

@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 const SECOND = 1000;
 
 /**
- * Counts whole seconds down to 0, and is undefined before and afterwards. It goes by the clock: a phone
- * stops the timers while the adviser reads the code in another app.
+ * Counts whole seconds down to 0. `left` is undefined before and afterwards. The hook compares times instead of counting
+ * ticks, because phones stop timers while the adviser reads the code in another app.
  */
 export function useCountdown(seconds: number) {
   const [startedAt, setStartedAt] = useState<number>();

@@ -10,7 +10,7 @@ const picture = () => document.querySelector("img")?.src;
 const image = createRef<CaptchaImageHandle>();
 const refresh = () => act(async () => image.current!.refresh());
 
-it("fetches once when it shows and once for two quick requests, and reports each new identifier", async () => {
+it("loads once at first and once for two quick requests, and reports each new identifier", async () => {
   const ask = vi.spyOn(api, "captchaByUuid").mockResolvedValueOnce({ success: true, data: { uuid: "a", captcha: "AAAA" } });
   const onLoadEnd = vi.fn<(uuid?: string) => void>();
   render(<CaptchaImage ref={image} onLoadEnd={onLoadEnd} />);
@@ -28,7 +28,7 @@ it("fetches once when it shows and once for two quick requests, and reports each
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-it("keeps the picture when another one is refused, and takes the fields of other calls", async () => {
+it("keeps the picture if loading another one fails, and reads the field names of other calls", async () => {
   const ask = vi.fn<() => Promise<ApiResult<{ key: string; image: string }>>>().mockResolvedValue({ success: false, msg: "请求过于频繁" });
   ask.mockResolvedValueOnce({ success: true, data: { key: "k", image: "KKKK" } });
   render(<CaptchaImage ref={image} api={ask} />);
@@ -39,7 +39,7 @@ it("keeps the picture when another one is refused, and takes the fields of other
   fireEvent.click(screen.getByText("确定"));
 });
 
-it("says what a missing network means, and shows where to ask for the picture again", async () => {
+it("explains a network error, and offers a retry", async () => {
   vi.spyOn(api, "captchaByUuid")
     .mockResolvedValueOnce({ success: false, msg: "Failed to fetch" })
     .mockResolvedValueOnce({ success: true, data: { uuid: "a", captcha: "AAAA" } });

@@ -7,7 +7,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useIsMounted } from "./useIsMounted";
 import styles from "./CaptchaImage.module.css";
 
-/** The calls differ in what they name the identifier and the picture, a PNG in Base64. */
+/** Calls have different names for the identifier and for the picture, a PNG in Base64. */
 interface CaptchaReply {
   uuid?: string;
   captcha?: string;
@@ -21,30 +21,30 @@ interface Captcha {
 }
 
 export interface CaptchaImageHandle {
-  /** Names the picture that shows. */
+  /** Returns the identifier of the picture. */
   getUUID(): string | undefined;
   refresh(): void;
 }
 
 interface CaptchaImageProps {
   ref?: Ref<CaptchaImageHandle>;
-  /** Asks for a captcha; `captchaByUuid` when absent. */
+  /** Loads a captcha. Defaults to `captchaByUuid`. */
   api?: () => Promise<ApiResult<CaptchaReply>>;
-  /** Told the identifier of every new picture. */
+  /** Called with the identifier of every new picture. */
   onLoadEnd?: (uuid?: string) => void;
   style?: CSSProperties;
 }
 
-/** A captcha from the server. A tap brings another one. */
-export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, style }: CaptchaImageProps) {
+/** Shows a captcha from the server. A tap loads another one. */
+export function CaptchaImage({ ref, api: loadCaptcha = api.captchaByUuid, onLoadEnd, style }: CaptchaImageProps) {
   const [{ uuid, picture }, setCaptcha] = useState<Captcha>({});
   const [hasFailed, setHasFailed] = useState(false);
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const isLoading = useRef(false);
 
   const show = ({ success, msg = "", data = {} }: ApiResult<CaptchaReply>) => {
     isLoading.current = false;
-    if (!isThere.current) return;
+    if (!isMounted.current) return;
     setHasFailed(!success);
     if (!success) return alert(failureText(msg));
     const next = { uuid: data.uuid ?? data.key, picture: data.captcha ?? data.image };
@@ -54,7 +54,7 @@ export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, sty
   const refresh = () => {
     if (isLoading.current) return;
     isLoading.current = true;
-    void ask().then(show);
+    void loadCaptcha().then(show);
   };
   useImperativeHandle(ref, () => ({ getUUID: () => uuid, refresh }));
 

@@ -1,13 +1,13 @@
 import { useEffect, useRef, type RefObject } from "react";
 
-/** Whether the component still shows, asked when a reply arrives: the adviser may have gone back by then. */
+/** Returns a ref that is true while the component is mounted. When a reply arrives, the adviser may have gone back. */
 export function useIsMounted(): RefObject<boolean> {
-  const isThere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
-  return isThere;
+  return isMounted;
 }

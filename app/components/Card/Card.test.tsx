@@ -12,7 +12,7 @@ const field = (place: number) => screen.getAllByRole("textbox")[place]!;
 
 beforeEach(() => void vi.useFakeTimers());
 
-it("names the first row that keeps a form from being saved, and puts the cursor into it", () => {
+it("shows the message of the first invalid row, and focuses that row", () => {
   drawForm([{ name: "客户", value: "周雅琴" }, [needed("请填写金额"), needed("请填写期限")], needed("请填写备注")]);
   const check = () => {
     const answer = form.current!.valid();
@@ -25,14 +25,14 @@ it("names the first row that keeps a form from being saved, and puts the cursor 
   expect(check()).toEqual([false, "请填写期限"]);
   expect(document.activeElement).toBe(field(1));
 
-  // This row's place in its group is the place of another row in the card.
+  // This row has the same index in its group as another row has in the card.
   fireEvent.change(field(1), { target: { value: "180天" } });
   expect(check()).toEqual([false, "请填写备注"]);
   fireEvent.change(field(2), { target: { value: "无" } });
   expect(check()).toEqual([true, undefined]);
 });
 
-it("says nothing more once the card is gone", () => {
+it("shows no alert after the card has unmounted", () => {
   const { unmount } = drawForm([needed("请填写金额")]);
   form.current!.valid();
   unmount();
@@ -40,7 +40,7 @@ it("says nothing more once the card is gone", () => {
   expect(screen.queryByRole("alertdialog")).toBeNull();
 });
 
-it("finds rows by their names, whatever rows come and go", () => {
+it("finds rows by their names, also after rows were added and removed", () => {
   const draw = (isRich: boolean) => (
     <Card
       ref={form}
@@ -83,7 +83,7 @@ it("counts a text in its header, without emojis", () => {
   expect(container.textContent).toContain("0 / 200");
 });
 
-it("shows a menu beside the title unless it is hidden, and the rows of a table as they are now", () => {
+it("shows a menu beside the title unless it is hidden, and updates the rows of a table", () => {
   const onPress = vi.fn<() => void>();
   const draw = (visible: boolean, value: number) => (
     <Card

@@ -13,7 +13,10 @@ type CardProps = (CardContent | ({ type: "textarea" } & TextCardProps) | { type:
   style?: CSSProperties;
 };
 
-/** A white block with a title line and, by its type, a table, rows, a form, an editor, icons, figures or anything else. */
+/**
+ * A white block with a title line. Its type determines the content: a table, rows, a form, an editor, icons, figures or
+ * anything else.
+ */
 export function Card({ ref, ...props }: CardProps) {
   const [form] = useState(() => new CardForm());
   useImperativeHandle(ref, () => form, [form]);

@@ -10,12 +10,12 @@ import { StripeTable, type TableContent } from "./StripeTable";
 
 interface GridContent {
   data: readonly GridTileProps[];
-  /** Tiles in a row. */
+  /** Tiles per row. */
   count?: number;
   onItemPress?: (tile: GridTileProps, index: number) => void;
 }
 
-/** What stands below the title line, by the type of the card. */
+/** The content below the title line, by the type of the card. */
 export type CardContent =
   | { type: "table"; data: TableContent }
   | { type: "info" | "title"; data: { data: readonly SettingEntry[] }; children?: ReactNode }

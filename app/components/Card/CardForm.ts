@@ -8,16 +8,19 @@ interface NamedRow {
   row: Setting;
 }
 
-/** Long enough for the owner to see that the form isn't valid before the adviser is told why. */
-const BEFORE_ALERT = 100;
+/** Delay in milliseconds before the alert that explains why the form isn't valid. The caller of `valid()` can react first. */
+const ALERT_DELAY = 100;
 
-/** The rows of a form card, found by their names and checked together. */
+/** The rows of a form card. They can be found by name, and are validated together. */
 export class CardForm {
-  /** By their places in the card, from the top: rows without a name of their own may share one. */
+  /**
+   * Rows by their position in the card and in their group. Names aren't used as keys, because rows without a name of
+   * their own may share one.
+   */
   readonly #rows: (NamedRow | undefined)[][] = [];
   #alerting: ReturnType<typeof setTimeout> | undefined;
 
-  /** Takes a row in, or forgets it. `inner` is its place within a group. */
+  /** Adds a row, or removes it if `row` is null. `inner` is its position within a group. */
   put(place: number, inner: number, name: string, row: Setting | null): void {
     (this.#rows[place] ??= [])[inner] = row ? { name, row } : undefined;
   }
@@ -26,16 +29,16 @@ export class CardForm {
     return this.#rows.flat().filter((row) => row !== undefined);
   }
 
-  /** Whether the form may be saved. If not, the first row that is in the way says why. */
+  /** Returns whether the form may be saved. If not, an alert shows the message of the first invalid row. */
   valid(): boolean {
-    const answers = this.#named().map(({ row }) => ({ row, ...row.valid() }));
-    const failing = answers.find(({ validable, valid = true }) => validable && !valid);
+    const results = this.#named().map(({ row }) => ({ row, ...row.valid() }));
+    const failing = results.find(({ validable, valid = true }) => validable && !valid);
     clearTimeout(this.#alerting);
-    if (failing) this.#alerting = setTimeout(() => this.show(failing.msg ?? "", failing.row), BEFORE_ALERT);
+    if (failing) this.#alerting = setTimeout(() => this.show(failing.msg ?? "", failing.row), ALERT_DELAY);
     return !failing;
   }
 
-  /** Tells the adviser something about a row and puts the cursor into it. */
+  /** Shows a message. When it is closed, the row gets the focus. */
   show(message: string, row?: Setting): void {
     alert("", message, [{ text: "确定", onPress: () => row?.focus() }]);
   }
@@ -61,12 +64,12 @@ export class CardForm {
     this.child(name)?.select(value);
   }
 
-  /** Only a row's icon can be changed: the key is "icon". */
+  /** Only the icon of a row can be changed, so `key` is always "icon". */
   change(name: string, value: SettingIcon, key: string): void {
     this.child(name)?.change(value, key);
   }
 
-  /** The card is gone. */
+  /** Called when the card unmounts. */
   end(): void {
     clearTimeout(this.#alerting);
   }

@@ -5,7 +5,7 @@ import { Setting } from "../Setting/Setting";
 
 export interface CardHeader {
   title?: string;
-  /** A text at the right that can be pressed. */
+  /** A text on the right that can be pressed. */
   menu?: { name: string; visible?: boolean; onPress?: () => void };
   visible?: boolean;
   nameStyle?: CSSProperties;
@@ -13,9 +13,9 @@ export interface CardHeader {
 
 interface HeaderRowProps {
   header: CardHeader | undefined;
-  /** In the middle, in large letters. */
+  /** Shows the title in the middle, in large letters. */
   isCentred?: boolean;
-  /** Takes the place of the menu. */
+  /** Shown instead of the menu. */
   value?: ReactElement;
   divider?: { visible?: boolean };
 }

@@ -5,7 +5,7 @@ import type { SettingEntry } from "../Setting/SettingProps";
 import type { CardForm } from "./CardForm";
 import styles from "./Card.module.css";
 
-/** Nothing: a row that this adviser or this customer doesn't have. */
+/** The empty values leave out a row that this adviser or this customer doesn't have. */
 type Optional<Value> = Value | false | null | undefined;
 
 type Group = readonly Optional<SettingEntry>[];
@@ -17,7 +17,7 @@ interface FormRowsProps {
   form: CardForm;
 }
 
-/** The rows of a form. Groups end with a gap. */
+/** The rows of a form. There is a gap after each group. */
 export function FormRows({ entries, form }: FormRowsProps) {
   return entries.map((entry, place) => {
     if (!entry) return null;
@@ -35,12 +35,12 @@ export function FormRows({ entries, form }: FormRowsProps) {
   });
 }
 
-/** `Array.isArray` alone doesn't tell read-only lists. */
+/** `Array.isArray` alone doesn't narrow the type to a read-only array. */
 const isGroup = (entry: SettingEntry | Group): entry is Group => Array.isArray(entry);
 
 interface RowProps {
   entry: SettingEntry;
-  /** In the list or in the group. */
+  /** Index within the card, or within the row's group. */
   position: number;
   keep: (name: string, row: Setting | null) => void;
 }

@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 import styles from "./StripeTable.module.css";
 
-/** Its values, in the order of the keys, are the cells of a row. */
+/** The cells of a row, in the order of the keys. */
 type Cells = Record<string, ReactNode>;
 
 export interface TableContent {
   /** The titles of the columns. */
   header: Cells;
   data: readonly Cells[];
-  /** How wide the columns are beside each other; all alike where it is missing. */
+  /** Relative widths of the columns. Equal by default. */
   proportion?: readonly number[];
 }
 
-/** Rows on light grey and white by turns. */
+/** A table whose rows are light grey and white in turn. */
 export function StripeTable({ header, data, proportion = [] }: TableContent) {
   const titles = Object.values(header);
   const shares = titles.map((_, column) => proportion[column] || 1);
@@ -35,7 +35,7 @@ export function StripeTable({ header, data, proportion = [] }: TableContent) {
         {data.map((cells, row) => (
           <tr key={row}>
             {Object.values(cells).map((cell, column) => (
-              // A zero, too, shows as a dash.
+              // A zero also shows as a dash.
               <td key={column}>{cell || "-"}</td>
             ))}
           </tr>

@@ -6,7 +6,7 @@ import { TabPages } from "../TabPages/TabPages";
 import { WebView } from "../WebView/WebView";
 
 export interface TabEntry {
-  /** An info page stays empty. */
+  /** The page of an "info" tab is empty. */
   type: "webview" | "info";
   uri?: string;
   name: string;
@@ -14,7 +14,7 @@ export interface TabEntry {
 
 const { primary, title } = theme.color;
 
-/** Web pages behind tabs. */
+/** Shows web pages in tabs. */
 export function TabWebViews({ data }: { data: readonly TabEntry[] }) {
   return (
     <TabPages style={{ minHeight: 300 }} renderTabBar={tabBar}>

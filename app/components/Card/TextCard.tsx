@@ -6,7 +6,7 @@ import { WordCountEditor, type EditorLook } from "./WordCountEditor";
 
 export interface TextCardProps {
   header?: CardHeader;
-  /** The text to begin with; another one later takes the place of what was typed. */
+  /** `value` is the initial text. When it changes later, it replaces what was typed. */
   data: EditorLook & { value?: string };
   maxLength?: number;
   /** The line below the header. */
@@ -14,12 +14,12 @@ export interface TextCardProps {
   onChangeText?: (text: string) => void;
 }
 
-/** An editor whose header counts with it. */
+/** A text editor with a character count in its header. */
 export function TextCard({ header, data: { value = "", ...look }, maxLength, divider, onChangeText }: TextCardProps) {
-  const [given, setGiven] = useState(value);
+  const [previousValue, setPreviousValue] = useState(value);
   const [text, setText] = useState(objectUtils.removeEmojis(value));
-  if (value !== given) {
-    setGiven(value);
+  if (value !== previousValue) {
+    setPreviousValue(value);
     setText(objectUtils.removeEmojis(value));
   }
   const change = (typed: string) => {

@@ -19,7 +19,7 @@ interface WordCountEditorProps extends EditorLook {
   onChangeText: (text: string) => void;
 }
 
-/** A text of several lines, with how long it is. */
+/** A text area that can show its number of characters. */
 export function WordCountEditor(props: WordCountEditorProps) {
   const {
     value,

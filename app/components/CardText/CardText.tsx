@@ -5,7 +5,7 @@ import { Tag } from "../Tag/Tag";
 import styles from "./CardText.module.css";
 
 interface CardTextItem {
-  /** "tag": the value is a list of tags, parted by commas. */
+  /** With "tag", the value is a comma-separated list of tags. */
   key?: string;
   name?: string;
   value?: ReactNode;
@@ -16,7 +16,7 @@ interface CardTextProps {
   nameStyle?: CSSProperties;
   valueStyle?: CSSProperties;
   hideLine?: boolean;
-  /** The line below begins where the name does. */
+  /** The line below starts at the name instead of the edge. */
   hasMargin?: boolean;
   onRightPress?: () => void;
 }

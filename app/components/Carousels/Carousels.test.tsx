@@ -8,7 +8,7 @@ const slides = [
   { title: "策略会", uri: "/b.jpg", no: "HD02" },
 ];
 
-it("hands back the record of a tapped slide, and shows nothing without slides", () => {
+it("passes on the record of a tapped slide, and renders nothing without slides", () => {
   const itemOnpress = vi.fn<(slide: Slide) => void>();
   const { rerender, container } = render(<Carousels data={slides} itemOnpress={itemOnpress} />);
   screen.getByText("客户答谢会");

@@ -1,28 +1,27 @@
 import { Swiper } from "antd-mobile";
-import { useState, type CSSProperties, type ReactNode } from "react";
+import { useState, type CSSProperties, type ReactNode, useEffect } from "react";
 import { SliderEntry, type Slide } from "../SliderEntry/SliderEntry";
 import { sliderEntryStyles } from "../SliderEntry/sliderEntryStyles";
 import { PageDots } from "./PageDots";
-import { useSoon } from "./useSoon";
 import styles from "./Carousels.module.css";
 
 interface CarouselsProps<Item extends Slide> {
   data?: readonly Item[];
   itemOnpress?: (item: Item) => void;
   autoplay?: boolean;
-  /** The slides beside the current one keep their size. */
+  /** Shows the neighbouring slides in full size. */
   disableScale?: boolean;
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
   hidePagination?: boolean;
   hideTitle?: boolean;
   titleStyle?: CSSProperties;
-  /** The line under the slides comes from `renderTitle`. */
+  /** Shows `renderTitle` below the slides instead of the title. */
   showRenderTitle?: boolean;
   renderTitle?: (item: Item) => ReactNode;
   itemWidth?: number;
   sliderWidth?: number;
-  /** Of the picture, of the slide and of the box that cuts the picture. */
+  /** Styles of the picture, of the slide, and of the box that crops the picture. */
   entryStyle?: CSSProperties;
   entryContainerStyle?: CSSProperties;
   innerEntryContainerStyle?: CSSProperties;
@@ -36,9 +35,9 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
   const { itemWidth = typeof inner?.width === "number" ? inner.width : sliderEntryStyles.itemWidth } = props;
   const slideHeight = Number(props.entryContainerStyle?.height ?? sliderEntryStyles.slideHeight);
   const [index, setIndex] = useState(0);
-  const isPlaying = useSoon(AUTOPLAY_DELAY) && props.autoplay;
+  const isPlaying = useHasElapsed(AUTOPLAY_DELAY) && props.autoplay;
 
-  // The list may have become shorter beneath the slide that showed.
+  // `index` is outdated if the list has become shorter.
   const shown = index < data.length ? index : 0;
   const current = data[shown];
   if (!current) return null;
@@ -88,4 +87,14 @@ function Title<Item extends Slide>({ showRenderTitle, renderTitle, titleStyle, i
       {item.title}
     </div>
   );
+}
+
+/** Returns true once this time has passed since the component was mounted. */
+function useHasElapsed(milliseconds: number): boolean {
+  const [isTime, setIsTime] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTime(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isTime;
 }

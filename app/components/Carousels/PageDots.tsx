@@ -3,7 +3,7 @@ import styles from "./PageDots.module.css";
 interface Props {
   count: number;
   current: number;
-  /** Of the slides, at whose lower edge the dots stand. */
+  /** Height of the slides. The dots are drawn near their lower edge. */
   slideHeight: number;
 }
 

@@ -1,34 +1,34 @@
-import { bends } from "./bends";
 import { type ChartSlice, Donut, type DonutArc, donutArcs, type DonutProps } from "./Donut";
+import { placeLeaderLines } from "./placeLeaderLines";
 import { shorten, textWidth } from "./textWidth";
 import { wholePercent } from "./wholePercent";
 import styles from "./Chart.module.css";
 
-const [FONT_SIZE, SMALLEST] = [14, 9];
+const [FONT_SIZE, MIN_FONT_SIZE] = [14, 9];
 const LABEL_HEIGHT = 42;
-/** Between the labels and the edges of the drawing. */
+/** Distance between the labels and the edges of the drawing. */
 const EDGE = 14;
 
 const describe = ({ des, value }: ChartSlice) => des ?? wholePercent(value);
 
-/** Labels get smaller rather than lie on the ring. */
-function sizeFor(slices: ChartSlice[], room: number): number {
+/** Returns a smaller font size if the labels would overlap the ring. */
+function fitFontSize(slices: ChartSlice[], room: number): number {
   const widest = Math.max(1, ...slices.map((slice) => textWidth(describe(slice), FONT_SIZE)));
-  return Math.max(SMALLEST, Math.min(FONT_SIZE, (FONT_SIZE * room) / widest));
+  return Math.max(MIN_FONT_SIZE, Math.min(FONT_SIZE, (FONT_SIZE * room) / widest));
 }
 
-/** A ring whose slices keep their order, each with a line to a label of two lines at the edge. */
+/** A ring chart. Its slices keep the order of `data`, and each has a line to a two-line label at the edge. */
 export function AnnularChart(props: Omit<DonutProps, "keepsOrder">) {
   const { data = [], outerRadius = 80, width = 0, height = 0, emptyColor = "#E8E8E8" } = props;
   const donut = { ...props, keepsOrder: true };
   const shown = data.filter(({ value }) => value > 0);
   const arcs = shown.length > 0 ? donutArcs(donut).filter(({ value }) => value > 0) : [];
-  const lines = bends(arcs, { start: outerRadius + 10, bend: outerRadius + 17, labelHeight: LABEL_HEIGHT, height });
+  const lines = placeLeaderLines(arcs, { start: outerRadius + 10, bend: outerRadius + 17, labelHeight: LABEL_HEIGHT, height });
 
   const edge = (width || 2 * outerRadius) / 2 - EDGE;
-  // The smallest drawing has no room beside the ring.
+  // The smallest drawings have no space beside the ring.
   const room = edge > outerRadius ? edge - outerRadius : edge;
-  const fontSize = sizeFor(shown, room);
+  const fontSize = fitFontSize(shown, room);
   return (
     <Donut {...donut} label={shown.map((slice) => `${slice.name}${describe(slice)}`).join("，") || "暂无数据"}>
       {lines.map((line) => line.slice.data.name && <Label key={line.slice.index} {...line} {...{ edge, room, fontSize }} />)}
@@ -40,7 +40,7 @@ export function AnnularChart(props: Omit<DonutProps, "keepsOrder">) {
 interface Line {
   slice: DonutArc;
   start: { x: number; y: number };
-  /** Of the bend. */
+  /** Position of the bend. */
   x: number;
   y: number;
   side: number;
@@ -62,7 +62,7 @@ function Label({ slice, y, side, edge, room, fontSize }: Line & { room: number; 
 }
 
 function LeaderLine({ slice, start, x, y, side, edge }: Line) {
-  // Where a label was moved away the line runs down beside the ring, not over the lines of the others.
+  // If a label was moved, its line runs beside the ring, so that it doesn't cross the other lines.
   const bend = side * Math.max(Math.abs(x), Math.abs(start.x) + 7);
   return (
     <g fill="none" stroke={slice.data.color}>

@@ -9,12 +9,12 @@ import styles from "./Chart.module.css";
 
 export interface AxisProps {
   width?: number;
-  /** Of the value range; above it, up to `outerHeight`, there is room for the board. */
+  /** Height of the value range. The space above it, up to `outerHeight`, is for the detail board. */
   height?: number;
   outerHeight?: number;
   data?: readonly LineChartPoint[];
   xtype?: TimeAxis;
-  /** Midnight at the end of an hour axis reads 24:00. */
+  /** Labels midnight at the end of an hour axis as 24:00. */
   isOneDay?: boolean;
   ticks?: readonly number[];
   yunit?: string;
@@ -28,7 +28,7 @@ export interface AxisProps {
 const LABELS_WIDTH = getRPX(44);
 const TIMES_HEIGHT = 30;
 
-/** The frame of a line chart: value and time ticks around the plot, in which the children are drawn. */
+/** The axes of a line chart. The children are drawn in the plot between them. */
 export function Axis(props: AxisProps) {
   const { width = 325, height = 160, outerHeight = height, data = [], scaleX, handleTouchEnd, yunit, children } = props;
   const liftFinger = ({ clientX, currentTarget }: PointerEvent) => {

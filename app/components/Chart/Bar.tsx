@@ -16,7 +16,7 @@ const defaultSizes: BarSizes = {
   yticksNum: 4,
 };
 
-/** The bars stay while an empty list stands for one that is being loaded again. */
+/** A bar chart. If `data` becomes empty during a reload, the previous bars stay. */
 export function Bar({ data = [], ...given }: Partial<BarSizes> & { data?: readonly BarChartItem[] }) {
   const [shown, setShown] = useState(data);
   if (data !== shown && data.length > 0) setShown(data);

@@ -3,13 +3,13 @@ import { expect, it } from "vitest";
 import { barLayout } from "./barLayout";
 import { Chart } from "./Chart";
 import { donutArcs } from "./Donut";
-import { spread } from "./spread";
+import { spreadLabels } from "./spreadLabels";
 
 const slices = (...values: number[]) => values.map((value, index) => ({ name: `第${index + 1}类`, value, color: `#00000${index}` }));
 const sizes = { itemWidth: 20, yTicksWidth: 43, xTicksWidth: 58, width: 375, height: 228, paddingTop: 27, paddingRight: 2, yticksNum: 4 };
 const bars = (...values: number[]) => values.map((value, key) => ({ key, value, text: "指数" }));
 
-it("lays slices out clockwise by size, and leaves them in the order of the list", () => {
+it("draws slices clockwise by size, and returns them in the order of the list", () => {
   const [one, five, two] = donutArcs({ data: slices(1, 5, 2) });
   expect(five!.startAngle).toBe(0);
   expect(two!.startAngle).toBeCloseTo(five!.endAngle);
@@ -22,7 +22,7 @@ it.each([
   { data: slices(0.1, 0.2), sum: "0.3", rings: 2 },
   { data: slices(0, 0), sum: "0", rings: 1 },
   { data: [], sum: "暂无数据", rings: 1 },
-])("writes $sum into the middle of the donut", ({ data, sum, rings }) => {
+])("shows $sum in the middle of the donut", ({ data, sum, rings }) => {
   const { container, rerender } = render(<Chart.Pie data={data} sumText="总访问次数" />);
   expect(screen.getByText(sum)).toBeTruthy();
   expect(screen.getByRole("img", { name: new RegExp(`^总访问次数${sum}`) })).toBeTruthy();
@@ -31,13 +31,13 @@ it.each([
   expect(container.querySelector("text")).toBeNull();
 });
 
-it("names slices with whole percentages, and leads a line to those without a name, too", () => {
+it("labels slices with whole percentages, and also draws a line for slices without a name", () => {
   const { container } = render(<Chart.PieLabels data={[...slices(0.29, 0.237), { name: "", value: 0.473, color: "#ccc" }]} />);
   expect(Array.from(container.querySelectorAll("text"), (text) => text.textContent).toSorted()).toEqual(["23%", "29%", "第1类", "第2类"]);
   expect(container.querySelectorAll("polyline")).toHaveLength(3);
 });
 
-it("leads each slice of a ring to its label, and leaves empty ones and those in the empty ring's colour alone", () => {
+it("draws a line from each slice to its label, except for empty ones and those in the empty ring's colour", () => {
   const [done, half, none] = [
     { name: "已达成", value: 0.255, color: "#1A90FE" },
     { name: "达成过半", value: 0, color: "#30C25D" },
@@ -61,7 +61,7 @@ it("moves the labels of two small groups apart", () => {
 
 it("moves labels apart, within the drawing", () => {
   const heights = (labels: number[], limit: number) =>
-    spread(
+    spreadLabels(
       labels.map((y) => ({ y })),
       10,
       limit,
@@ -70,18 +70,18 @@ it("moves labels apart, within the drawing", () => {
   expect(heights([48, 47, 49], 50)).toEqual([30, 40, 50]);
 });
 
-it("measures bars against steps of five", () => {
+it("scales bars to an axis with steps of five", () => {
   const { ticks, scaleX, scaleY, axisHeight } = barLayout(bars(12, 30, 7), sizes);
   expect(ticks).toEqual([0, 10, 20, 30, 40]);
   expect(scaleX.domain()).toEqual([-0.5, 2.5]);
   expect(scaleY(30)).toBeCloseTo(0.75 * axisHeight);
   expect(barLayout(bars(20), sizes).ticks).toEqual([0, 5, 10, 15, 20]);
-  // However few the steps are, the highest bar stays within the axis.
+  // The highest bar stays within the axis, even with few steps.
   expect(barLayout(bars(30), { ...sizes, yticksNum: 2 }).ticks).toEqual([0, 15, 30]);
   expect(barLayout(bars(-30, 10), sizes).ticks).toEqual([-30, -15, 0, 15, 30]);
 });
 
-it("keeps the bars while an empty list stands in, and draws axes alone without any", () => {
+it("keeps the bars while the list is empty, and draws only the axes if there were none", () => {
   const { container, rerender } = render(<Chart.Bar />);
   expect(container.querySelectorAll("line")).toHaveLength(2);
   expect(container.querySelector("text")).toBeNull();

@@ -5,5 +5,5 @@ import { LineChart } from "./LineChart";
 import { Pie } from "./Pie";
 import { PieLabels } from "./PieLabels";
 
-/** The charts of the statistics. The pie of percentages, of which one slice stands out, is `Pie/Pie`. */
+/** The charts of the statistics. `Pie/Pie` is a different component: a pie of percentages with one highlighted slice. */
 export const Chart = { AnnularChart, Axis, LineChart, Pie, PieLabels, Bar };

@@ -14,7 +14,7 @@ interface DetailBoardProps {
 
 const GAP = 10;
 
-/** The selected point in words, on that side of it where there is more room. */
+/** The values of the selected point, shown on the side of the point where there is more space. */
 export function DetailBoard({ point, lineMap, xtype, write, x, width }: DetailBoardProps) {
   const place = x > width / 2 ? { right: width - x + GAP, maxWidth: x - GAP } : { left: x + GAP, maxWidth: width - x - GAP };
   return (

@@ -5,20 +5,20 @@ export interface ChartSlice {
   name: string;
   value: number;
   color: string;
-  /** In place of its percentage, where a chart has room for it. */
+  /** Shown instead of the percentage. Only `AnnularChart` uses it. */
   des?: string;
 }
 
 export interface DonutProps {
   innerRadius?: number;
   outerRadius?: number;
-  /** Between slices, in radians. */
+  /** Gap between slices, in radians. */
   padAngle?: number;
-  /** Where the first slice begins: in radians, clockwise from the top. */
+  /** Start of the first slice, in radians clockwise from the top. */
   startAngle?: number;
-  /** The slices stand as they are given, not by size. */
+  /** Keeps the slices in the order of `data` instead of sorting them by size. */
   keepsOrder?: boolean;
-  /** Twice the outer radius when 0 or missing. */
+  /** Width and height default to twice the outer radius, also if they are 0. */
   width?: number;
   height?: number;
   data?: readonly ChartSlice[];
@@ -27,7 +27,7 @@ export interface DonutProps {
 
 export type DonutArc = PieArcDatum<ChartSlice>;
 
-/** The slices clockwise, the largest first unless they keep their order; a full ring where there is nothing to divide. */
+/** Returns the slices clockwise, the largest first unless `keepsOrder` is set. If no value is positive, returns one full ring. */
 export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0, startAngle = 0, keepsOrder }: DonutProps): DonutArc[] {
   const isEmpty = !data.some(({ value }) => value > 0);
   const slices = isEmpty ? [{ name: "", value: 100, color: emptyColor }] : [...data];
@@ -41,11 +41,11 @@ export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0, sta
 
 interface RingProps extends DonutProps {
   label: string;
-  /** Drawn from the ring's centre. */
+  /** SVG elements. The origin is the centre of the ring. */
   children?: ReactNode;
 }
 
-/** The ring that both donuts draw. */
+/** The ring that `AnnularChart`, `Pie` and `PieLabels` have in common. */
 export function Donut({ innerRadius = 60, outerRadius = 80, width = 0, height = 0, label, children, ...rest }: RingProps) {
   const size = { width: width || 2 * outerRadius, height: height || 2 * outerRadius };
   const outline = arc<DonutArc>().innerRadius(innerRadius).outerRadius(outerRadius);

@@ -18,12 +18,12 @@ it.each([
   { name: "a maximum that isn't a multiple of four", values: [601, 12], labels: ["0", "151", "302", "453", "604"] },
   { name: "losses and gains", values: [-5, 4], labels: ["-6", "-3", "0", "3", "6"] },
   { name: "more than fits beside the axis", values: [400_000_000], labels: ["0", "1亿", "2亿", "3亿", "4亿"] },
-])("marks quarters of the range for $name", ({ values, labels }) => {
+])("labels the value axis in four steps for $name", ({ values, labels }) => {
   render(<LineChart data={days(...values)} lineMap={visitors} />);
   expect(texts("svg[aria-hidden] text")).toEqual(labels);
 });
 
-it("writes years only where they differ, midnight at the end of a day as 24:00, and no two labels over one another", () => {
+it("writes years only if they differ and midnight at the end of a day as 24:00, and leaves out overlapping labels", () => {
   const turn = [30, 31, 32, 33].map((day) => new Date(2023, 11, day).getTime());
   const { rerender } = render(<LineChart ticks={turn} />);
   expect(texts("svg[aria-hidden] text").slice(5)).toEqual(["2023-12-30", "2023-12-31", "2024-01-01", "2024-01-02"]);
@@ -35,7 +35,7 @@ it("writes years only where they differ, midnight at the end of a day as 24:00, 
   expect(texts("svg[aria-hidden] text").length - 5).toBeLessThan(10);
 });
 
-it("shows the latest point at first, then the one nearest to where the finger leaves", () => {
+it("shows the latest point at first, then the one nearest to where the finger is lifted", () => {
   render(<LineChart width={400} data={days(10, 20, 30, 40, 50)} lineMap={visitors} ticks={ticks} detailFmtFn={(value) => `${value}人`} />);
   expect(board()).toBe("2024-05-10访客人数：50人");
 
@@ -43,7 +43,7 @@ it("shows the latest point at first, then the one nearest to where the finger le
   const lift = (clientX: number) => fireEvent.pointerUp(plot, { clientX });
   fireEvent.pointerMove(plot, { clientX: 10 });
   expect(board()).toContain("50人");
-  // The points are 100 apart; half-way the earlier one counts.
+  // The points are 100 px apart. Halfway between two, the earlier one is chosen.
   lift(150);
   expect(board()).toContain("20人");
   lift(151);
@@ -52,7 +52,7 @@ it("shows the latest point at first, then the one nearest to where the finger le
   expect(board()).toContain("50人");
 });
 
-it("follows new points, keeps the choice while only the frame changes, and has no board without points", () => {
+it("selects the latest point of new data, keeps the selection if only the unit changes, and shows no board without points", () => {
   const chart = (values: number[], yunit = "人数") => (
     <LineChart width={400} data={days(...values)} lineMap={visitors} ticks={ticks} yunit={yunit} />
   );

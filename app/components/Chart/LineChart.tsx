@@ -11,20 +11,20 @@ import styles from "./Chart.module.css";
 
 export interface LineChartProps {
   width?: number;
-  /** Of the value range; the detail board stands in the band above it, up to `outerHeight`. */
+  /** Height of the value range. The space above it, up to `outerHeight`, is for the detail board. */
   height?: number;
   outerHeight?: number;
-  /** By ascending time. */
+  /** Sorted by time. */
   data?: readonly LineChartPoint[];
   lineMap?: LineMap;
-  /** The instants that the time axis names, in milliseconds. The first and the last are its ends. */
+  /** The times labelled on the time axis, in milliseconds. The first and the last one are its ends. */
   ticks?: readonly number[];
   xtype?: TimeAxis;
   isOneDay?: boolean;
   yunit?: string;
-  /** What is plotted for a value. */
+  /** Converts a value before it is plotted. */
   yfilter?: (value: number) => number;
-  /** How the board writes a value. */
+  /** Formats a value for the detail board. */
   detailFmtFn?: (value: number) => string | number;
 }
 
@@ -33,10 +33,10 @@ const latest = (data: readonly LineChartPoint[]) => data.toSorted((one, other) =
 function Lines(props: LineChartProps) {
   const { width = 325, height = 160, outerHeight = 247, data = [], lineMap = {}, ticks = [], xtype = "day", yfilter, detailFmtFn } = props;
   const [selected, setSelected] = useState(() => latest(data));
-  const [shown, setShown] = useState(() => JSON.stringify(data));
-  const given = JSON.stringify(data);
-  if (given !== shown) {
-    setShown(given);
+  const [previousData, setPreviousData] = useState(() => JSON.stringify(data));
+  const currentData = JSON.stringify(data);
+  if (currentData !== previousData) {
+    setPreviousData(currentData);
     setSelected(latest(data));
   }
 
@@ -74,7 +74,7 @@ function Lines(props: LineChartProps) {
   );
 }
 
-/** Long lists are drawn again only for new content, not whenever the screen around them is. */
+/** The chart is rendered again only if these properties change, because it may have many points. */
 const content = ({ data, ticks, lineMap, yunit }: LineChartProps) => JSON.stringify([data, ticks, lineMap, yunit]);
 
 export const LineChart = memo(Lines, (before, now) => content(before) === content(now));

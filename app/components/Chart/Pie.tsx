@@ -3,14 +3,14 @@ import { textWidth } from "./textWidth";
 import styles from "./Chart.module.css";
 
 interface PieProps extends DonutProps {
-  /** The total in the middle, over its caption. */
+  /** Shows the total in the middle, above `sumText`. */
   showSum?: boolean;
   sumText?: string;
 }
 
 const SUM_SIZE = 24;
 
-/** A sum of decimals without the last digits' noise. */
+/** Returns the sum without floating-point errors such as 0.30000000000000004. */
 const total = (values: readonly number[]) => Number(values.reduce((sum, value) => sum + value, 0).toPrecision(12));
 
 export function Pie({ showSum = true, sumText = "", ...donut }: PieProps) {

@@ -1,23 +1,23 @@
-import { bends } from "./bends";
 import { Donut, donutArcs, type DonutProps } from "./Donut";
+import { placeLeaderLines } from "./placeLeaderLines";
 import { shorten, textWidth } from "./textWidth";
 import { wholePercent } from "./wholePercent";
 import styles from "./Chart.module.css";
 
 const FONT_SIZE = 11;
-/** Two lines of text. */
+/** Height of two lines of text. */
 const LABEL_HEIGHT = 27;
 
-/** How far out of its bend a leader line leads to the label, and how far at least when the name needs the room. */
-const REACH = 25;
-const SHORT_REACH = 9;
+/** Distance between the bend of a leader line and its label. Long names reduce it to the smaller value. */
+const LABEL_DISTANCE = 25;
+const MIN_LABEL_DISTANCE = 9;
 const EDGE = 3;
 
-/** The name, or what fits of it between the bend and the edge, and how far out it stands. */
+/** Returns the name, shortened if it doesn't fit between the bend and the edge, and its distance from the bend. */
 function fitName(name: string, bend: number, width?: number) {
-  if (!width) return { name, reach: REACH };
+  if (!width) return { name, reach: LABEL_DISTANCE };
   const room = width / 2 - Math.abs(bend) - EDGE;
-  const reach = Math.min(REACH, Math.max(SHORT_REACH, room - textWidth(name, FONT_SIZE)));
+  const reach = Math.min(LABEL_DISTANCE, Math.max(MIN_LABEL_DISTANCE, room - textWidth(name, FONT_SIZE)));
   return { name: shorten(name, room - reach, FONT_SIZE), reach };
 }
 
@@ -27,7 +27,7 @@ export function PieLabels(donut: DonutProps) {
   const label = data.map((slice) => `${slice.name}${wholePercent(slice.value)}`).join("，") || "暂无数据";
   return (
     <Donut {...donut} label={label}>
-      {bends(donutArcs(donut), lines).map(({ slice, start, x, y, side }) => {
+      {placeLeaderLines(donutArcs(donut), lines).map(({ slice, start, x, y, side }) => {
         const { name, reach } = fitName(slice.data.name, x, width);
         const end = x + side * (reach - 5);
         const text = {

@@ -9,11 +9,11 @@ interface SeriesProps {
   y: (point: LineChartPoint, key: string) => number;
   width: number;
   height: number;
-  /** Where the value zero lies. */
+  /** The y coordinate of the value 0. */
   floor: number;
 }
 
-/** The lines with their filled areas. Points before the first and behind the last tick stay outside the plot. */
+/** The lines with their filled areas. Parts outside the time axis are cut off. */
 export function Series({ data, lineMap, x, y, width, height, floor }: SeriesProps) {
   return (
     <svg width={width} height={height + 1}>

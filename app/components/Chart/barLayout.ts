@@ -3,7 +3,7 @@ import { shorten, textWidth } from "./textWidth";
 import { valueTicks } from "./valueTicks";
 
 export interface BarChartItem {
-  /** The place on the category axis: 0, 1, 2 and so on. */
+  /** Position on the category axis: 0, 1, 2 and so on. */
   key: number;
   text?: string;
   value?: number;
@@ -22,15 +22,15 @@ export interface BarSizes {
 
 export const LABEL_SIZE = 8;
 export const LABEL_GAP = 5;
-/** Category labels run down to the right. */
+/** Category labels slope down to the right by this angle, in degrees. */
 export const LABEL_ANGLE = 60;
 const across = Math.cos((LABEL_ANGLE * Math.PI) / 180);
 const down = Math.sin((LABEL_ANGLE * Math.PI) / 180);
 
-/** Of the steps of the value axis. */
+/** The steps of the value axis are multiples of this. */
 const UNIT = 5;
 
-/** Everything of a bar chart that is reckoned from its data, relative to the axes' origin; heights go up. */
+/** Calculates the positions and sizes of a bar chart. They are relative to the origin of the axes, and y points up. */
 export function barLayout(data: readonly BarChartItem[], sizes: BarSizes) {
   const first = (data[0]?.key ?? 0) - 0.5;
   const last = (data.at(-1)?.key ?? 0) + 0.5;
@@ -39,7 +39,7 @@ export function barLayout(data: readonly BarChartItem[], sizes: BarSizes) {
     text: shorten(text, (sizes.xTicksWidth - LABEL_GAP - LABEL_SIZE / 2) / down, LABEL_SIZE),
   }));
 
-  // The axis gives way where the last labels would leave the chart.
+  // The bars move closer together if the last labels would otherwise leave the chart.
   const right = sizes.width - sizes.yTicksWidth;
   const ends = labels.map(({ key, text }) => {
     const room = right - textWidth(text, LABEL_SIZE) * across - LABEL_SIZE;

@@ -2,7 +2,7 @@ import { DateX } from "@/common/DateX";
 import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
 import type { TimeAxis } from "./timeLabels";
 
-/** The lines in words, for those who hear them: from when to when, and of each series its latest, highest and lowest value. */
+/** Describes the lines for screen readers: the period, and the latest, highest and lowest value of each series. */
 export function describeLines(
   data: readonly LineChartPoint[],
   lineMap: LineMap,

@@ -1,18 +1,18 @@
 import { scaleLinear, type ScaleLinear } from "d3-scale";
 import { valueTicks } from "./valueTicks";
 
-/** One sample: when, in milliseconds, and the value of every series by its key. */
+/** `time` is in milliseconds. The other properties are the values of the series. */
 export interface LineChartPoint {
   time: number;
   [series: string]: number | undefined;
 }
 
-/** The series to draw, by the key of their values. */
+/** The series to draw, by their keys in `LineChartPoint`. */
 export type LineMap = Record<string, { color: string; name: string }>;
 
 export type Scale = ScaleLinear<number, number>;
 
-/** The top of the value axis as long as there is nothing to measure. */
+/** Top of the value axis if there are no values. */
 const EMPTY_TOP = 600;
 const VALUE_STEPS = 4;
 
@@ -29,7 +29,7 @@ export const ticksOfDomain = ([low, high]: [number, number]) =>
 export function timeScale(ticks: readonly number[], data: readonly LineChartPoint[], width: number): Scale {
   const instants = ticks.length > 0 ? ticks : data.map(({ time }) => time);
   const [first = 0] = instants;
-  // From zero to twice the only instant, which puts it in the middle.
+  // This domain places a single time in the middle.
   const domain = instants.length > 1 ? [first, instants.at(-1)!] : [0, 2 * first];
   return scaleLinear(domain, [0, width]);
 }

@@ -1,12 +1,12 @@
 import type { LineChartPoint } from "./lineScales";
 
-/** A point with its distance from the left end of the plot. */
+/** A point with its distance in px from the left end of the plot. */
 export type PlacedPoint = LineChartPoint & { px: number };
 
-/** Beside an outermost point a finger still means it this far off. */
+/** A touch beside the first or last point selects it up to this distance, in px. */
 const FINGERTIP = 22;
 
-/** The point that a finger at `x` means; on a tie the earlier one. Far outside all points it means none. */
+/** Returns the point nearest to `x`, the earlier one if two are equally near. Returns undefined far outside all points. */
 export function nearestPoint(points: readonly PlacedPoint[], x: number): PlacedPoint | undefined {
   const ascending = points.toSorted((one, other) => one.time - other.time);
   const right = ascending.findIndex(({ px }) => px > x);

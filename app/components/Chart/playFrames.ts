@@ -1,6 +1,6 @@
 /**
- * Calls `draw` with the milliseconds since the start, on every frame until `duration` has passed. Where
- * motion isn't wanted it draws the end at once. Answers how to stop.
+ * Calls `draw` on every frame with the milliseconds since the start, until `duration` has passed. If the user prefers
+ * reduced motion, draws only the end. Returns a function that stops the animation.
  */
 export function playFrames(duration: number, draw: (elapsed: number) => void): () => void {
   if (matchMedia("(prefers-reduced-motion: reduce)").matches) {

@@ -1,14 +1,14 @@
-/** Chinese characters are as wide as they are high, the others a little more than half of it. */
+/** Returns the width relative to the font size. Chinese characters are as wide as they are high, others a little more than half. */
 const widthOf = (character: string) => (character > "\u2e7f" ? 1 : 0.58);
 
-/** About how wide a text will be. SVG neither wraps nor shortens, so the room has to be reckoned. */
+/** Estimates the width of a text. SVG neither wraps nor shortens texts, so the charts have to. */
 export const textWidth = (text: string, fontSize: number) =>
   fontSize * Array.from(text).reduce((sum, character) => sum + widthOf(character), 0);
 
-/** The text, or as much of it as fits with an ellipsis behind it. */
-export function shorten(text: string, room: number, fontSize: number): string {
-  if (textWidth(text, fontSize) <= room) return text;
+/** Returns the text, cut and with an ellipsis if it is wider than `maxWidth`. */
+export function shorten(text: string, maxWidth: number, fontSize: number): string {
+  if (textWidth(text, fontSize) <= maxWidth) return text;
   const characters = Array.from(text);
-  while (characters.length > 0 && textWidth(`${characters.join("")}…`, fontSize) > room) characters.pop();
+  while (characters.length > 0 && textWidth(`${characters.join("")}…`, fontSize) > maxWidth) characters.pop();
   return `${characters.join("")}…`;
 }

@@ -10,13 +10,16 @@ export interface TimeLabel {
 }
 
 const GAP = 4;
-/** In the axis' font size, with and without the year. */
+/** Widths of a label with and without the year, in px. */
 const LONG_LABEL = 56;
 const SHORT_LABEL = 30;
 
 const year = (time = 0) => new Date(time).getFullYear();
 
-/** The first label begins at its tick and the last ends there; those between are left out where they would touch. */
+/**
+ * The first label starts at its tick, and the last one ends at its tick. Labels between them are left out if they would
+ * overlap.
+ */
 export function timeLabels(ticks: readonly number[], scale: Scale, xtype: TimeAxis, isOneDay: boolean): TimeLabel[] {
   const last = ticks.length - 1;
   const hasYears = xtype === "day" && year(ticks[0]) !== year(ticks[last]);

@@ -6,7 +6,7 @@ import { Checkbox, type CheckboxHandle } from "./Checkbox";
 const box = () => screen.getByRole("checkbox", { name: "全选" });
 const isChecked = () => box().getAttribute("aria-checked") === "true";
 
-it("reports presses with its value, but not what it is told", () => {
+it("calls onChange for presses, but not for changes by the parent", () => {
   const onChange = vi.fn<(change: { data: string | null; checked: boolean }) => void>();
   const handle = createRef<CheckboxHandle>();
   const draw = (checked?: boolean, canTouchable = true) => (
@@ -30,7 +30,7 @@ it("reports presses with its value, but not what it is told", () => {
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
-it("shows what its owner says, also when that doesn't follow a press", () => {
+it("keeps showing the parent's value if a press doesn't change it", () => {
   const onChange = vi.fn<(change: { checked: boolean }) => void>();
   render(
     <Checkbox checked={false} onChange={onChange}>

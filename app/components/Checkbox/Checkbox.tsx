@@ -4,17 +4,20 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./Checkbox.module.css";
 
 export interface CheckboxHandle {
-  /** Shows the state without telling anybody. */
+  /** Sets the mark without calling `onChange`. */
   pureChangeState(state: { checked: boolean }): void;
 }
 
 interface CheckboxProps<Value> {
-  /** What the owner says counts: a press that it doesn't confirm leaves the mark as it was. Without it the box keeps its own. */
+  /**
+   * If set, the mark always shows this value: a press changes the mark only if the parent changes the value. If missing,
+   * the checkbox keeps its own state.
+   */
   checked?: boolean;
-  /** Comes back with every change. */
+  /** Passed to `onChange` as `data`. */
   value?: Value;
   onChange?: (change: { data: Value | null; checked: boolean }) => void;
-  /** False: only shows its state. */
+  /** If false, the checkbox is read-only. */
   canTouchable?: boolean;
   style?: CSSProperties;
   children?: ReactNode;
@@ -22,10 +25,10 @@ interface CheckboxProps<Value> {
 }
 
 export function Checkbox<Value>({ checked, value, onChange, canTouchable = true, style, children, ref }: CheckboxProps<Value>) {
-  const [given, setGiven] = useState(checked);
+  const [previousChecked, setPreviousChecked] = useState(checked);
   const [isChecked, setIsChecked] = useState(checked ?? false);
-  if (checked !== given) {
-    setGiven(checked);
+  if (checked !== previousChecked) {
+    setPreviousChecked(checked);
     setIsChecked(checked ?? false);
   }
   useImperativeHandle(ref, () => ({ pureChangeState: (state) => setIsChecked(state.checked) }), []);

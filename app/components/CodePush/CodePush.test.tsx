@@ -10,7 +10,7 @@ const report = (isConnected: boolean) =>
     window.dispatchEvent(new Event(isConnected ? "online" : "offline"));
   });
 
-it("looks for a new build once, as soon as the phone is connected", async () => {
+it("checks for a new build once, as soon as the phone is online", async () => {
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const reports = { codePushStatusDidChange: vi.fn<() => void>(), codePushDownloadDidProgress: vi.fn<() => void>() };
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);

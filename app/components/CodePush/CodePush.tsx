@@ -7,7 +7,7 @@ interface CodePushProps {
   codePushDownloadDidProgress: (progress: { receivedBytes: number; totalBytes: number }) => void;
 }
 
-/** Looks for a new build of the app once, as soon as the phone is connected. */
+/** Checks for a new build of the app once, as soon as the phone is online. */
 export function CodePush({ codePushStatusDidChange, codePushDownloadDidProgress }: CodePushProps) {
   const sync = useEffectEvent(() => hotUpdate.sync({ onStatus: codePushStatusDidChange, onProgress: codePushDownloadDidProgress }));
   useEffect(() => {

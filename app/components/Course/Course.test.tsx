@@ -11,9 +11,9 @@ const textOf = (props: Props) => {
 };
 
 it.each<[what: string, props: Props, text: string]>([
-  ["a topic's number of courses", { data: { title: "成长营", type: 4, topicNums: 6, readNum: 9 } }, "总共6门课程成长营9人已学习"],
-  ["likes where they are wanted", { showLikeNumber: true, data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托59人已学习"],
-  ["no likes otherwise", { data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托9人已学习"],
+  ["the number of courses in a topic", { data: { title: "成长营", type: 4, topicNums: 6, readNum: 9 } }, "总共6门课程成长营9人已学习"],
+  ["likes with showLikeNumber", { showLikeNumber: true, data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托59人已学习"],
+  ["no likes without showLikeNumber", { data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托9人已学习"],
   ["the position in a course", { type: "horizontal", data: { title: "宏观", playSeconds: "83000", duration: 0 } }, "宏观已看至 01:23 "],
   [
     "lesson and position, beyond an hour",
@@ -26,15 +26,15 @@ it.each<[what: string, props: Props, text: string]>([
     "01:30宏观已看至 00:00 ",
   ],
   [
-    "who speaks in a video",
+    "the speaker of a video",
     { type: "topic", data: { title: "净值", summary: "五个问题", author: "沈嘉宁", type: 2 } },
     "净值五个问题主讲人: 沈嘉宁",
   ],
-  ["who wrote an article", { type: "topic", data: { title: "净值", author: "沈嘉宁", type: 1 } }, "净值作者: 沈嘉宁"],
-  ["nobody", { type: "topic", data: { title: "净值" } }, "净值"],
-])("tells %s", (_what, props, text) => expect(textOf(props)).toBe(text));
+  ["the author of an article", { type: "topic", data: { title: "净值", author: "沈嘉宁", type: 1 } }, "净值作者: 沈嘉宁"],
+  ["no name if there is none", { type: "topic", data: { title: "净值" } }, "净值"],
+])("shows %s", (_what, props, text) => expect(textOf(props)).toBe(text));
 
-it("marks a row of the history while it is edited, and opens it otherwise", () => {
+it("selects a row of the history in edit mode, and opens it otherwise", () => {
   const [onPress, onCheck] = [vi.fn<() => void>(), vi.fn<() => void>()];
   const row = (edit: boolean) => (
     <Course type="horizontal" data={{ title: "宏观" }} edit={edit} enableCheckBox={edit} checked onPress={onPress} onCheck={onCheck} />

@@ -7,7 +7,7 @@ type CourseProps<Item extends SimpleCourse> =
   | ({ type: "horizontal" } & HorizontalProps)
   | ({ type: "topic" } & TopicProps);
 
-/** A course of the college: a tile, a row of the play history, or a row of a topic's list. */
+/** Shows a course of the college as a tile, as a row of the play history, or as a row of a topic's list. */
 export function Course<Item extends SimpleCourse>(props: CourseProps<Item>) {
   if (!props.type || props.type === "simple") return renderSimple(props);
   if (props.type === "horizontal") return renderHorizontal(props);

@@ -4,19 +4,18 @@ import styles from "./CourseLine.module.css";
 
 interface Props {
   title?: string;
-  /** The address of its picture. */
   picture?: string;
-  /** The course's kind, a value of `collegeType`. */
+  /** A value of `collegeType`. */
   type?: number | string;
-  /** Lies over the picture. */
+  /** Drawn over the picture. */
   over?: ReactNode;
-  /** How the adviser stands with it. */
+  /** Shown below the title, for example how far the adviser has watched. */
   children: ReactNode;
 }
 
 const pictureSize = { width: 1120 / 9, height: 70 };
 
-/** What a row says of a course that the adviser has begun or saved. */
+/** The picture and the texts in a row for a course that the adviser has started or saved. */
 export const CourseLine = ({ title, picture, type, over, children }: Props) => (
   <>
     <CoursePicture uri={picture} type={type} style={pictureSize}>

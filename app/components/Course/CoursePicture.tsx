@@ -16,14 +16,14 @@ const kinds = new Map<number, { icon: string; name: string }>([
 
 interface CoursePictureProps {
   uri?: string;
-  /** The course's kind, a value of `collegeType`. */
+  /** A value of `collegeType`. */
   type?: number | string;
   style: CSSProperties;
-  /** Lies over the picture. */
+  /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** A course's picture with the sign of its kind in the corner. */
+/** The picture of a course, with an icon for its type in the corner. */
 export function CoursePicture({ uri, type, style, children }: CoursePictureProps) {
   const kind = kinds.get(Number(type));
   return (

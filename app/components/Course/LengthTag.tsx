@@ -3,12 +3,12 @@ import styles from "./LengthTag.module.css";
 
 interface Props {
   isVideo: boolean;
-  /** How long it lasts, as "04:15". */
+  /** The duration, such as "04:15". */
   length: string;
   className?: string;
 }
 
-/** Lies over the picture of a recording. Where, its class says. */
+/** Shows the duration of a recording over its picture. `className` sets the position. */
 export const LengthTag = ({ isVideo, length, className }: Props) => (
   <span className={`${styles.tag} ${className}`}>
     <img src={isVideo ? image.college.tagVideo : image.college.tagAudio} alt="" />

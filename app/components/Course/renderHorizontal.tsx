@@ -14,13 +14,13 @@ interface PlayedCourse {
   title?: string;
   pictureUrl?: string;
   type?: number | string;
-  /** Where the adviser stopped, in milliseconds in spite of its name. */
+  /** Position at which the adviser stopped, in milliseconds despite its name. */
   playSeconds?: number | string | null;
   /** The number of the lesson. */
   classSeq?: number | string;
   /** In seconds. */
   duration?: number | string;
-  /** 2 is a video, anything else sound. */
+  /** 2 is a video, anything else is audio. */
   media?: number;
 }
 
@@ -28,9 +28,9 @@ export interface HorizontalProps {
   data: PlayedCourse;
   onPress?: () => void;
   style?: CSSProperties;
-  /** A press marks the row and doesn't open it. */
+  /** Presses select the row instead of opening it. */
   edit?: boolean;
-  /** Room for the mark. */
+  /** Reserves space for the checkbox. */
   enableCheckBox?: boolean;
   checked?: boolean;
   onCheck?: () => void;
@@ -53,7 +53,7 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
       )}
       <CourseLine
         title={data.title}
-        picture={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
+        picture={data.pictureUrl && oss.processed(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
         type={data.type}
         over={
           data.duration ? (

@@ -7,11 +7,11 @@ import { CoursePicture } from "./CoursePicture";
 import styles from "./renderSimple.module.css";
 
 const { width, margin } = compact.screen;
-/** Two in a row, with three margins. */
+/** Two tiles in a row, with three margins. */
 const tileWidth = (width - 3 * margin.left) / 2;
 const { like } = image.college.detail;
 
-/** What `collegeItemModel` makes of a course. */
+/** A course as returned by `collegeItemModel`. */
 export interface SimpleCourse {
   title?: string;
   avatar?: string;
@@ -19,7 +19,7 @@ export interface SimpleCourse {
   likeNum?: number;
   type?: number;
   isFabulous?: number | boolean;
-  /** How many courses a topic has. */
+  /** Number of courses in a topic. */
   topicNums?: number;
 }
 
@@ -30,7 +30,7 @@ export interface SimpleProps<Item extends SimpleCourse> {
   showLikeNumber?: boolean;
 }
 
-/** A tile for two columns. */
+/** A tile for lists with two columns. */
 export function renderSimple<Item extends SimpleCourse>({ data, onPress, style, showLikeNumber }: SimpleProps<Item>) {
   const { title, avatar, type, topicNums, isFabulous, likeNum, readNum } = data;
   return (

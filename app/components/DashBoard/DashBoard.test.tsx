@@ -11,10 +11,10 @@ function Sweep({ percent }: { percent: number }) {
   return [needle, left, right].map(Math.round).join(" ");
 }
 
-it("fills the left half before the right one, at the pace of the whole sweep", () => {
+it("fills the left half before the right one, both at the same speed", () => {
   const { container, rerender } = render(<Sweep percent={80} />);
   const after = (milliseconds: number) => {
-    // A frame more, as the first one only starts the clock.
+    // The first frame only starts the clock.
     act(() => void vi.advanceTimersByTime(milliseconds));
     return container.textContent;
   };
@@ -28,7 +28,7 @@ it("fills the left half before the right one, at the pace of the whole sweep", (
   expect(after(400)).toBe("30 30 0");
 });
 
-it("lights the scale up to the value", () => {
+it("highlights the scale up to the value", () => {
   const { container } = render(<BeatDasboard percentNum={5} scaleScope={{ min: 0, max: 10 }} scaleNum={4} />);
   const labels = Array.from(container.querySelectorAll("text"), (text) => [text.textContent, text.getAttribute("fill")]);
   expect(labels).toEqual([
@@ -40,7 +40,7 @@ it("lights the scale up to the value", () => {
   ]);
 });
 
-it("says how much of the goal is reached", () => {
+it("shows the percentage of the goal", () => {
   const { rerender } = render(<TargetDasboard />);
   expect(screen.getByText("完成率0%")).toBeTruthy();
   rerender(<TargetDasboard title="本月签约目标" data={{ done: "386万", goal: "600万", percentNum: 64 }} />);

@@ -7,26 +7,26 @@ import { useSweep } from "./useSweep";
 
 export interface DashBoardProps {
   width?: number;
-  /** Of the drawing around it: the gauge itself is as high as it is wide. */
+  /** Height of the surrounding drawing. The gauge itself is as high as it is wide. */
   height?: number;
   /** The thickness of the ring. */
   boardWidth?: number;
   innerRadius?: number;
-  /** How long a sweep from 0 to 100 takes, in milliseconds. */
+  /** Duration of the animation from 0 to 100, in milliseconds. */
   fullDuration?: number;
   scaleScope?: { min: number; max: number };
-  /** How many labels the scale has. */
+  /** Number of labels on the scale. */
   scaleNum?: number;
   percentNum?: number;
 }
 
-/** The ring is open at the bottom. */
+/** Angles in radians, clockwise from the top. The ring is open at the bottom. */
 const START = (-3 * Math.PI) / 4;
 const SWEEP = (3 * Math.PI) / 2;
-/** The left half reaches a little over the top, so that no seam shows between the halves. */
+/** The left half extends slightly beyond the top, so that no gap shows between the halves. */
 const TOP = 0.03 / (2 * Math.PI);
 
-/** A gauge for a coloured background. It belongs into an `<svg>` of the owner's. */
+/** A gauge for coloured backgrounds. Must be placed in an `<svg>`. */
 export function DashBoard(props: DashBoardProps) {
   const { width = 200, boardWidth = 12, innerRadius = 60, fullDuration = 2000, percentNum = 0 } = props;
   const { needle, left, right } = useSweep(Math.min(Math.max(percentNum, 0), 100), fullDuration);

@@ -1,6 +1,6 @@
 import { useId } from "react";
 
-/** The needle. Unturned it points to the lower left, where the scale begins. */
+/** The needle. Without rotation it points to the lower left, where the scale begins. */
 export function DashBoardPointer({ innerRadius, rotate }: { innerRadius: number; rotate: number }) {
   const id = useId();
   const half = innerRadius / 2;

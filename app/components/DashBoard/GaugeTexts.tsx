@@ -3,7 +3,7 @@ import { textWidth } from "../Chart/textWidth";
 
 export interface GaugeText {
   text: string;
-  /** Of its middle. */
+  /** Position of the centre of the text. */
   x: number;
   y: number;
   fontSize: number;
@@ -13,7 +13,10 @@ export interface GaugeText {
 const MARGIN = 2;
 const softly = { filter: "blur(3px)" };
 
-/** White texts over a drawing that fades where they stand: the background, which nobody here knows, shows there instead. */
+/**
+ * Draws texts over the children, and fades the children out behind them. This needs a mask, because the background
+ * colour isn't known here.
+ */
 export function GaugeTexts({ texts, children }: { texts: readonly GaugeText[]; children: ReactNode }) {
   const id = useId();
   const everywhere = { x: "-100%", y: "-100%", width: "300%", height: "300%" };

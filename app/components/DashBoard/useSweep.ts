@@ -1,21 +1,21 @@
 import { useEffect, useRef, useState } from "react";
 import { playFrames } from "../Chart/playFrames";
 
-/** The needle from 0 to 100, and how full the two halves of the ring are, from 0 to 50. */
+/** The position of the needle, from 0 to 100, and the fill of the two halves of the ring, from 0 to 50. */
 export interface Sweep {
   needle: number;
   left: number;
   right: number;
 }
 
-/** One part's way to its place, in percent of the whole sweep's time. */
+/** The movement of one part. Times are in percent of `fullDuration`. */
 interface Leg {
   to: number;
   delay: number;
   duration: number;
 }
 
-/** The right half waits until the left one is full. */
+/** The right half starts when the left one is full. */
 function legsTo(percent: number): Record<keyof Sweep, Leg> {
   const half = Math.min(percent, 50);
   const rest = percent - half;
@@ -31,20 +31,20 @@ function positionAt(elapsed: number, from: number, { to, delay, duration }: Leg)
   return elapsed >= delay + duration ? to : from + ((to - from) * (elapsed - delay)) / duration;
 }
 
-/** Sweeps from wherever it stands to the percentage, at a speed that takes `fullDuration` from 0 to 100. */
+/** Animates the gauge from its current position to `percent`. `fullDuration` is the time from 0 to 100, in milliseconds. */
 export function useSweep(percent: number, fullDuration: number): Sweep {
   const [shown, setShown] = useState<Sweep>({ needle: 0, left: 0, right: 0 });
-  const standing = useRef(shown);
+  const position = useRef(shown);
 
   useEffect(() => {
-    const from = standing.current;
+    const from = position.current;
     const legs = legsTo(percent);
     const unit = fullDuration / 100;
     return playFrames(percent * unit, (milliseconds) => {
       const elapsed = milliseconds >= percent * unit ? percent : milliseconds / unit;
       const part = (name: keyof Sweep) => positionAt(elapsed, from[name], legs[name]);
-      standing.current = { needle: part("needle"), left: part("left"), right: part("right") };
-      setShown(standing.current);
+      position.current = { needle: part("needle"), left: part("left"), right: part("right") };
+      setShown(position.current);
     });
   }, [percent, fullDuration]);
 

@@ -2,7 +2,6 @@ import { useImperativeHandle, useState, type Ref } from "react";
 import { BaseTouchable, type BaseTouchableProps } from "../baseControls/BaseTouchable";
 
 export interface DisabledTouchable {
-  /** Whether the area takes presses. */
   enable(isEnabled: boolean): void;
 }
 
@@ -10,7 +9,7 @@ interface DisabledTouchableOpacityProps extends Omit<BaseTouchableProps, "ref" |
   ref?: Ref<DisabledTouchable>;
 }
 
-/** Its owner switches it off and on, for example while a save is under way. */
+/** A pressable area that its parent can disable through the handle, for example during a save. */
 export function DisabledTouchableOpacity({ ref, ...others }: DisabledTouchableOpacityProps) {
   const [isEnabled, setIsEnabled] = useState(true);
   useImperativeHandle(ref, () => ({ enable: setIsEnabled }), []);

@@ -9,9 +9,9 @@ interface Props {
   style?: CSSProperties;
 }
 
-/** A hairline as wide as there is room. */
+/** A thin line, by default as wide as its parent. */
 export function Divider({ width, height, marginLeft = 0, backgroundColor = "#dcdcdc", style }: Props) {
-  // Between two pixels the ground of so thin a box would vanish; a border never does.
+  // A border always shows. The background of an element lower than a pixel may not.
   const line = height === undefined ? { borderTop: `${compact.common.border}px solid ${backgroundColor}` } : { height, backgroundColor };
   return <div style={{ flex: "none", width, marginLeft, ...line, ...style }} />;
 }

@@ -8,7 +8,7 @@ interface Props extends LeftDrawerOptions {
   current: LeftDrawerCurrent;
 }
 
-/** A titled list to choose one entry from. The choice goes to whoever listens to the left drawer. */
+/** A list with a title, for choosing one entry. The choice is passed to the listeners of the left drawer. */
 export const DrawerListMenu = ({ title, options, current }: Props) => (
   <>
     <h2 className={styles.title}>{title}</h2>

@@ -3,7 +3,7 @@ import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./EmptyView.module.css";
 
-/** Shown in place of missing rows. */
+/** Shown if a list has no rows. */
 export interface EmptyContent {
   /** The address of a picture that replaces the usual one, or `false` for none. */
   source?: string | false;
@@ -11,15 +11,15 @@ export interface EmptyContent {
 }
 
 interface Props extends EmptyContent {
-  /** What a press does, in the look of a button. */
+  /** Text in the form of a button. The whole area can be pressed, not only this text. */
   action?: string;
   style?: CSSProperties;
   textStyle?: CSSProperties;
-  /** A press anywhere; without it there is nothing to press. */
+  /** Called for a press anywhere in the area. If missing, the area can't be pressed. */
   onPress?: () => void;
 }
 
-/** Stands in the place of a list or a page without content. */
+/** Shown instead of a list or a page without content. */
 export function EmptyView({ source = image.icon.empty, title = "暂无数据", action, style, textStyle, onPress }: Props) {
   const content = (
     <>

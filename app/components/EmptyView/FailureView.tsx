@@ -6,19 +6,19 @@ import { EmptyView } from "./EmptyView";
 import { addShownFailure } from "./shownFailures";
 
 interface Props {
-  /** The server's words, or the browser's. */
+  /** The error message of the server or the browser. */
   msg?: string;
   style?: CSSProperties;
-  /** Missing for what is gone, and won't be had by asking. */
+  /** Missing if trying again is pointless, for example because the record was deleted. */
   onRetry?: () => unknown;
 }
 
-/** Stands in the place of a list or a page that couldn't be had. A tap anywhere asks again. */
+/** Shown instead of a list or a page that couldn't be loaded. A tap anywhere tries again. */
 export function FailureView({ msg, style, onRetry }: Props) {
   const title = failureText(msg) || "加载失败，请稍后再试";
   const isNetworkError = /网络|超时/.test(title);
   const place = useRef<HTMLDivElement>(null);
-  // What is out of reach, such as another tab's page, can't be seen either.
+  // Elements that are `inert`, such as another tab's page, aren't visible either.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : addShownFailure(title)), [title]);
 
   const [isRetrying, setRetrying] = useState(false);
@@ -28,7 +28,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Other data that have failed load afterwards.
+      // Other data that couldn't be loaded is requested after this.
       retryAll();
       await done;
       setRetrying(false);

@@ -1,23 +1,22 @@
-/** How far apart the calls of one screen may fail for the same reason. */
+import { createSignal } from "@/native/createSignal";
+
+/** If calls of one screen fail with the same text within this time, in milliseconds, it is shown only once. */
 const SAME_REASON_MS = 1000;
 
-const standing = new Set<{ text: string; since: number }>();
-const listeners = new Set<(text: string) => void>();
+const shownFailures = new Set<{ text: string; since: number }>();
+const failureShown = createSignal<string>();
 
-/** Keeps in mind what a failure says in the place of a page or a list. Answers what to call when it goes. */
+/** Records the text of a failure that shows instead of a page or a list. Returns a function to call when it disappears. */
 export function addShownFailure(text: string): () => void {
   const failure = { text, since: Date.now() };
-  standing.add(failure);
-  for (const listener of listeners) listener(text);
-  return () => void standing.delete(failure);
+  shownFailures.add(failure);
+  failureShown.emit(text);
+  return () => void shownFailures.delete(failure);
 }
 
-/** Whether the adviser has just been told so, in the place of what is missing. */
+/** Returns whether the same text has just appeared instead of a page or a list. */
 export const isAlreadyShown = (text: string): boolean =>
-  [...standing].some((failure) => failure.text === text && Date.now() - failure.since < SAME_REASON_MS);
+  [...shownFailures].some((failure) => failure.text === text && Date.now() - failure.since < SAME_REASON_MS);
 
-/** Hears what each such failure says. Answers how to stop. */
-export function onFailureShown(listener: (text: string) => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Calls the listener with the text of each such failure. */
+export const onFailureShown = failureShown.subscribe;

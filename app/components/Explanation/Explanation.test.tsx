@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { isOverlaid, pressBackOnOverlay } from "@/navigation/overlays";
 import { ExplanationButton } from "./ExplanationButton";
 
-it("stays until 知道了 is pressed, whatever is tapped beside it", () => {
+it("stays open until 知道了 is pressed", () => {
   const paragraphs = ["按当日访客人数排名", { lead: "访客：", text: "打开过您分享内容的人" }];
   render(<ExplanationButton icon="question.svg" title="排名规则" paragraphs={paragraphs} />);
   fireEvent.click(dom.getByRole("button", { name: "排名规则说明" }));

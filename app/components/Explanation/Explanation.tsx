@@ -3,7 +3,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Overlay } from "../Overlay/Overlay";
 import styles from "./Explanation.module.css";
 
-/** A darker lead-in goes before the text; it stands alone where it ends with a new line. */
+/** `lead` is a darker introduction before the text. If it ends with a line break, it has a line of its own. */
 export type Paragraph = string | { lead: string; text: string };
 
 export interface ExplanationProps {
@@ -11,11 +11,11 @@ export interface ExplanationProps {
   title?: string;
   paragraphs?: readonly Paragraph[];
   onClose: () => void;
-  /** What is more than text. */
+  /** Content other than text. */
   children?: ReactNode;
 }
 
-/** Says what a figure means. Only 知道了 closes it. */
+/** Explains a figure. Only the button 知道了 closes it. */
 export const Explanation = ({ isOpen, title, paragraphs = [], onClose, children }: ExplanationProps) => (
   <Overlay isOpen={isOpen} place="center" fades label={title}>
     <div className={styles.box}>

@@ -4,12 +4,12 @@ import { Explanation, type ExplanationProps } from "./Explanation";
 
 interface Props extends Omit<ExplanationProps, "isOpen" | "onClose"> {
   icon: string;
-  /** Of the icon's sides. */
+  /** Width and height of the icon. */
   size?: number;
   onOpen?: () => void;
 }
 
-/** The question mark beside a figure or a heading, with the answer. */
+/** The question mark beside a figure or a heading, which opens an explanation. */
 export function ExplanationButton({ icon, size = 14, onOpen, ...content }: Props) {
   const [isOpen, setOpen] = useState(false);
   const open = () => {

@@ -3,11 +3,11 @@ import styles from "./FactList.module.css";
 
 interface Props {
   facts: readonly { name: string; text: ReactNode }[];
-  /** Between the names and the texts. */
+  /** Space between the names and the texts. */
   gap?: number;
 }
 
-/** What is known of somebody or something: the names in a column of their own, the texts beside them. */
+/** Facts about a person or a record, with the names in one column and the texts in another. */
 export const FactList = ({ facts, gap = 16 }: Props) => (
   <dl className={styles.facts}>
     {facts.map(({ name, text }, index) => (

@@ -11,14 +11,14 @@ interface Reply {
   msg?: string;
 }
 
-/** A server whose replies come when the test says so, in any order. */
+/** A server call whose replies the test sends, in any order. */
 function scriptedCall() {
-  const asked: { query: ListPageQuery; answer: (reply: Reply) => Promise<void> }[] = [];
+  const requests: { query: ListPageQuery; answer: (reply: Reply) => Promise<void> }[] = [];
   const api = (query: ListPageQuery) =>
     new Promise<Reply>((resolve) => {
-      asked.push({ query, answer: (reply) => act(async () => resolve(reply)) });
+      requests.push({ query, answer: (reply) => act(async () => resolve(reply)) });
     });
-  return { api, asked };
+  return { api, requests };
 }
 
 const rows = (name: string, count = 20): Reply => ({
@@ -50,341 +50,341 @@ beforeEach(() => {
   vi.spyOn(userStorage, "getUserToken").mockResolvedValue("token-1");
 });
 
-test("loads the first page, and the next ones near the end, with the first one's parameters", async () => {
-  const { api, asked } = scriptedCall();
+test("loads the first page, and further ones near the end with the same parameters", async () => {
+  const { api, requests } = scriptedCall();
   const draw = (keyword: string) => <FlatList api={api} param={{ keyword }} renderItem={drawRow} />;
   const redraw = await show(draw("陈"));
-  expect(asked[0]!.query).toEqual({ pageNo: 1, pageSize: 20, token: "token-1", keyword: "陈" });
-  await asked[0]!.answer(rows("客户"));
+  expect(requests[0]!.query).toEqual({ pageNo: 1, pageSize: 20, token: "token-1", keyword: "陈" });
+  await requests[0]!.answer(rows("客户"));
   expect(screen.getByText("客户1")).toBeTruthy();
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 
   await redraw(draw("陈思"));
   await scrollToEnd();
-  expect(asked[1]!.query).toMatchObject({ pageNo: 2, keyword: "陈" });
-  await asked[1]!.answer(rows("后续", 19));
+  expect(requests[1]!.query).toMatchObject({ pageNo: 2, keyword: "陈" });
+  await requests[1]!.answer(rows("后续", 19));
   await scrollToEnd();
   expect(screen.getByText("后续19")).toBeTruthy();
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 });
 
-test("keeps its head when there are no rows, and after a failure", async () => {
-  const { api, asked } = scriptedCall();
+test("shows its head without rows and after a failure", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(
     <FlatList ref={list} api={api} head="统计" renderPinnedHead={() => "筛选"} empty={{ title: "暂无成员" }} renderItem={drawRow} />,
   );
   const shown = () => scrollArea().textContent;
-  await asked[0]!.answer(failure);
+  await requests[0]!.answer(failure);
   expect(shown()).toBe("统计筛选网络不可用点击重试");
   fireEvent.click(screen.getByText("点击重试"));
   await settle();
-  await asked[1]!.answer(rows("客户", 0));
+  await requests[1]!.answer(rows("客户", 0));
   expect(shown()).toBe("统计筛选暂无成员");
   act(() => list.current!.refresh());
   await settle();
-  await asked[2]!.answer(rows("客户", 1));
+  await requests[2]!.answer(rows("客户", 1));
   expect(shown()).toBe("统计筛选客户1");
 });
 
-test("draws a head of what came with the rows, also before and without any", async () => {
-  const { api, asked } = scriptedCall();
+test("draws the pinned head from the payload, also before the first reply and without rows", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderPinnedHead={(reply) => `共 ${reply?.length ?? "-"} 条`} renderItem={drawRow} />);
   expect(scrollArea().textContent).toBe("共 - 条");
-  await asked[0]!.answer(rows("客户", 0));
+  await requests[0]!.answer(rows("客户", 0));
   expect(scrollArea().textContent).toBe("共 0 条");
   act(() => list.current!.refresh());
   await settle();
-  await asked[1]!.answer(rows("客户", 1));
+  await requests[1]!.answer(rows("客户", 1));
   expect(scrollArea().textContent).toBe("共 1 条客户1");
 });
 
-test("keeps the row at the top that is to stay there", async () => {
-  const { api, asked } = scriptedCall();
+test("keeps the pinned row at the top", async () => {
+  const { api, requests } = scriptedCall();
   await show(<FlatList api={api} renderHeader={() => "本月到访"} indices={2} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   const pinned = document.querySelectorAll("[class*=pinned]");
   expect([...pinned].map(({ textContent }) => textContent)).toEqual(["客户2"]);
 });
 
-test("asks for a page again that has failed, and keeps the rows", async () => {
-  const { api, asked } = scriptedCall();
+test("requests a failed page again, and keeps the rows", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   const onLoad = vi.fn<(rows?: string[]) => void>();
   await show(<FlatList ref={list} api={api} onLoad={onLoad} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await scrollToEnd();
-  await asked[1]!.answer(failure);
+  await requests[1]!.answer(failure);
   expect(screen.getByRole("alert").textContent).toBe("网络不可用");
   expect(onLoad).toHaveBeenLastCalledWith();
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 
-  // The last row shows already, so that nothing scrolls.
+  // The last row is already visible, so scrolling isn't possible.
   await act(async () => void fireEvent.touchStart(scrollArea()));
-  expect(asked[2]!.query.pageNo).toBe(2);
-  await asked[2]!.answer(rows("后续", 3));
+  expect(requests[2]!.query.pageNo).toBe(2);
+  await requests[2]!.answer(rows("后续", 3));
   expect(list.current!.totalCount()).toBe(23);
   expect(screen.queryByRole("alert")).toBeNull();
 });
 
-test("drops the reply to a call that another one has taken the place of", async () => {
+test("ignores the reply to a call that was replaced by another one", async () => {
   const [old, current] = [scriptedCall(), scriptedCall()];
   const told = vi.fn<(rowsOrReply?: unknown) => void>();
   const draw = (api: typeof old.api) => <FlatList api={api} onLoad={told} endLoading={told} renderItem={drawRow} />;
   const redraw = await show(draw(old.api));
   await redraw(draw(current.api));
-  await old.asked[0]!.answer(rows("客户"));
+  await old.requests[0]!.answer(rows("客户"));
   expect(screen.queryByText("客户1")).toBeNull();
   expect(told).not.toHaveBeenCalled();
-  await current.asked[0]!.answer(rows("线索"));
+  await current.requests[0]!.answer(rows("线索"));
   expect(screen.getByText("线索1")).toBeTruthy();
 });
 
-test("refuses a plain second refresh, but not one with other parameters", async () => {
-  const { api, asked } = scriptedCall();
+test("ignores a second refresh, unless its parameters differ", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   const draw = (status: number) => <FlatList ref={list} api={api} param={{ status }} renderItem={drawRow} />;
   const redraw = await show(draw(1));
   await act(async () => list.current!.refresh());
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
 
   list.current!.refresh();
   await redraw(draw(2));
-  expect(asked[1]!.query.status).toBe(2);
-  await asked[1]!.answer(failure);
-  await asked[0]!.answer(rows("客户"));
+  expect(requests[1]!.query.status).toBe(2);
+  await requests[1]!.answer(failure);
+  await requests[0]!.answer(rows("客户"));
   expect(list.current!.totalCount()).toBe(0);
 });
 
-test("never lets a page of one question follow the rows of another", async () => {
-  const { api, asked } = scriptedCall();
+test("never appends a page to rows that were loaded with other parameters", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   const draw = (status: number) => <FlatList ref={list} api={api} param={{ status }} renderItem={drawRow} />;
   const redraw = await show(draw(1));
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   list.current!.refresh();
   await redraw(draw(2));
-  await asked[1]!.answer(failure);
+  await requests[1]!.answer(failure);
   await scrollToEnd();
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
   expect(list.current!.totalCount()).toBe(20);
 });
 
-test("a pull while a further page loads starts again from the first", async () => {
-  const { api, asked } = scriptedCall();
+test("reloads from the first page if the list is pulled down while another page loads", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await scrollToEnd();
   await act(async () => list.current!.handleRefresh());
-  await asked[2]!.answer(rows("最新", 2));
-  await asked[1]!.answer(rows("后续"));
+  await requests[2]!.answer(rows("最新", 2));
+  await requests[1]!.answer(rows("后续"));
   expect(list.current!.totalCount()).toBe(2);
 });
 
-test("asks for further rows during a refresh only once the new ones are there", async () => {
-  const { api, asked } = scriptedCall();
+test("requests further rows during a refresh only after the new ones have arrived", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await act(async () => list.current!.handleRefresh());
   await scrollToEnd();
-  expect(asked).toHaveLength(2);
-  await asked[1]!.answer(rows("最新"));
-  expect(asked[2]!.query.pageNo).toBe(2);
-  await asked[2]!.answer(rows("后续", 1));
+  expect(requests).toHaveLength(2);
+  await requests[1]!.answer(rows("最新"));
+  expect(requests[2]!.query.pageNo).toBe(2);
+  await requests[2]!.answer(rows("后续", 1));
   expect(list.current!.totalCount()).toBe(21);
 });
 
-test("loads all pages again when rows have moved to the next one meanwhile", async () => {
-  const { api, asked } = scriptedCall();
+test("loads all pages again if rows have moved to the next page", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle<string>>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   const before = rows("访客").data!;
-  await asked[0]!.answer({ success: true, data: before });
+  await requests[0]!.answer({ success: true, data: before });
   await scrollToEnd();
-  await asked[1]!.answer({ success: true, data: ["访客20", "访客21"] });
-  expect(asked.slice(2).map(({ query }) => query.pageNo)).toEqual([1, 2]);
-  await asked[2]!.answer({ success: true, data: ["最新访客", ...before.slice(0, 19)] });
-  await asked[3]!.answer({ success: true, data: ["访客20", "访客21"] });
+  await requests[1]!.answer({ success: true, data: ["访客20", "访客21"] });
+  expect(requests.slice(2).map(({ query }) => query.pageNo)).toEqual([1, 2]);
+  await requests[2]!.answer({ success: true, data: ["最新访客", ...before.slice(0, 19)] });
+  await requests[3]!.answer({ success: true, data: ["访客20", "访客21"] });
   expect(list.current!.totalData()).toEqual(["最新访客", ...before, "访客21"]);
-  expect(asked).toHaveLength(4);
+  expect(requests).toHaveLength(4);
 });
 
-test("shows the rows of a call without pages once", async () => {
+test("shows the rows of a call without pages only once", async () => {
   const list = createRef<FlatListHandle>();
   const api = vi.fn<(query: ListPageQuery) => Promise<Reply>>(async () => rows("附件", 21));
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   for (let times = 0; times < 3; times++) await scrollToEnd();
   expect(list.current!.totalCount()).toBe(21);
-  // The second page, and both again.
+  // The second page, then both pages again.
   expect(api).toHaveBeenCalledTimes(4);
 });
 
-test("shows the errors of the adviser's own requests alone, also if a save has reloaded the list meanwhile", async () => {
-  const { api, asked } = scriptedCall();
+test("shows only errors of the adviser's own requests, also if a save has reloaded the list", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   const error = () => screen.queryByRole("alert")?.textContent;
   const renew = () => act(async () => list.current!.renew());
   await renew();
-  await asked[0]!.answer(rows("从前"));
-  await asked[1]!.answer(failure);
+  await requests[0]!.answer(rows("从前"));
+  await requests[1]!.answer(failure);
   expect(error()).toBe("网络不可用点击重试");
   await act(async () => list.current!.refresh());
-  await asked[2]!.answer(rows("客户"));
+  await requests[2]!.answer(rows("客户"));
 
   await renew();
-  await asked[3]!.answer(failure);
+  await requests[3]!.answer(failure);
   expect(error()).toBeUndefined();
   await act(async () => list.current!.refresh());
-  await asked[4]!.answer(failure);
+  await requests[4]!.answer(failure);
   expect(error()).toBe("网络不可用");
 
   await renew();
-  await asked[5]!.answer(rows("客户"));
+  await requests[5]!.answer(rows("客户"));
   expect(error()).toBeUndefined();
   await scrollToEnd();
-  await asked[6]!.answer(failure);
+  await requests[6]!.answer(failure);
   expect(error()).toBe("网络不可用");
 });
 
-test("says why no further rows come if the list has to be reloaded first", async () => {
-  const { api, asked } = scriptedCall();
+test("shows why no further rows load if the reload before them fails", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await act(async () => list.current!.renew());
   await scrollToEnd();
-  await asked[1]!.answer(failure);
+  await requests[1]!.answer(failure);
   expect(screen.getByRole("alert").textContent).toBe("网络不可用");
 });
 
-test("loads again after a lost reply, and no more once it has succeeded", async () => {
-  const { api, asked } = scriptedCall();
+test("loads again after a lost reply, until it succeeds", async () => {
+  const { api, requests } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(failure);
+  await requests[0]!.answer(failure);
   await act(async () => retryAll());
-  await asked[1]!.answer(rows("客户", 1));
+  await requests[1]!.answer(rows("客户", 1));
   expect(screen.getByText("客户1")).toBeTruthy();
   await act(async () => retryAll());
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 });
 
-test("says that it is empty once all rows of several pages have gone", async () => {
-  const { api, asked } = scriptedCall();
+test("shows that it is empty when the rows of all pages have been deleted", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await scrollToEnd();
-  await asked[1]!.answer(rows("后续", 2));
+  await requests[1]!.answer(rows("后续", 2));
   await act(async () => list.current!.renew());
-  for (const { answer } of asked.slice(2)) await answer(rows("", 0));
+  for (const { answer } of requests.slice(2)) await answer(rows("", 0));
   expect(screen.getByText("暂无客户")).toBeTruthy();
 });
 
-test("removes deleted rows at once and for good, and skips none of those that follow", async () => {
-  const { api, asked } = scriptedCall();
+test("removes deleted rows at once and permanently, and skips no later row", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle<string>>();
   const head = (reply: string[] | null) => `共 ${reply?.length} 条`;
   await show(<FlatList ref={list} api={api} renderHeader={head} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
   const all = rows("客户", 21).data!;
-  await asked[0]!.answer({ success: true, data: all.slice(0, 20) });
+  await requests[0]!.answer({ success: true, data: all.slice(0, 20) });
   await act(async () => list.current!.renew());
   await act(async () => list.current!.removeRows((row) => row === "客户1"));
   expect(screen.queryByText("客户1")).toBeNull();
   expect(screen.getByText("共 20 条")).toBeTruthy();
 
-  // Sent before the deletion.
-  await asked[1]!.answer({ success: true, data: all.slice(0, 20) });
-  await asked[2]!.answer(failure);
+  // This reply was sent before the deletion.
+  await requests[1]!.answer({ success: true, data: all.slice(0, 20) });
+  await requests[2]!.answer(failure);
   expect(list.current!.totalData()).toEqual(all.slice(1, 20));
   await scrollToEnd();
-  await asked[3]!.answer(failure);
+  await requests[3]!.answer(failure);
   await scrollToEnd();
-  expect(asked.slice(3).map(({ query }) => query.pageNo)).toEqual([1, 1]);
-  await asked[4]!.answer({ success: true, data: all.slice(1) });
+  expect(requests.slice(3).map(({ query }) => query.pageNo)).toEqual([1, 1]);
+  await requests[4]!.answer({ success: true, data: all.slice(1) });
   expect(list.current!.totalData()).toEqual(all.slice(1));
 });
 
 test("loads again after a deletion, since further rows have moved up, and shows no deleted row that a reload still contains", async () => {
-  const { api, asked } = scriptedCall();
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle<string>>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await act(async () => list.current!.removeRows((row) => row === "客户20"));
-  await asked[1]!.answer(rows("客户", 2));
+  await requests[1]!.answer(rows("客户", 2));
 
   await act(async () => list.current!.renew());
   await act(async () => list.current!.removeRows((row) => row === "客户1"));
-  await asked[2]!.answer(rows("客户", 2));
+  await requests[2]!.answer(rows("客户", 2));
   expect(list.current!.totalData()).toEqual(["客户2"]);
 });
 
-test("is empty without its last row, and loads the rows that follow if there are any", async () => {
-  const { api, asked } = scriptedCall();
+test("is empty after its last row was removed, or loads further rows if there are any", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
-  await asked[0]!.answer(rows("客户"));
+  await requests[0]!.answer(rows("客户"));
   await act(async () => list.current!.removeRows(() => true));
   expect(screen.queryByText("暂无客户")).toBeNull();
-  await asked[1]!.answer(failure);
+  await requests[1]!.answer(failure);
   fireEvent.click(screen.getByText("点击重试"));
   await settle();
-  await asked[2]!.answer(rows("后续", 1));
+  await requests[2]!.answer(rows("后续", 1));
   expect(screen.getByText("后续1")).toBeTruthy();
   await act(async () => list.current!.removeRows(() => true));
   expect(screen.getByText("暂无客户")).toBeTruthy();
-  expect(asked).toHaveLength(3);
+  expect(requests).toHaveLength(3);
 });
 
-test("an empty list says so, and a tap on it asks again", async () => {
-  const { api, asked } = scriptedCall();
+test("shows that it is empty, and loads again after a tap", async () => {
+  const { api, requests } = scriptedCall();
   await show(<FlatList api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
   expect(screen.queryByText("暂无客户")).toBeNull();
-  await asked[0]!.answer(rows("", 0));
+  await requests[0]!.answer(rows("", 0));
   fireEvent.click(screen.getByRole("button", { name: "暂无客户" }));
   await settle();
-  await asked[1]!.answer(rows("客户", 1));
+  await requests[1]!.answer(rows("客户", 1));
   expect(screen.getByText("客户1")).toBeTruthy();
 });
 
-test("doesn't say that there is nothing where the answer to another question is missing", async () => {
-  const { api, asked } = scriptedCall();
+test("doesn't claim to be empty if a request with new parameters has failed", async () => {
+  const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   const draw = (keyword: string) => (
     <FlatList ref={list} api={api} param={{ keyword }} empty={{ title: "暂无客户" }} renderItem={drawRow} />
   );
   const redraw = await show(draw("陈"));
-  await asked[0]!.answer(rows("", 0));
+  await requests[0]!.answer(rows("", 0));
   list.current!.refresh();
   await redraw(draw("王"));
-  await asked[1]!.answer(failure);
+  await requests[1]!.answer(failure);
   expect(screen.queryByText("暂无客户")).toBeNull();
   expect(screen.getByText("网络不可用")).toBeTruthy();
 });
 
-test("where even the first page fails, a tap on the reason asks again", async () => {
-  const { api, asked } = scriptedCall();
+test("shows why the first page couldn't be loaded, and loads again after a tap", async () => {
+  const { api, requests } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(failure);
+  await requests[0]!.answer(failure);
   fireEvent.click(screen.getByRole("button", { name: /^网络不可用.*点击重试$/ }));
   await settle();
-  await asked[1]!.answer(rows("客户", 1));
+  await requests[1]!.answer(rows("客户", 1));
   expect(screen.getByText("客户1")).toBeTruthy();
   expect(screen.queryByRole("alert")).toBeNull();
 });
 
-test("sends nothing that its condition refuses", async () => {
-  const { api, asked } = scriptedCall();
+test("sends no request if `condition` returns false", async () => {
+  const { api, requests } = scriptedCall();
   const onLoad = vi.fn<(rows?: string[]) => void>();
   await show(<FlatList api={api} condition={({ token }) => token !== "token-1"} onLoad={onLoad} renderItem={drawRow} />);
-  expect(asked).toHaveLength(0);
+  expect(requests).toHaveLength(0);
   expect(onLoad).toHaveBeenCalledExactlyOnceWith();
 });
 
-test("shows rows that its screen hands over", async () => {
+test("shows rows passed by its screen", async () => {
   const list = createRef<FlatListHandle<string>>();
   const draw = (data: string[]) => (
     <FlatList
@@ -405,14 +405,14 @@ test("shows rows that its screen hands over", async () => {
   expect(screen.getByText("暂无消息")).toBeTruthy();
 });
 
-test("shows no loading box over 点击重试 while it tries again by itself", async () => {
-  const { api, asked } = scriptedCall();
+test("shows no loading indicator over 点击重试 during an automatic retry", async () => {
+  const { api, requests } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
-  await asked[0]!.answer(failure);
+  await requests[0]!.answer(failure);
   await act(async () => retryAll());
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
   expect(screen.queryByLabelText("加载中")).toBeNull();
-  await asked[1]!.answer(rows("客户", 1));
+  await requests[1]!.answer(rows("客户", 1));
   screen.getByText("客户1");
 });
 

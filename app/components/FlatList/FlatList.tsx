@@ -7,7 +7,7 @@ import { ListView } from "./ListView";
 
 export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
-/** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
+/** A list of the results of a paged server call. The first page loads immediately, the others while the adviser scrolls. */
 export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>, Columns extends number = 1>(
   props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>> & ServiceForm<NoInfer<Call>>,
 ) {
@@ -17,10 +17,10 @@ export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>
 function PagedList(props: AnyList) {
   const [requests] = useState(() => new ListRequests(props));
   const state = useSyncExternalStore(requests.subscribe, requests.getState);
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
   const handle = useRef<RowsHandle>(null);
 
-  useEffect(() => requests.take(props));
+  useEffect(() => requests.update(props));
   useEffect(() => () => requests.stop(), [requests]);
 
   const { refreshes } = state.content;
@@ -31,14 +31,14 @@ function PagedList(props: AnyList) {
   useImperativeHandle(
     props.ref,
     () => {
-      const ask = () => {
+      const refreshOnNextRender = () => {
         requests.requestOnNextRender();
-        drawAgain();
+        rerender();
       };
       return {
-        refresh: (rows) => (rows ? requests.showRows(rows) : ask()),
-        handleRefresh: ask,
-        request: ask,
+        refresh: (rows) => (rows ? requests.showRows(rows) : refreshOnNextRender()),
+        handleRefresh: refreshOnNextRender,
+        request: refreshOnNextRender,
         renew: requests.renew,
         scrollToTop: () => handle.current?.scrollToTop(),
         removeRows: requests.removeRows,
@@ -50,7 +50,7 @@ function PagedList(props: AnyList) {
     [requests],
   );
 
-  // New with every drawing of the screen, whose state the rows may show, and the same while the list draws itself.
+  // A new function whenever the screen renders, because the rows may show its state. It stays the same when only the list renders.
   const drawRow = useMemo(() => (item: unknown, index: number, last: boolean) => props.renderItem?.({ item, index, last }), [props]);
   return <ListView list={props} handle={handle} state={state} drawRow={drawRow} requests={requests} />;
 }

@@ -2,7 +2,10 @@ import type { CSSProperties, ReactElement, ReactNode, Ref } from "react";
 import type { EmptyContent } from "../EmptyView/EmptyView";
 import type { ListCall, ListParam, PayloadOf, ReplyOf } from "../paging/ListCall";
 
-/** What `api` is asked with. Its page number stands under `page`, from 0, in the leads form and under `pageNo`, from 1, otherwise. */
+/**
+ * The parameters of a request. The page number is `page`, counted from 0, for the marketing service, and otherwise
+ * `pageNo`, counted from 1.
+ */
 export interface ListPageQuery {
   pageNo?: number;
   page?: number;
@@ -17,70 +20,76 @@ export interface ListEntry<Item> {
   last: boolean;
 }
 
-/** In two columns an entry is a pair of rows, and the last pair may hold one. */
+/** With two columns an entry is a pair of rows. The last pair may contain only one. */
 export type EntryOf<Row, Columns> = Columns extends 2 ? Row[] : Row;
 
 /**
- * The type of the rows comes from `formatData`, from `data` or from the call itself, so that `renderItem` knows
- * its item. Functions stand here as methods: a screen may name a more exact type than the catalogue has.
+ * The type of the rows comes from `formatData`, `data` or the call itself, so that `renderItem` gets a typed item. The
+ * functions are declared as methods, so that a screen may use a more specific type than the call's.
  */
 export interface FlatListProps<Call extends ListCall, Row, Columns extends number> {
   ref?: Ref<FlatListHandle<NoInfer<EntryOf<Row, Columns>>>>;
-  /** The server call. Another function asks afresh, so it must not be made anew at every drawing. */
+  /** The server call. A new function reloads the list, so don't create it while rendering. */
   api?: Call | false;
-  /** Takes the rows out of what the server answers, where that is neither the rows themselves nor a page record. */
+  /** Returns the rows of a reply. Only needed if its payload is neither a list of rows nor a page record. */
   formatData?(payload: PayloadOf<Call>, api: ListCall): Row[] | null | undefined;
-  /** Stands in front of the rows of every reply. */
+  /** Rows inserted before those of every page. */
   fixedData?: NoInfer<Row>[];
-  /** Stands once, last; told from the other rows by its `type`. */
+  /** The last row of the list. Its `type` must differ from that of all other rows. */
   fixedFooterData?: NoInfer<Row> & { type: unknown };
-  /** 2 draws the rows in pairs. */
+  /** With 2, the rows are drawn in pairs. */
   column?: Columns;
-  /** Where it answers false, nothing is sent. */
+  /** If it returns false, no request is sent. */
   condition?(query: ListPageQuery): boolean;
-  /** Told all rows so far; nothing after a failure. */
+  /** Called with all rows loaded so far, or without rows after a failure. */
   onLoad?(rows?: NoInfer<Row>[]): void;
-  /** Called just before a request. Whoever shows that work is under way does it here. */
+  /** Called just before a request. If set, the list has no loading indicator of its own. */
   beginLoading?(): void;
   endLoading?(reply: ReplyOf<Call>): void;
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
-  /** Belongs to the rows: without any it doesn't show. */
+  /** Shown above the rows. An empty list has no header. */
   renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
-  /** Scrolls away with the rows. As the pinned one, it stays when there are none, and after a failure. */
+  /**
+   * Scrolls with the rows. Unlike `renderHeader`, `head` and `renderPinnedHead` also show if there are no rows or
+   * loading fails.
+   */
   head?: ReactNode;
-  /** Below the head; stays at the top while the rows scroll on. Before the first reply nothing has come with them. */
+  /** Shown below `head`. Stays at the top while the rows scroll. The payload is null before the first reply. */
   renderPinnedHead?(payload: PayloadOf<Call> | null): ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
   empty?: EmptyContent;
   style?: CSSProperties;
-  /** Nothing is requested: the rows come from `data` and `refresh(rows)`. Read once. */
+  /** If true, nothing is requested: the rows come from `data` and `refresh(rows)`. Later changes of this property are ignored. */
   mock?: boolean;
   data?: EntryOf<Row, Columns>[];
   canRefresh?: boolean;
   shouldLoadMore?: boolean;
-  /** Where a refresh starts, if not at the first page. */
+  /** The page at which a refresh starts. Defaults to the first one. */
   customPageNo?: number;
-  /** False: drawn again only when a reply has been merged. */
+  /** If false, the list is rendered again only after a reply. */
   update?: boolean;
-  /** What was found for one text is no answer to the next: it goes when that one's search fails. */
+  /** Removes the old rows if a request with new parameters fails, because results of another search would be misleading. */
   isSearch?: boolean;
-  /** Every refresh ends at the top of the list. */
+  /** Scrolls to the top after every refresh. */
   scrollToTop?: boolean;
   numColumns?: number;
   inverted?: boolean;
-  /** What stays at the top while the rest scrolls: the header, where there is one, is 0 and the first row 1. */
+  /** Index of the row that stays at the top while the others scroll. With `renderHeader`, the header is 0 and the first row 1. */
   indices?: number;
 }
 
 interface ServiceForms {
-  /** The marketing service's: pages counted from 0, rows under `param`. */
+  /** For calls of the marketing service, which counts pages from 0 and returns the rows in `param`. */
   leads?: boolean;
-  /** The insurance service's: success is `statusCode` 0. */
+  /** For calls of the insurance service, where success is `statusCode` 0. */
   insurance?: boolean;
 }
 
-/** Which service's form the call has. The list must be told, or it finds no rows; what is told wrongly doesn't compile. */
+/**
+ * The properties that a call needs, depending on its service. Without them the list would find no rows. Wrong ones don't
+ * compile.
+ */
 export type ServiceForm<Call extends ListCall> = ListCall extends Call
   ? ServiceForms
   : "param" extends keyof ReplyOf<Call>
@@ -89,22 +98,25 @@ export type ServiceForm<Call extends ListCall> = ListCall extends Call
       ? { leads?: false; insurance: true }
       : { leads?: false; insurance?: false };
 
-/** The list as its own parts see it, whatever its rows are. */
+/** The properties for any type of rows, as used within this folder. */
 export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall> & ServiceForms;
 
-/** `createRef<FlatListHandle>()` serves who only refreshes; who hands rows over names their type. */
+/** `Item` may be omitted unless rows are passed or read. */
 export interface FlatListHandle<Item = never> {
-  /** With rows, shows them without asking; without, starts again from the first page. */
+  /** Shows the given rows without a request. Without rows, reloads from the first page. */
   refresh(rows?: Item[]): void;
   handleRefresh(): void;
   handleLoadMore(): void;
   request(): void;
-  /** Something has changed on the server: brings all pages anew that are there, and leaves the adviser where she is. */
+  /** Reloads all pages that have been loaded, after a change on the server. Keeps the scroll position. */
   renew(): void;
   scrollToTop(): void;
-  /** Removes rows that have been deleted on the server, before the list reloads. In two columns `isRemoved` gets single rows, not pairs. */
+  /**
+   * Removes rows that have been deleted on the server, before the list reloads. With two columns `isRemoved` gets single
+   * rows, not pairs.
+   */
   removeRows(isRemoved: (row: Item extends readonly (infer Row)[] ? Row : Item) => boolean): void;
-  /** How many entries there are: pairs in two columns. */
+  /** Number of entries. With two columns these are pairs of rows. */
   totalCount(): number;
   totalData(): Item[];
 }

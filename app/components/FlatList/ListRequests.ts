@@ -6,17 +6,17 @@ import type { AnyList } from "./FlatListProps";
 import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
 
 export interface ListContent extends ListRows {
-  /** How many replies have been merged or rows removed, and how many replies ended a refresh. */
+  /** `replies` counts merged replies and removals of rows, `refreshes` only the replies that ended a refresh. */
   replies: number;
   refreshes: number;
 }
 
-/** Everything about a paged list but its drawing: what it asks the server, when, and what it shows. */
+/** Loads the pages of a list, and holds its state. */
 export class ListRequests implements PagedCallSource<ListReply | null, ListContent> {
   readonly isLocal: boolean;
   readonly #call: PagedCall<ListReply | null, ListContent>;
   #list: AnyList;
-  #isAsked = true;
+  #needsRefresh = true;
   #sent = 0;
 
   constructor(list: AnyList) {
@@ -34,22 +34,22 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     return this.#list.isSearch ? { ...this.getState().content, data: [], merged: [], payload: null, empty: false } : undefined;
   }
 
-  /** Takes the inputs of each drawing, and asks the server if they or somebody else call for it. */
-  take(list: AnyList): void {
+  /** Called with the properties after every render. Loads the list if `api` has changed or a refresh was requested. */
+  update(list: AnyList): void {
     const before = this.#list;
     this.#list = list;
-    if (list.data !== before.data) this.#takeData(list.data ?? []);
-    if (!this.#isAsked && list.api === before.api) return;
-    this.#isAsked = false;
+    if (list.data !== before.data) this.#setData(list.data ?? []);
+    if (!this.#needsRefresh && list.api === before.api) return;
+    this.#needsRefresh = false;
     void this.refresh();
   }
 
-  /** Refresh with the inputs of the next drawing: a screen changes its parameters and asks for new rows in one go. */
+  /** Requests a refresh with the properties of the next render, because screens often change `param` at the same time. */
   requestOnNextRender(): void {
-    this.#isAsked = true;
+    this.#needsRefresh = true;
   }
 
-  #takeData(data: unknown[]): void {
+  #setData(data: unknown[]): void {
     const { content } = this.getState();
     this.#call.replace({ ...content, data, empty: data.length === 0 && (this.isLocal || content.empty) });
   }
@@ -83,10 +83,10 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     if (!this.isLocal) await this.#call.loadMore();
   };
 
-  /** The list is gone. Should it be shown again, it asks afresh. */
+  /** Called when the list unmounts. If it is mounted again, it loads again. */
   stop(): void {
     this.#call.stop();
-    this.#isAsked = true;
+    this.#needsRefresh = true;
   }
 
   currentQuery(): ListQuery | undefined {
@@ -98,10 +98,10 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     const query = pageQuery(this.#list, page, await userStorage.getUserToken(), param);
     if (this.#list.condition?.(query) === false) return null;
     this.#list.beginLoading?.();
-    const turn = ++this.#sent;
+    const requestNumber = ++this.#sent;
     const reply = await this.#call.send(api, query);
-    // While a newer request is under way, that one's reply ends the loading.
-    if (turn === this.#sent) this.#list.endLoading?.(reply);
+    // If a newer request is running, its reply will end the loading.
+    if (requestNumber === this.#sent) this.#list.endLoading?.(reply);
     return reply;
   }
 

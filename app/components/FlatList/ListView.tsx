@@ -19,7 +19,7 @@ interface Props {
   drawRow: DrawRow<unknown>;
 }
 
-/** A list that is not to be updated is drawn again only for a new reply. */
+/** With `update={false}`, the list is rendered again only for a new reply or error. */
 const isUnchanged = ({ state: before }: Props, { list, state }: Props) =>
   list.update === false && state.content.replies === before.content.replies && state.refusal === before.refusal;
 
@@ -33,7 +33,7 @@ export const ListView = memo(function ListView(props: Props) {
     await requests.refresh();
     setPulled(false);
   };
-  // That nothing was found for one question says nothing of the next.
+  // An empty result for old parameters says nothing about the new ones.
   const hasNothing = refusal !== undefined && data.length === 0 && (!empty || isOutdated);
   const message = hasNothing ? (
     <FailureView msg={refusal.text} onRetry={requests.refresh} />
@@ -62,7 +62,7 @@ export const ListView = memo(function ListView(props: Props) {
 
 interface RowsProps extends Props {
   pinnedHead: ReactNode;
-  /** Stands below the head in the place of the rows. */
+  /** Shown below the head instead of the rows. */
   message: ReactNode;
   onPull: () => Promise<void>;
 }
@@ -75,7 +75,7 @@ function Rows({ list, state, requests, handle, drawRow, pinnedHead, message, onP
       <DotLoading />
     </output>
   );
-  // Pulling down is how an inverted list is scrolled away from its start.
+  // In an inverted list, pulling down scrolls away from the start.
   const canPull = canRefresh && !requests.isLocal && !list.inverted;
   return (
     <PullToRefresh onRefresh={onPull} disabled={!canPull}>

@@ -6,7 +6,7 @@ import type { AnyList, ListPageQuery } from "./FlatListProps";
 export const PAGE_SIZE = 20;
 
 export interface ListRows {
-  /** What is drawn: rows, or pairs of them. */
+  /** The entries to draw: rows, or pairs of them. */
   data: unknown[];
   merged: unknown[];
   payload: unknown;
@@ -17,7 +17,7 @@ type Form = Pick<AnyList, "leads" | "insurance">;
 
 export const isSuccess = ({ insurance }: Form, { success, statusCode }: ListReply) => (insurance ? statusCode === 0 : success === true);
 
-/** The insurance service has no words for a request that never reached it. */
+/** The insurance service's `errorMsg` is missing if the request didn't reach it. */
 export const refusalOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
 
 export const payloadOf = ({ leads }: Form, { data, param }: ListReply) => (leads ? param : data);
@@ -36,7 +36,7 @@ interface MergedPage {
   hasMore: boolean;
 }
 
-/** Merges a page into the rows that are held. Rows equal to one in `shown` stay the same objects. */
+/** Merges a page into the rows loaded so far. Rows equal to one in `shown` are replaced by that object. */
 export function mergePage(
   list: AnyList,
   api: ListCall,
@@ -54,19 +54,19 @@ export function mergePage(
   const empty = all.length === 0;
   const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
   const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
-  // Counts the rows that `formatData` has left out, too, or a full page would be taken for the last one.
+  // Also counts rows that `formatData` has left out. Otherwise a full page could look like the last one.
   const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
   return { content: { ...content, merged, empty }, rows, hasMore };
 }
 
-/** Keeps unchanged rows as they are, so that they neither redraw nor load their own data again. */
+/** Reuses the objects of unchanged rows, so that these neither render nor load their own data again. */
 function reuseEqual(rows: unknown[], shown: readonly unknown[]): unknown[] {
   if (shown.length === 0) return rows;
   const known = new Map(shown.map((row) => [rowText(row), row]));
   return rows.map((row) => known.get(rowText(row)) ?? row);
 }
 
-/** Removes rows. The closing row, `fixedFooterData`, goes with the last of the others. */
+/** Removes rows. The closing row, `fixedFooterData`, is removed with the last of the others. */
 export function withoutRows<Rows extends ListRows>(
   { column, fixedFooterData }: AnyList,
   held: Rows,
@@ -80,7 +80,7 @@ export function withoutRows<Rows extends ListRows>(
   return { ...held, data, merged: remaining(held.merged), empty: data.length === 0 };
 }
 
-/** The payload is the rows, or a page record with them. */
+/** The payload is a list of rows, or a page record that contains it. */
 function asRows(payload: unknown): unknown[] {
   const rows = isRecord(payload) ? payload.content : payload;
   return Array.isArray(rows) ? rows : [];

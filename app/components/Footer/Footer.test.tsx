@@ -2,7 +2,7 @@ import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { Footer } from "./Footer";
 
-it("offers the wide action first, and lets only those be pressed that do something", () => {
+it("shows the wide action first, and disables actions without `onPress`", () => {
   const [call, addTalk] = [vi.fn<() => void>(), vi.fn<() => void>()];
   const others = [{ title: "添加沟通", onPress: addTalk }, { title: "分享" }];
   const { rerender } = render(<Footer rightItemInfo={{ title: "13812345678", onPress: call }} leftItemInfo={others} />);

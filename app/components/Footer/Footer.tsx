@@ -7,19 +7,19 @@ import styles from "./Footer.module.css";
 interface Action extends Pick<AriaAttributes, "aria-label" | "aria-pressed"> {
   title: string;
   icon?: ImageProps["source"];
-  /** Without it the action only shows, the wide one in grey. */
+  /** If missing, the action can't be pressed, and the wide one is grey. */
   onPress?: () => void;
 }
 
 interface FooterProps {
-  /** The wide one, which comes first in spite of its name. */
+  /** The wide button. It comes first despite its name. */
   rightItemInfo?: Action | null;
   leftItemInfo?: readonly (Action & { style?: CSSProperties })[];
-  /** The wide one stands behind the others. */
+  /** Places the wide button after the others. */
   isMainLast?: boolean;
 }
 
-/** What can be done with the record that a screen shows, along the screen's lower edge. */
+/** The actions for the record that a screen shows, at the lower edge of the screen. */
 export function Footer({ rightItemInfo: main, leftItemInfo: others = [], isMainLast = false }: FooterProps) {
   const wide = main && <FooterAction {...main} className={styles.main} />;
   return (

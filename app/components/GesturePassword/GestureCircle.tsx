@@ -3,7 +3,7 @@ import styles from "./GesturePassword.module.css";
 
 interface GestureCircleProps extends Point {
   r: number;
-  /** Taken by the finger. */
+  /** True if the dot is part of the pattern. */
   fill: boolean;
   normalColor: string;
   color: string;

@@ -7,7 +7,7 @@ interface Ends {
 }
 
 export interface GestureLineHandle {
-  /** Moves one end or both, at once and without drawing anything anew. */
+  /** Moves one or both ends immediately, without rendering. */
   setNativeProps(ends: Partial<Ends>): void;
 }
 
@@ -18,7 +18,7 @@ interface GestureLineProps extends Partial<Ends> {
 
 const origin: Point = { x: 0, y: 0 };
 
-/** Nothing shows while both ends are the same. */
+/** A line of the pattern. It is invisible while both ends are the same. */
 export function GestureLine({ color = "#8E91A8", start = origin, end = origin, ref }: GestureLineProps) {
   const line = useRef<SVGLineElement>(null);
   useImperativeHandle(ref, () => ({ setNativeProps: (ends) => moveEnds(line.current, ends) }), []);

@@ -5,7 +5,7 @@ type View = Pick<ComponentProps<typeof GesturePassword>, "status" | "message">;
 
 const page = { height: 617 };
 
-/** Sets a pattern as the lock's settings do: drawn once, then once more. */
+/** Sets a pattern in the same way as the settings of the lock: the user draws it twice. */
 function NewPattern() {
   const [view, setView] = useState<View>({ message: "绘制解锁图案" });
   const [first, setFirst] = useState("");

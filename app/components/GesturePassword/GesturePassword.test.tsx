@@ -6,18 +6,18 @@ import { GesturePassword } from "./GesturePassword";
 
 type Props = ComponentProps<typeof GesturePassword>;
 
-/** What the owner was told, in order. */
-let told: string[];
+/** The calls of the callbacks, in order. */
+let calls: string[];
 const owner: Props = {
-  onStart: () => told.push("start"),
-  onEnd: (pattern) => told.push(pattern),
-  onReset: () => told.push("reset"),
+  onStart: () => calls.push("start"),
+  onEnd: (pattern) => calls.push(pattern),
+  onReset: () => calls.push("reset"),
 };
 
 const area = () => dom.getByRole("application");
 const links = () => [...area().querySelectorAll("line")].slice(0, -1);
 
-/** On a dot, 1 to 9, or on a point between the dots. */
+/** Returns a touch on a dot, 1 to 9, or at a point between the dots. */
 function at(place: number | { x: number; y: number }) {
   const { x, y } = typeof place === "number" ? board.centres[place - 1]! : place;
   return { pointerId: 1, isPrimary: true, clientX: x, clientY: y };
@@ -32,7 +32,7 @@ function draw(first: Parameters<typeof at>[0], ...others: Parameters<typeof at>[
 const between = { x: (board.centres[0]!.x + board.centres[1]!.x) / 2, y: board.centres[0]!.y };
 
 beforeEach(() => {
-  told = [];
+  calls = [];
 });
 
 it.each<[way: string, dots: number[], pattern: string, allowCross?: boolean]>([
@@ -46,7 +46,7 @@ it.each<[way: string, dots: number[], pattern: string, allowCross?: boolean]>([
 ])("takes the dots of a stroke: %s", (_way, [first, ...others], pattern, allowCross) => {
   render(<GesturePassword {...owner} allowCross={allowCross} />);
   draw(first!, ...others);
-  expect(told).toEqual(["reset", "start", pattern]);
+  expect(calls).toEqual(["reset", "start", pattern]);
 });
 
 it("takes the dots that a quick finger passed between two frames", () => {
@@ -56,19 +56,19 @@ it("takes the dots that a quick finger passed between two frames", () => {
   frame.getCoalescedEvents = () => [5, 8].map((dot) => new PointerEvent("pointermove", at(dot)));
   fireEvent(area(), frame);
   fireEvent.pointerUp(area(), at(8));
-  expect(told.at(-1)).toBe("258");
+  expect(calls.at(-1)).toBe("258");
 });
 
-it("begins on a dot only, and ends with the ninth while the finger is down", () => {
+it("starts only on a dot, and ends with the ninth although the finger is still down", () => {
   render(<GesturePassword {...owner} />);
   draw(1, 2, 3, 6, 5, 4, 7, 8, 9, between, 1);
-  expect(told).toEqual(["reset", "start", "123654789"]);
+  expect(calls).toEqual(["reset", "start", "123654789"]);
   draw(between, 1, 2);
-  expect(told).toHaveLength(3);
+  expect(calls).toHaveLength(3);
   expect(links()).toHaveLength(8);
 });
 
-it("follows the finger without React, which draws the dots alone", () => {
+it("moves the line without rendering, and renders only for a new dot", () => {
   const onRender = vi.fn<() => void>();
   render(
     <Profiler id="view" onRender={onRender}>
@@ -90,7 +90,7 @@ it("follows the finger without React, which draws the dots alone", () => {
   expect(onRender).toHaveBeenCalledOnce();
 });
 
-it("clears a finished pattern in time, unless the next stroke comes first", () => {
+it("clears a finished pattern after the interval, unless the next stroke starts first", () => {
   vi.useFakeTimers();
   render(<GesturePassword {...owner} interval={2000} />);
   const wait = (time: number) => act(() => void vi.advanceTimersByTime(time));
@@ -102,21 +102,21 @@ it("clears a finished pattern in time, unless the next stroke comes first", () =
   wait(1);
   expect(links()).toHaveLength(0);
   wait(5000);
-  expect(told).toEqual(["reset", "start", "12", "reset", "start", "456", "reset"]);
+  expect(calls).toEqual(["reset", "start", "12", "reset", "start", "456", "reset"]);
 });
 
-it("takes no interrupted stroke and no second finger for a pattern", () => {
+it("ignores interrupted strokes and a second finger", () => {
   render(<GesturePassword {...owner} />);
   fireEvent.pointerDown(area(), at(1));
   fireEvent.pointerDown(area(), { ...at(9), pointerId: 2, isPrimary: false });
   fireEvent.pointerUp(area(), { ...at(9), pointerId: 2, isPrimary: false });
   fireEvent.pointerMove(area(), at(2));
   fireEvent.pointerCancel(area(), at(2));
-  expect(told).toEqual(["reset", "start", "reset"]);
+  expect(calls).toEqual(["reset", "start", "reset"]);
   expect(links()).toHaveLength(0);
 });
 
-it("shows what its owner thinks of the pattern in what is already drawn", () => {
+it("colours the pattern that is already drawn by its status", () => {
   const view = (status: Props["status"]) => <GesturePassword status={status} rightColor="green" wrongColor="red" message="密码错误" />;
   const { rerender } = render(view("normal"));
   draw(1, 2);

@@ -9,22 +9,22 @@ import styles from "./GesturePassword.module.css";
 
 interface GesturePasswordProps extends Partial<StrokeOptions> {
   message?: string;
-  /** What the owner thinks of the pattern. "right" looks like "normal". */
+  /** The result of checking the pattern. "right" looks like "normal". */
   status?: "normal" | "right" | "wrong";
-  /** Of the dots that aren't taken. */
+  /** Colour of the dots that aren't part of the pattern. */
   normalColor?: string;
   rightColor?: string;
   wrongColor?: string;
   innerCircle?: boolean;
   outerCircle?: boolean;
-  /** The small picture above the message, with the dots of `value` lit. */
+  /** The small picture above the message. It highlights the dots of `value`. */
   pattern?: { visible?: boolean; value?: string };
   style?: CSSProperties;
   textStyle?: CSSProperties;
   children?: ReactNode;
 }
 
-/** Nine dots that one stroke of the finger joins to a pattern. */
+/** Nine dots that the user connects to a pattern in one stroke. */
 export function GesturePassword({
   message = "",
   status = "normal",

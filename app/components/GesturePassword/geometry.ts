@@ -3,7 +3,7 @@ export interface Point {
   y: number;
 }
 
-/** The rim belongs to the circle. */
+/** Points on the edge count as inside. */
 export const isPointInCircle = (point: Point, centre: Point, radius: number) =>
   Math.hypot(point.x - centre.x, point.y - centre.y) <= radius;
 

@@ -4,11 +4,14 @@ import { getMiddlePoint, isEquals, isPointInCircle, type Point } from "./geometr
 const { centres, radius } = board;
 const corners = [0, 2, 6, 8];
 
-/** -1 between the dots. */
+/** Returns the dot at this position, or -1 if there is none. */
 export const dotAt = (position: Point) => centres.findIndex((centre) => isPointInCircle(position, centre, radius));
 
-/** The dots taken so far, "03", with what a finger at this position adds: nothing, a dot, or a dot and the one on the way to it. */
-export function withReached(taken: string, position: Point, allowCross: boolean): string {
+/**
+ * Returns the dots taken so far, such as "03", with the one at this position. If the stroke has passed a dot between two
+ * corners, that is added, too.
+ */
+export function addReachedDots(taken: string, position: Point, allowCross: boolean): string {
   const dot = dotAt(position);
   if (dot === -1 || taken.includes(String(dot))) return taken;
   const between = allowCross ? -1 : dotBetween(Number(taken.at(-1)), dot);
@@ -16,12 +19,12 @@ export function withReached(taken: string, position: Point, allowCross: boolean)
   return `${taken}${isPassed ? between : ""}${dot}`;
 }
 
-/** Only corners have one between them that counts. */
+/** Returns the dot between two corners, or -1 for all other pairs. */
 function dotBetween(from: number, to: number): number {
   if (!corners.includes(from) || !corners.includes(to)) return -1;
   const middle = getMiddlePoint(centres[from]!, centres[to]!);
   return centres.findIndex((centre) => isEquals(centre, middle));
 }
 
-/** The pattern as it is told and stored: its dots count from 1. */
+/** Returns the pattern as it is stored, with dots counted from 1. */
 export const getRealPassword = (taken: string) => taken.replace(/\d/g, (dot) => String(Number(dot) + 1));

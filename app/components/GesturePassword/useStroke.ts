@@ -3,50 +3,50 @@ import { flushSync } from "react-dom";
 import { board } from "./board";
 import type { Point } from "./geometry";
 import type { GestureLineHandle } from "./GestureLine";
-import { dotAt, getRealPassword, withReached } from "./strokeRules";
+import { dotAt, getRealPassword, addReachedDots } from "./strokeRules";
 
 export interface StrokeOptions {
-  /** After how many milliseconds a finished pattern disappears; 0 leaves it until the next stroke. */
+  /** Time in milliseconds after which a finished pattern disappears. With 0 it stays until the next stroke. */
   interval: number;
-  /** Passes over the dot between two corners. */
+  /** If true, a stroke from corner to corner doesn't take the dot between them. */
   allowCross: boolean;
   onStart?: () => void;
-  /** Told the pattern: the dots 1 to 9, row by row, in the order in which they were taken. */
+  /** Called with the dots in the order in which they were taken, such as "1236". They are numbered from 1 to 9, row by row. */
   onEnd?: (pattern: string) => void;
   onReset?: () => void;
 }
 
-/** A finger on its way. The dots are the indices taken so far. */
+/** The stroke in progress. `corner` is the top left corner of the board, `dots` has the indices of the dots taken so far. */
 interface Stroke {
   pointerId: number;
   corner: Point;
   dots: string;
 }
 
-const nothing = { dots: "", isOver: false };
+const emptyDrawing = { dots: "", isOver: false };
 const origin: Point = { x: 0, y: 0 };
 
-/** Follows the finger over the board. Its line moves by itself; React draws only when a dot is taken. */
+/** Follows the finger over the board. The line to the finger moves without React, which renders only when a dot is taken. */
 export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: StrokeOptions) {
-  const [drawing, setDrawing] = useState(nothing);
+  const [drawing, setDrawing] = useState(emptyDrawing);
   const stroke = useRef<Stroke>(undefined);
   const line = useRef<GestureLineHandle>(null);
 
   const reset = () => {
-    setDrawing(nothing);
+    setDrawing(emptyDrawing);
     onReset?.();
   };
-  const timeIsUp = useEffectEvent(reset);
+  const onTimeout = useEffectEvent(reset);
   useEffect(() => {
     if (!drawing.isOver || interval <= 0) return undefined;
-    const timer = setTimeout(() => timeIsUp(), interval);
+    const timer = setTimeout(() => onTimeout(), interval);
     return () => clearTimeout(timer);
   }, [drawing, interval]);
 
   const begin = (event: PointerEvent<HTMLElement>) => {
     if (!event.isPrimary || event.button !== 0) return;
     const { left: x, top: y } = event.currentTarget.getBoundingClientRect();
-    const dot = dotAt(seenFrom({ x, y }, event));
+    const dot = dotAt(relativeTo({ x, y }, event));
     if (dot === -1) return;
     event.currentTarget.setPointerCapture(event.pointerId);
     stroke.current = { pointerId: event.pointerId, corner: { x, y }, dots: String(dot) };
@@ -59,11 +59,11 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   const move = ({ pointerId, nativeEvent }: PointerEvent) => {
     const { current } = stroke;
     if (current?.pointerId !== pointerId) return;
-    const positions = positionsIn(nativeEvent).map((position) => seenFrom(current.corner, position));
-    const dots = positions.reduce((taken, position) => withReached(taken, position, allowCross), current.dots);
+    const positions = positionsIn(nativeEvent).map((position) => relativeTo(current.corner, position));
+    const dots = positions.reduce((taken, position) => addReachedDots(taken, position, allowCross), current.dots);
     if (dots !== current.dots) {
       current.dots = dots;
-      // In the same frame as the line, which goes on from the new dot.
+      // Renders in the same frame as the line moves, because the line now starts at the new dot.
       flushSync(() => setDrawing({ dots, isOver: false }));
     }
     line.current?.setNativeProps({ start: board.centres[Number(dots.at(-1))], end: positions.at(-1) });
@@ -71,12 +71,12 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   };
 
   const finish = (dots: string) => {
-    leave();
+    clearStroke();
     setDrawing({ dots, isOver: true });
     onEnd?.(getRealPassword(dots));
   };
 
-  const leave = () => {
+  const clearStroke = () => {
     stroke.current = undefined;
     line.current?.setNativeProps({ start: origin, end: origin });
   };
@@ -85,22 +85,22 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
     if (stroke.current?.pointerId === pointerId) finish(stroke.current.dots);
   };
 
-  /** The phone has taken the finger away, for a call or its own gestures: that was no pattern. */
+  /** Called when the phone interrupts the touch, for a call or its own gestures. The stroke isn't reported as a pattern. */
   const cancel = ({ pointerId }: PointerEvent) => {
     if (stroke.current?.pointerId !== pointerId) return;
-    leave();
+    clearStroke();
     reset();
   };
 
   return { dots: drawing.dots, line, touches: { onPointerDown: begin, onPointerMove: move, onPointerUp: end, onPointerCancel: cancel } };
 }
 
-const seenFrom = ({ x, y }: Point, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({
+const relativeTo = ({ x, y }: Point, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({
   x: clientX - x,
   y: clientY - y,
 });
 
-/** Browsers report once a frame; in between, a quick finger may have passed over a dot. */
+/** Returns all positions since the last event. Browsers send one event per frame, and a quick finger may pass a dot in between. */
 function positionsIn(event: globalThis.PointerEvent) {
   const positions = event.getCoalescedEvents?.() ?? [];
   return positions.length > 0 ? positions : [event];

@@ -2,7 +2,7 @@ import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { Grid } from "./Grid";
 
-it("shows what is unread, up to 99, and tells which tile was pressed", () => {
+it("shows the number of unread items up to 99, and reports the pressed tile", () => {
   const onItemPress = vi.fn<(tile: object, index: number) => void>();
   const data = [0, 99, 100].map((unReadNum) => ({ title: "预约", unReadNum }));
   render(<Grid data={data} count={5} onItemPress={onItemPress} />);

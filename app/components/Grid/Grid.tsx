@@ -6,10 +6,10 @@ type Tile = Pick<GridTileProps, "title" | "image" | "badge" | "unReadNum">;
 
 interface Props<Item extends Tile> {
   data: readonly Item[];
-  /** Tiles in a row. */
+  /** Tiles per row. */
   count: number;
   itemHeight?: number;
-  /** Lines between the tiles. */
+  /** Draws lines between the tiles. */
   hasBoard?: boolean;
   onItemPress?: (tile: Item, index: number) => void;
 }

@@ -6,10 +6,10 @@ import styles from "./Grid.module.css";
 export interface GridTileProps {
   title?: string;
   image?: ImageProps["source"];
-  /** As high as wide where it is missing. */
+  /** Defaults to the width of the tile. */
   itemHeight?: number;
   style?: CSSProperties;
-  /** A red dot. */
+  /** Shows a red dot. */
   badge?: boolean;
   unReadNum?: number;
   onItemPress?: () => void;

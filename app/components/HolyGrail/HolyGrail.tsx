@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from "react";
 import { style as common } from "@/common/style";
 import styles from "./HolyGrail.module.css";
 
-/** A figure, what it is called, and perhaps a remark. */
+/** A figure with its name and an optional remark. */
 export interface Column {
   value?: ReactNode;
   name?: string;

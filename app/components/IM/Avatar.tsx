@@ -2,7 +2,7 @@ import { PressArea } from "./PressArea";
 import type { RowProps } from "./RowProps";
 import styles from "./Avatar.module.css";
 
-/** Whoever places it draws the picture. */
+/** A frame for the user's picture, which `avatarContent` draws. */
 export function Avatar(row: RowProps) {
   const { avatarContent, avatarContainerStyles, onAvatarClick } = row;
   return (

@@ -1,2 +1,2 @@
-/** What the emoticons hand over for their delete key. */
+/** The value that `EmotionsView` passes to `onSelected` for its delete key. */
 export const DELETE_KEY = "/{del";

@@ -2,7 +2,7 @@ import { createEvent, fireEvent, render, screen } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { EmotionsView } from "./EmotionsView";
 
-it("takes every press, however quick, and leaves the focus where it is", () => {
+it("accepts quick presses, and doesn't move the focus", () => {
   const onSelected = vi.fn<(value: string) => void>();
   render(<EmotionsView onSelected={onSelected} />);
   const smile = screen.getByRole("button", { name: "微笑" });

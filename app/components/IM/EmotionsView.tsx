@@ -1,5 +1,4 @@
-import { emotionCodes } from "@/common/emotionCodes";
-import { EMOTIONS_ZHCN } from "@/common/emotions";
+import { EMOTIONS_ZHCN } from "@/common/images/emotions";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { ViewPagers } from "../ViewPagers/ViewPagers";
@@ -8,21 +7,21 @@ import styles from "./EmotionsView.module.css";
 
 interface Cell {
   key: number;
-  /** A code such as "[微笑]", or what the delete key hands over. */
+  /** A code such as "[微笑]", or `DELETE_KEY`. */
   value: string;
 }
 
-/** So many and the delete key fill a page. */
+/** Number of emoticons that fit on a page beside the delete key. */
 const CODES_ON_A_PAGE = 31;
 
-const cells = emotionCodes.map((value, key) => ({ key, value }));
+const cells = Object.keys(EMOTIONS_ZHCN).map((value, key) => ({ key, value }));
 
 const pages: Cell[][] = [
   [...cells.slice(0, CODES_ON_A_PAGE), { key: 100, value: DELETE_KEY }],
   [...cells.slice(CODES_ON_A_PAGE), { key: 101, value: DELETE_KEY }],
 ];
 
-/** The emoticons to choose from. A press leaves the focus in the text field, and with it the keyboard where it is. */
+/** Shows the emoticons. A press leaves the focus in the text field, so that the keyboard stays as it is. */
 export function EmotionsView({ onSelected }: { onSelected?: (value: string) => void }) {
   const contents = pages.map((page, index) => ({
     title: `表情第${index + 1}页`,

@@ -4,7 +4,7 @@ import { noticePieces, type NoticePiece } from "./noticePieces";
 import type { RowProps } from "./RowProps";
 import styles from "./Event.module.css";
 
-/** A notice between the messages: who has come, who has left, what can be done about it. */
+/** A notice between the messages, for example that somebody has joined. It may contain a link. */
 export function Event({ msgText, createTime, showTime, messageStyle, onActionEventClick }: RowProps) {
   const draw = (piece: NoticePiece) =>
     piece.type === "normal" ? (

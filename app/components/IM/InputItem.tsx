@@ -4,9 +4,9 @@ import styles from "./InputItem.module.css";
 
 interface Props {
   source: string;
-  /** What a screen reader says. */
+  /** Label for screen readers. */
   name: string;
-  /** Of the picture. */
+  /** Style of the icon. */
   style?: CSSProperties;
   onPress?: () => void;
 }

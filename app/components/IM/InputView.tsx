@@ -2,44 +2,43 @@ import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useL
 import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { useResize } from "../scrolling/useResize";
-import { withoutLast } from "./withoutLast";
+import { withoutLastCharacter } from "./withoutLastCharacter";
 import styles from "./InputView.module.css";
 
 export interface InputViewHandle {
-  /** What has been typed. */
   readonly text: string;
   changeText(text: string): void;
-  /** Puts an emoticon's code, or any other text, at the end, unless the text gets longer than the platform takes it. */
+  /** Appends an emoticon's code or another text, unless the result would be longer than the platform accepts. */
   pushEmotions(code: string): void;
-  /** Takes the last character or emoticon away. */
+  /** Deletes the last character or emoticon. */
   onDeleteClick(): void;
-  /** Puts the keyboard away. */
+  /** Closes the keyboard. */
   blur(): void;
 }
 
 export interface InputViewProps {
   textInputProps?: Omit<BaseTextInputProps, "ref">;
-  /** From there on the text scrolls. */
+  /** If the text needs more space, it scrolls. */
   maxInputViewHeight?: number;
   inputViewStyle?: CSSProperties;
   renderLeft?: () => ReactNode;
   renderRight?: () => ReactNode;
-  /** In place of the text field. */
+  /** Replaces the text field. */
   renderTextInput?: () => ReactNode;
-  /** Below the text field. */
+  /** Shown below the text field. */
   renderBottom?: () => ReactNode;
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
-  /** Hears of the same, after `onFocus`. */
+  /** Called for the same event, after `onFocus`. */
   onTouchEditText?: () => void;
   onInputViewSizeChanged?: () => void;
   ref?: Ref<InputViewHandle>;
 }
 
-/** Emoticons may go beyond, up to `LONGEST_CHAT_TEXT`. */
+/** Emoticons may exceed this limit, up to `MAX_CHAT_TEXT_LENGTH`. */
 const MAX_TYPED_LENGTH = 2000;
 
-/** The bar below a chat: it keeps what is typed, and grows with it. */
+/** The bar below a chat, with a text field that grows with its text. */
 export function InputView(props: InputViewProps) {
   const { textInputProps, maxInputViewHeight = 120, inputViewStyle, onChangeText, onFocus, onTouchEditText, ref } = props;
   const [text, setText] = useState("");
@@ -47,16 +46,16 @@ export function InputView(props: InputViewProps) {
   const bar = useRef<HTMLDivElement>(null);
   const box = useRef<HTMLDivElement>(null);
   const field = useRef<TextField>(null);
-  const showsEnd = useRef(false);
+  const shouldScrollToEnd = useRef(false);
 
-  const takeText = (next: string) => {
+  const updateText = (next: string) => {
     latest.current = next;
     setText(next);
     onChangeText?.(next);
   };
   const changeText = (next: string) => {
-    showsEnd.current = true;
-    takeText(next);
+    shouldScrollToEnd.current = true;
+    updateText(next);
   };
   useImperativeHandle(ref, () => ({
     get text() {
@@ -67,14 +66,14 @@ export function InputView(props: InputViewProps) {
       const next = latest.current + code;
       if (next.length <= MAX_CHAT_TEXT_LENGTH) changeText(next);
     },
-    onDeleteClick: () => changeText(withoutLast(latest.current)),
+    onDeleteClick: () => changeText(withoutLastCharacter(latest.current)),
     blur: () => field.current?.blur(),
   }));
-  useTellHeight(bar, props.onInputViewSizeChanged);
+  useHeightChange(bar, props.onInputViewSizeChanged);
   useLayoutEffect(() => {
-    // The browser follows the caret of whoever types; what comes from elsewhere is put at the end.
-    if (showsEnd.current) box.current!.scrollTop = box.current!.scrollHeight;
-    showsEnd.current = false;
+    // The browser keeps the caret visible while the user types. Text that code has changed is scrolled to its end.
+    if (shouldScrollToEnd.current) box.current!.scrollTop = box.current!.scrollHeight;
+    shouldScrollToEnd.current = false;
   });
 
   return (
@@ -92,7 +91,7 @@ export function InputView(props: InputViewProps) {
                 {...textInputProps}
                 ref={field}
                 value={text}
-                onChangeText={takeText}
+                onChangeText={updateText}
                 onFocus={() => {
                   onFocus?.();
                   onTouchEditText?.();
@@ -108,7 +107,7 @@ export function InputView(props: InputViewProps) {
   );
 }
 
-function useTellHeight(bar: { current: HTMLElement | null }, onChange?: () => void): void {
+function useHeightChange(bar: { current: HTMLElement | null }, onChange?: () => void): void {
   const height = useRef<number>(undefined);
   useResize(
     () => bar.current!,

@@ -3,7 +3,7 @@ import { PressArea } from "./PressArea";
 import type { RowProps } from "./RowProps";
 import styles from "./MessageBubble.module.css";
 
-/** What can be pressed and held of a message. Its content gives it a colour. */
+/** The part of a message that can be pressed and held. Its content sets the colour. */
 export function MessageBubble({ children, ...row }: RowProps & { children?: ReactNode }) {
   return (
     <PressArea

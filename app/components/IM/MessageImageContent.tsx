@@ -5,7 +5,7 @@ import styles from "./MessageImageContent.module.css";
 
 const SIDE = 200;
 
-/** A picture given by its address. It shows whole, in a place that is there before it. */
+/** A picture that isn't cropped. Its space is reserved before it has loaded. */
 export function MessageImageContent({ mediaPath }: Pick<RowProps, "mediaPath">) {
   const address = mediaPath ? oss.resize({ uri: mediaPath, h: SIDE, w: SIDE, m: "m_lfit" }) : "";
   return (

@@ -10,34 +10,37 @@ export interface MessageListHandle {
   scrollToItem(item: ChatMessage): void;
   scrollToTop(animated?: boolean): void;
   scrollToEnd(animated?: boolean): void;
-  /** Both are counted from the top left corner of the first row. */
+  /** Coordinates are relative to the top left corner of the first row. */
   scrollToOffset(x: number, y: number): void;
 }
 
 export interface MessageListProps extends Omit<MessageRowProps, "message" | "before"> {
-  /** The oldest first. */
+  /** Sorted from oldest to newest. */
   messageList: readonly ChatMessage[];
-  /** Pulled down at its top. The indicator stays until the promise is settled. */
+  /** Called when the list is pulled down at its top. The indicator shows until the promise settles. */
   onPullToRefresh?: () => Promise<void> | void;
-  /** A finger has come down anywhere within the list. Told once it lifts or scrolls: what closes then moves nothing from under it. */
+  /**
+   * Called for a touch anywhere in the list, when the finger is lifted or starts to scroll. Not earlier, because a panel
+   * that closes then would move the rows under the finger.
+   */
   onListContainerClick?: () => void;
-  /** Of what scrolls. */
+  /** Style of the scrolled content. */
   messageListStyle?: CSSProperties;
-  /** Where it begins, counted from the first row; without it, at the newest one. */
+  /** Initial scroll position relative to the first row. By default the list starts at the newest message. */
   initialOffset?: number;
   ref?: Ref<MessageListHandle>;
 }
 
 export const MessageList = memo(function MessageList(props: MessageListProps) {
   const { messageList, onPullToRefresh, onListContainerClick, messageListStyle, initialOffset, ref, ...settings } = props;
-  const { area, rows, isAtTop, look, letGo } = useScrolling(messageList, initialOffset, ref);
+  const { area, rows, isAtTop, updateIsAtTop, stopFollowingEnd } = useScrolling(messageList, initialOffset, ref);
   return (
     <PullToRefresh onRefresh={async () => onPullToRefresh?.()} disabled={!isAtTop}>
       <div
         ref={area}
         className={styles.area}
-        onScroll={look}
-        onPointerDown={letGo}
+        onScroll={updateIsAtTop}
+        onPointerDown={stopFollowingEnd}
         onPointerUp={onListContainerClick}
         onPointerCancel={onListContainerClick}
       >
@@ -55,7 +58,10 @@ function useScrolling(items: readonly ChatMessage[], initialOffset?: number, ref
   const area = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
   const [isAtTop, setAtTop] = useState(true);
-  /** Sent to the newest row, the list stays there until it is touched: the browser stops short if it gets lower on the way. */
+  /**
+   * True from scrolling to the newest row until the list is touched. The browser stops too early if the height of the
+   * list shrinks meanwhile.
+   */
   const staysAtEnd = useRef(false);
 
   const scrollTo = (top: number, animated = false) => {
@@ -77,15 +83,15 @@ function useScrolling(items: readonly ChatMessage[], initialOffset?: number, ref
 
   const begin = useEffectEvent(() => initialOffset !== undefined && scrollToOffset(0, initialOffset));
   useLayoutEffect(() => void begin(), []);
-  const look = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
-  useLayoutEffect(look);
+  const updateIsAtTop = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
+  useLayoutEffect(updateIsAtTop);
   const fit = () => {
     if (staysAtEnd.current) scrollTo(0);
-    look();
+    updateIsAtTop();
   };
   useResize(() => area.current!, fit);
-  return { area, rows, isAtTop, look, letGo: () => void (staysAtEnd.current = false) };
+  return { area, rows, isAtTop, updateIsAtTop, stopFollowingEnd: () => void (staysAtEnd.current = false) };
 }
 
-/** How far the area can be scrolled. */
+/** Returns how far the area can be scrolled. */
 const hiddenHeight = ({ scrollHeight, clientHeight }: Element) => scrollHeight - clientHeight;

@@ -11,27 +11,27 @@ import { hasTimeLabel } from "./timeLabels";
 
 export interface MessageRowProps extends RowSettings {
   message: ChatMessage;
-  /** The row above. */
+  /** The message above. */
   before?: ChatMessage;
-  /** What it draws stands in place of the usual row. */
+  /** Replaces the usual row, unless it returns nothing. */
   renderRow?: (message: ChatMessage) => ReactNode;
 }
 
 const FIRST_ROW_STYLE = { marginTop: 16 };
 
-/** Beside it stands only the avatar, and a press on it does nothing. */
-const ALONE = { showTime: false, showUserName: false, onMsgContentClick: undefined, onMsgContentLongClick: undefined };
+/** A picture that isn't cropped shows only the avatar beside it, and can't be pressed. */
+const PICTURE_ONLY = { showTime: false, showUserName: false, onMsgContentClick: undefined, onMsgContentLongClick: undefined };
 
 const drawRow = byKind<ReactElement, RowProps>({
   text: (_, row) => <Message {...row} messageContent={() => <MessageTextContent {...row} />} />,
   picture: ({ address, isWhole }, row) =>
     isWhole ? (
-      <Message {...row} {...ALONE} messageContent={() => <MessageImageContent mediaPath={address} />} />
+      <Message {...row} {...PICTURE_ONLY} messageContent={() => <MessageImageContent mediaPath={address} />} />
     ) : (
       <Message {...row} messageContent={() => <PictureText {...row} address={address} />} />
     ),
   notice: (_, row) => <Event {...row} />,
-  // Empty, but it counts where the list scrolls to a row.
+  // Empty, but needed: `scrollToIndex` counts the elements.
   other: () => <div />,
 });
 

@@ -4,7 +4,7 @@ import { PressArea } from "./PressArea";
 import type { RowProps } from "./RowProps";
 import styles from "./MessageState.module.css";
 
-/** Whether a message is on its way or has failed; nothing about one that has arrived. */
+/** Shows whether a message is being sent or has failed. Renders nothing for messages that have arrived. */
 export function MessageState(row: RowProps) {
   const { status, stateContainerStyles, onStatusViewClick } = row;
   if (status !== "send_failed" && status !== "send_going") return null;

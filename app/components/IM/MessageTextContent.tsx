@@ -1,4 +1,4 @@
-import { EMOTIONS_ZHCN } from "@/common/emotions";
+import { EMOTIONS_ZHCN } from "@/common/images/emotions";
 import { messagePieces, type MessagePiece } from "./messagePieces";
 import type { RowProps } from "./RowProps";
 import styles from "./MessageTextContent.module.css";

@@ -8,16 +8,16 @@ import styles from "./PictureText.module.css";
 const SIDE = 100;
 
 interface Props extends Pick<RowProps, "imageUploadStatus"> {
-  /** On the web, or of the phone's own copy. */
+  /** A web address, or the address of the phone's own copy. */
   address: string;
 }
 
-/** A picture that came as a text such as "[!address]", cut to a small square. */
+/** A picture sent as a text such as "[!address]", cropped to a small square. */
 export function PictureText({ address: uri, imageUploadStatus }: Props) {
   const address = isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri;
   return (
     <div className={styles.picture}>
-      {/* Its press is the bubble's. */}
+      {/* The bubble handles presses. */}
       <button type="button" aria-label="查看图片">
         <RemotePicture uri={address} />
       </button>

@@ -6,7 +6,10 @@ interface Props extends Omit<ComponentProps<"div">, "onClick"> {
   onLongPress?: () => void;
 }
 
-/** Can be pressed and held. Unlike a button it may hold links, buttons and further areas, which then answer in its place. */
+/**
+ * An area that can be pressed and held. Unlike a button it may contain links, buttons and further areas, which handle
+ * their presses themselves.
+ */
 export function PressArea({ onPress, onLongPress, ...others }: Props) {
   const isInnermost = useRef(false);
   const hold = () => isInnermost.current && onLongPress?.();
@@ -14,7 +17,7 @@ export function PressArea({ onPress, onLongPress, ...others }: Props) {
   const begin = ({ target, currentTarget }: SyntheticEvent) => {
     isInnermost.current = target instanceof Element && target.closest("[data-press]") === currentTarget;
   };
-  /** The click that ends a long press means nothing, not even to a link. */
+  /** Cancels the click that ends a long press, also for links. */
   const end = (event: SyntheticEvent) => {
     if (!isInnermost.current || !wasLong()) return;
     event.preventDefault();

@@ -3,38 +3,35 @@ import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { Id } from "@/net/records/Id";
 import type { ActionPiece } from "./noticePieces";
 
-type Draw = (row: RowProps) => ReactNode;
-type Answer = (row: RowProps) => void;
+type RenderRow = (row: RowProps) => ReactNode;
+type RowHandler = (row: RowProps) => void;
 
-/**
- * What a chat window's owner says about all rows. As long as it hands over the same functions and objects, a row is
- * drawn anew only for a change of its own.
- */
+/** Settings for all rows of a chat. Pass the same functions and objects in every render. Otherwise all rows render again. */
 export interface RowSettings {
-  /** Who looks at the chat: their own messages stand on the right. */
+  /** The user who reads the chat. Their own messages are on the right. */
   user?: { id?: Id } | null;
   showUserName?: boolean;
-  avatarContent?: Draw;
+  avatarContent?: RenderRow;
   stateContainerStyles?: CSSProperties;
   avatarContainerStyles?: CSSProperties;
 
-  onMsgClick?: Answer;
-  onAvatarClick?: Answer;
-  onStatusViewClick?: Answer;
-  onMsgContentClick?: Answer;
-  onMsgContentLongClick?: Answer;
+  onMsgClick?: RowHandler;
+  onAvatarClick?: RowHandler;
+  onStatusViewClick?: RowHandler;
+  onMsgContentClick?: RowHandler;
+  onMsgContentLongClick?: RowHandler;
   onLinkTextClick?: (url: string) => void;
   onActionEventClick?: (piece: ActionPiece) => void;
 }
 
-/** A message with all that its row is drawn from. The callbacks and the drawers get a copy. */
+/** A message with everything needed to draw its row. The functions get a copy of this record. */
 export interface RowProps extends ChatMessage, RowSettings {
   showTime?: boolean;
   messageStyle?: CSSProperties;
-  messageContent?: Draw;
-  /** These take the place of the row's own parts. */
-  renderTime?: Draw;
-  renderUserName?: Draw;
-  renderAvatar?: Draw;
-  renderStateView?: Draw;
+  messageContent?: RenderRow;
+  /** These functions replace parts of the row. */
+  renderTime?: RenderRow;
+  renderUserName?: RenderRow;
+  renderAvatar?: RenderRow;
+  renderStateView?: RenderRow;
 }

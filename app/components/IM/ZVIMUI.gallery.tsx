@@ -29,7 +29,7 @@ const older = (from: number): ChatMessage[] =>
     createTime: noon - 90_000_000 + index * 60_000,
   }));
 
-/** Answers what is sent, and has older messages without end. */
+/** A chat that replies to every message, and has an endless number of older ones. */
 function Talk(props: ZVIMUIProps) {
   const chat = useRef<ZVIMUIHandle>(null);
   const count = useRef(0);

@@ -15,7 +15,7 @@ const field = () => screen.getByLabelText<HTMLTextAreaElement>("消息");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const shown = () => screen.queryAllByText(/^消息\w/).map(({ textContent }) => textContent);
 
-it("shows what its owner adds, changes, sorts and removes, in its order", () => {
+it("adds, updates, sorts and removes messages", () => {
   const chat = open({ initialMessages: [message("3"), message("4")] });
   act(() => {
     chat.insertMessagesToTop([message("1"), message("2")]);
@@ -37,7 +37,7 @@ it("shows what its owner adds, changes, sorts and removes, in its order", () => 
   expect(shown()).toEqual([]);
 });
 
-it("draws notices, what its owner draws, and nothing for an unknown type", () => {
+it("draws notices and custom rows, and nothing for an unknown type", () => {
   const onActionEventClick = vi.fn<() => void>();
   const notice = message("1", { systemNotify: "system", msgText: "对方还不是您的客户[去添加](action://customer/add)" });
   const others = [message("2", { msgType: "image" }), message("3", { systemNotify: "later" })];
@@ -52,7 +52,7 @@ it("draws notices, what its owner draws, and nothing for an unknown type", () =>
   expect(shown()).toEqual([]);
 });
 
-it("sends what was typed as it stands, and keeps the keyboard up", () => {
+it("sends the typed text unchanged, and keeps the keyboard open", () => {
   const onSendText = vi.fn<(text: string) => void>();
   const onAddClick = vi.fn<() => void>();
   vi.spyOn(performance, "now").mockReturnValue(1000);
@@ -69,12 +69,12 @@ it("sends what was typed as it stands, and keeps the keyboard up", () => {
   expect(onSendText.mock.calls).toEqual([[" 您好 "], ["在吗"]]);
   expect(field().value).toBe("");
 
-  // The second of two quick taps comes down where another button is now.
+  // The second of two quick taps hits the button that has replaced 发送.
   fireEvent.click(screen.getByLabelText("更多"));
   expect(onAddClick).not.toHaveBeenCalled();
 });
 
-it("takes emoticons one after the other, and deletes them whole", () => {
+it("appends emoticons, and deletes each as a whole", () => {
   const onSendText = vi.fn<(text: string) => void>();
   const chat = open({ onSendText });
   type("好");
@@ -89,7 +89,7 @@ it("takes emoticons one after the other, and deletes them whole", () => {
   expect(onSendText.mock.calls).toEqual([["好[微笑]"]]);
 });
 
-it("takes emoticons beyond what can be typed, but none that the platform wouldn't take", () => {
+it("accepts emoticons beyond the limit for typing, up to the platform's limit", () => {
   const chat = open();
   type("好".repeat(3990));
   act(() => {
@@ -98,7 +98,7 @@ it("takes emoticons beyond what can be typed, but none that the platform wouldn'
   expect(field().value).toBe(`${"好".repeat(3990)}[微笑][微笑]`);
 });
 
-it("shows the emoticon that was added to a long text, also while the field has the focus", () => {
+it("scrolls to an emoticon that was added to a long text, also while the field has the focus", () => {
   const chat = open();
   act(() => field().focus());
   type("您好\n".repeat(9));
@@ -108,7 +108,7 @@ it("shows the emoticon that was added to a long text, also while the field has t
   expect(box.scrollTop).toBe(220);
 });
 
-it("draws only the rows that change", () => {
+it("renders only the rows that change", () => {
   const renderRow = vi.fn<(row: ChatMessage) => undefined>();
   const chat = open({ initialMessages: Array.from({ length: 50 }, (_, index) => message(String(index))), renderRow });
   renderRow.mockClear();
@@ -119,7 +119,7 @@ it("draws only the rows that change", () => {
   expect(renderRow.mock.calls.map(([{ id }]) => id)).toEqual(["new"]);
 });
 
-it("stands above a keyboard that covers the page", () => {
+it("keeps the text field above a keyboard that covers the page", () => {
   const viewport = Object.assign(new EventTarget(), { height: 667, scale: 1 });
   vi.stubGlobal("visualViewport", viewport);
   vi.stubGlobal("scrollTo", vi.fn<() => void>());

@@ -7,10 +7,9 @@ import { useAboveKeyboard } from "./useAboveKeyboard";
 import { type MessageOperations, useMessages } from "./useMessages";
 import styles from "./ZVIMUI.module.css";
 
-/** What the owner of a chat window can do with it. */
 export interface ZVIMUIHandle extends MessageOperations {
   sendText(): void;
-  /** Emoticons go in here, and the presses of their delete key. */
+  /** Used to insert emoticons, and for the presses of their delete key. */
   readonly inputView: InputViewHandle;
 }
 
@@ -18,7 +17,7 @@ type ListSettings = Omit<MessageListProps, "messageList" | "ref">;
 type InputSettings = Omit<InputViewProps, "onChangeText" | "onFocus" | "ref">;
 
 export interface ZVIMUIProps extends ListSettings, InputSettings {
-  /** Shown at first. What changes later goes through the handle. */
+  /** The messages shown at first. Later changes are made through the handle. */
   initialMessages?: readonly ChatMessage[];
   onSendText?: (text: string) => void;
   onAddClick?: () => void;
@@ -27,7 +26,7 @@ export interface ZVIMUIProps extends ListSettings, InputSettings {
   ref?: Ref<ZVIMUIHandle>;
 }
 
-/** A chat's window: its messages, and below them the field to write the next one. */
+/** A chat, with its messages and the text field below them. */
 export function ZVIMUI(props: ZVIMUIProps) {
   const { initialMessages, onSendText, onAddClick, onEmotionsClick, onInputFocus, ref, ...settings } = props;
   const place = useRef<HTMLDivElement>(null);
@@ -56,13 +55,18 @@ export function ZVIMUI(props: ZVIMUIProps) {
     [operations],
   );
 
-  /** Who begins to write looks at the newest messages, whatever then makes the list lower. */
-  const toNewest = (tell?: () => void) => () => {
+  /** Returns a callback that first scrolls to the newest messages. They stay visible when the keyboard or a panel opens. */
+  const scrollToNewestBefore = (callback?: () => void) => () => {
     list.current!.scrollToEnd(true);
-    tell?.();
+    callback?.();
   };
   const tools = () => (
-    <SendTools canSend={canSend} onSend={sendText} onAddClick={toNewest(onAddClick)} onEmotionsClick={toNewest(onEmotionsClick)} />
+    <SendTools
+      canSend={canSend}
+      onSend={sendText}
+      onAddClick={scrollToNewestBefore(onAddClick)}
+      onEmotionsClick={scrollToNewestBefore(onEmotionsClick)}
+    />
   );
   return (
     <div ref={place} className={styles.window}>
@@ -74,7 +78,7 @@ export function ZVIMUI(props: ZVIMUIProps) {
         ref={input}
         renderRight={settings.renderRight ?? tools}
         onChangeText={(text) => setCanSend(text !== "")}
-        onFocus={toNewest(onInputFocus)}
+        onFocus={scrollToNewestBefore(onInputFocus)}
       />
     </div>
   );

@@ -6,7 +6,10 @@ export interface MessagePiece {
   content: string;
 }
 
-/** A web address ends where a character stands that none has. Neither half can be read in two ways, so long texts take no longer. */
+/**
+ * Matches web addresses and codes such as "[微笑]". Neither alternative can backtrack, so long texts don't take
+ * disproportionately long.
+ */
 const tokens = /(https?:\/\/[-\w+&@#/%?=~|!:,.;]+|\[[a-zA-Z0-9\u4E00-\u9FA5]+\])/;
 
 function typeOf(content: string): MessagePiece["type"] {
@@ -14,7 +17,7 @@ function typeOf(content: string): MessagePiece["type"] {
   return isLinkMsgText(content) ? "link" : "text";
 }
 
-/** What a message is drawn of, in its order. */
+/** Splits a message into texts, links and emoticons. */
 export const messagePieces = (text: string): MessagePiece[] =>
   truncateChatText(text)
     .split(tokens)

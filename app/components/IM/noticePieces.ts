@@ -3,21 +3,24 @@ import { truncateChatText } from "@/common/truncateChatText";
 export interface ActionPiece {
   type: "action";
   title: string;
-  /** Where it leads, such as "action://conversation/list". */
+  /** The target of the link, such as "action://conversation/list". */
   action: string;
 }
 export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
-/** Brackets within an action come in pairs, or one is left over as in "基金（A)": words that follow a link may end with a pair of their own. */
+/**
+ * Brackets within an action are paired, or one is left over as in "基金（A)". This excludes text after a link that ends
+ * with a pair of its own.
+ */
 const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 
-/** A notice may end with "[title](action)". */
+/** Splits a notice into its text and the link at its end, if it has one: "[title](action)". */
 export function noticePieces(notice: string): NoticePiece[] {
   const text = truncateChatText(notice);
   const middle = text.lastIndexOf("](");
-  // Brackets that were closed before belong to the words: "[VIP]客户群已解散".
+  // Pairs of square brackets before the link belong to the text: "[VIP]客户群已解散".
   const start = text.indexOf("[", text.lastIndexOf("]", middle - 1) + 1);
   const title = text.slice(start + 1, Math.max(middle, 0));
   const action = text.slice(middle + 2, -1);

@@ -3,7 +3,7 @@ import { MAX_CHAT_TEXT_LENGTH } from "@/common/MAX_CHAT_TEXT_LENGTH";
 import { messagePieces } from "./messagePieces";
 import { noticePieces } from "./noticePieces";
 import { hasTimeLabel, timeLabel } from "./timeLabels";
-import { withoutLast } from "./withoutLast";
+import { withoutLastCharacter } from "./withoutLastCharacter";
 
 const link = (content: string) => ({ type: "link", content });
 const text = (content: string) => ({ type: "text", content });
@@ -19,7 +19,7 @@ it.each([
   ["https://a", [text("https://a")]],
   ["javascript:alert(1)", [text("javascript:alert(1)")]],
   ["<b>[微笑", [text("<b>[微笑")]],
-])("draws the message %j of its pieces", (message, pieces) => {
+])("splits the message %j", (message, pieces) => {
   expect(messagePieces(message)).toEqual(pieces);
 });
 
@@ -35,7 +35,7 @@ it.each([
   ["[查看](action://a?title=基金(A)&id=1)", [action("查看", "action://a?title=基金(A)&id=1")]],
   ["[查看](action://a?title=基金（A))", [action("查看", "action://a?title=基金（A)")]],
   ["[VIP]客户群有新成员[查看](action://a)", [normal("[VIP]客户群有新成员"), action("查看", "action://a")]],
-])("draws the notice %j of its pieces", (notice, pieces) => {
+])("splits the notice %j", (notice, pieces) => {
   expect(noticePieces(notice)).toEqual(pieces);
 });
 
@@ -44,16 +44,16 @@ it.each(["[查看](action://a)吧", "[查看](action://a)吧(今天)", "[](actio
   (notice) => expect(noticePieces(notice)).toEqual([normal(notice)]),
 );
 
-it("draws no more of a text than can be sent, and says that there is more", () => {
+it("shortens texts that are longer than can be sent, and marks the cut", () => {
   const began = performance.now();
   for (const part of ["好", "[", "[微笑]", "[a", "](", "[a](", "http://", "https://a!", "((", "[a](b("]) {
     const long = part.repeat(200_000);
     const drawn = messagePieces(long).map(({ content }) => content);
     const told = noticePieces(`${long})`).map(({ title }) => title);
     for (const shown of [drawn.join(""), told.join("")]) expect(shown).toBe(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}…`);
-    withoutLast(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}]`);
+    withoutLastCharacter(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}]`);
   }
-  // A moment, also on a slow machine; an expression that backtracks takes hours.
+  // This is fast even on a slow machine. A regular expression that backtracks takes hours.
   expect(performance.now() - began).toBeLessThan(10_000);
 });
 
@@ -68,7 +68,7 @@ it.each([
   expect(hasTimeLabel({ createTime }, { createTime: before })).toBe(isShown);
 });
 
-it("gives the first row a label, and names the day unless it is today", () => {
+it("shows the time of the first row, with the date unless it is today", () => {
   vi.useFakeTimers({ now: new Date(2026, 0, 11, 12, 1) });
   expect(hasTimeLabel({ createTime: Date.now() }, undefined)).toBe(true);
   const labels = [Date.now(), "2026-01-10 23:59:00", "2020-01-10 09:05:00", "昨天", undefined].map((createTime) =>
@@ -87,6 +87,6 @@ it.each([
   ["一家👨‍👩‍👧", "一家"],
   ["🇨🇳🇨🇳", "🇨🇳"],
   ["👍🏽", ""],
-])("the delete key leaves of %j %j", (before, after) => {
-  expect(withoutLast(before)).toBe(after);
+])("the delete key changes %j to %j", (before, after) => {
+  expect(withoutLastCharacter(before)).toBe(after);
 });

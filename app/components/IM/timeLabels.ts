@@ -10,7 +10,7 @@ type Timed = { createTime?: DateValue };
 
 const momentOf = ({ createTime }: Timed) => parseServerTime(createTime).getTime();
 
-/** Whether a row says when it was written: the first one does, and each that follows after a pause. */
+/** Returns whether the time shows above a message: for the first one, and after a pause. */
 export function hasTimeLabel(message: Timed, before: Timed | undefined): boolean {
   if (!before) return true;
   const minutes = Math.trunc((momentOf(message) - momentOf(before)) / MINUTE);

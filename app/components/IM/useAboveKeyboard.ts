@@ -2,9 +2,9 @@ import { type RefObject, useEffectEvent, useLayoutEffect } from "react";
 import { useResize } from "../scrolling/useResize";
 
 /**
- * An iPhone lays its keyboard over the page, and moves the page up until the field shows. Here what lies below the
- * keyboard becomes the element's padding instead, so that all of it can be seen. Elsewhere the page gets lower by itself.
- * One that is longer than the screen is left alone: it can be scrolled to the field.
+ * Keeps an element above the keyboard of an iPhone, which covers the page and moves it up until the field shows. The
+ * covered part becomes the element's padding instead, so that the whole element stays visible. On other phones the page
+ * itself shrinks. Pages longer than the screen aren't changed, because they can be scrolled to the field.
  */
 export function useAboveKeyboard(element: RefObject<HTMLElement | null>): void {
   const onKeyboard = useEffectEvent(() => fit(element.current!));
@@ -12,7 +12,7 @@ export function useAboveKeyboard(element: RefObject<HTMLElement | null>): void {
     window.visualViewport?.addEventListener("resize", onKeyboard);
     return () => window.visualViewport?.removeEventListener("resize", onKeyboard);
   }, []);
-  // What lies below the element may close while the keyboard is up.
+  // A panel below the element may close while the keyboard is open.
   useResize(
     () => element.current!,
     () => fit(element.current!),
@@ -24,7 +24,7 @@ function fit(area: HTMLElement): void {
   const { height, scale } = window.visualViewport;
   const { scrollHeight, clientHeight } = document.documentElement;
   const isTyping = scrollHeight <= clientHeight && area.contains(document.activeElement);
-  // Two fingers that enlarge the page make the part that shows smaller, too.
+  // Zooming in also reduces the visible height, so it is multiplied by `scale`.
   const covered = area.getBoundingClientRect().bottom - height * scale;
   const isCovered = isTyping && covered > 1;
   area.style.paddingBottom = isCovered ? `${covered}px` : "";

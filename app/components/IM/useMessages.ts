@@ -4,30 +4,30 @@ import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { Id } from "@/net/records/Id";
 import type { MessageListHandle } from "./MessageList";
 
-/** What changes the rows of a chat window. An `id` that none of them has changes nothing. */
+/** Changes the messages of a chat. Unknown ids are ignored. */
 export interface MessageOperations {
-  /** Older ones, the oldest first. What shows keeps its place. */
+  /** Adds older messages, sorted from oldest to newest. The visible rows don't move. */
   insertMessagesToTop(messages?: readonly ChatMessage[]): void;
-  /** The newest one then shows. */
+  /** Adds new messages, and scrolls to the newest one. */
   appendMessages(messages?: readonly ChatMessage[]): void;
-  /** Takes the place of the row with its `id`. */
+  /** Replaces the message with the same `id`. */
   updateMessage(message: ChatMessage): void;
   removeMessage(message: Pick<ChatMessage, "id">): void;
   removeAllMessage(): void;
-  /** Into the order of these messages, which are all that there are. */
+  /** Sorts the messages into this order. The list must contain all of them. */
   sortMessages(messages: readonly Pick<ChatMessage, "id">[]): void;
 }
 
 type ChangeItems = (change: (items: readonly ChatMessage[]) => readonly ChatMessage[]) => void;
 
-/** The operations stay the same from drawing to drawing. */
+/** Returns the messages, and operations that are the same object in every render. */
 export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | undefined, list: RefObject<MessageListHandle | null>) {
   const [messageList, change] = useState(initial);
   const [arrival, setArrival] = useState<readonly ChatMessage[]>();
   const [operations] = useState(() => operationsOn(change, setArrival));
 
   const showNewest = useEffectEvent((messages: readonly ChatMessage[]) => {
-    // What the user has sent is there at once, however far up they were.
+    // The user's own messages show immediately. Others are scrolled to smoothly.
     const isOwn = messages.some(({ fromUserId }) => isSameId(fromUserId, userId));
     list.current!.scrollToEnd(!isOwn);
   });
@@ -37,11 +37,11 @@ export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | u
   return { messageList, operations };
 }
 
-const operationsOn = (change: ChangeItems, tellArrival: (messages: readonly ChatMessage[]) => void): MessageOperations => ({
+const operationsOn = (change: ChangeItems, onArrival: (messages: readonly ChatMessage[]) => void): MessageOperations => ({
   insertMessagesToTop: (messages = []) => change((items) => [...messages, ...items]),
   appendMessages: (messages = []) => {
     change((items) => [...items, ...messages]);
-    tellArrival([...messages]);
+    onArrival([...messages]);
   },
   updateMessage: (message) => change((items) => items.map((item) => (item.id === message.id ? message : item))),
   removeMessage: ({ id }) => change((items) => items.filter((item) => item.id !== id)),

@@ -16,7 +16,7 @@ beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(40);
 });
 
-it("asks the object storage for the size in which a picture shows, and nobody else", () => {
+it("requests the displayed size from the object storage, but not from other servers", () => {
   const uri = "https://oss.example/reader.jpg";
   expect(addressOf({ uri, rounded_corners: 10 })).toBe(
     `${uri}?x-oss-process=image/resize,m_fill,h_120,w_120/rounded-corners,r_30/format,jpeg`,
@@ -25,7 +25,7 @@ it("asks the object storage for the size in which a picture shows, and nobody el
   expect(addressOf("/img/logo.svg")).toBe("/img/logo.svg");
 });
 
-it("shows a sign for a picture that can't be had, until there is another one", () => {
+it("shows an icon for a picture that can't be loaded, until its address changes", () => {
   const { rerender } = render(<Image source={{ uri: "/gone.jpg" }} alt="头像" />);
   fireEvent.error(screen.getByAltText("头像"));
   expect(screen.getByRole("img", { name: "头像" }).tagName).toBe("SPAN");
@@ -33,13 +33,13 @@ it("shows a sign for a picture that can't be had, until there is another one", (
   expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
 });
 
-it("shows the fallback in place of a missing picture", () => {
+it("shows the fallback instead of a missing picture", () => {
   render(<Image source={{ uri: "/gone.jpg" }} fallback="/blank.svg" alt="头像" />);
   fireEvent.error(screen.getByAltText("头像"));
   expect(screen.getByAltText("头像").getAttribute("src")).toBe("/blank.svg");
 });
 
-it("asks again for missing pictures, and keeps the sign until one has come", () => {
+it("retries missing pictures, and keeps the icon until one has loaded", () => {
   const asked: HTMLImageElement[] = [];
   vi.stubGlobal("Image", function FakeImage() {
     asked.push(document.createElement("img"));

@@ -6,7 +6,7 @@ import styles from "./Image.module.css";
 
 interface RemoteSource {
   uri?: string;
-  /** How the object storage fits the picture into its size, in which format, and how round it makes the corners. */
+  /** Parameters of the object storage: how the picture fits into its size, its format, and the radius of its corners. */
   mode?: string;
   format?: string;
   rounded_corners?: number;
@@ -14,7 +14,7 @@ interface RemoteSource {
 
 export interface ImageProps {
   type?: "basic";
-  /** One of the app's own pictures by its address, or a picture of the object storage. */
+  /** The address of one of the app's own pictures, or a picture of the object storage. */
   source?: string | RemoteSource;
   /** The address of one of the app's own pictures, which shows if a remote one can't be loaded. */
   fallback?: string;
@@ -23,7 +23,7 @@ export interface ImageProps {
   style?: CSSProperties;
 }
 
-/** A remote picture is fetched in the size in which it shows. */
+/** Shows a picture. Remote ones are loaded in the size in which they show. */
 export const Image = memo(function Image({ type = "basic", source, fallback, alt = "", className, style }: ImageProps) {
   if (type !== "basic" || !source) return null;
   if (typeof source === "string") return <img src={source} alt={alt} draggable={false} className={className} style={style} />;

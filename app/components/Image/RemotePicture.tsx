@@ -3,9 +3,9 @@ import { onRetryAll } from "@/common/retryAll";
 import styles from "./RemotePicture.module.css";
 
 interface RemotePictureProps {
-  /** Nothing shows until there is one. */
+  /** If missing, nothing shows. */
   uri?: string;
-  /** The address of one of the app's own pictures, which shows if this one can't be loaded. Without it a grey sign shows. */
+  /** The address of one of the app's own pictures, which shows if this one can't be loaded. Without it a grey icon shows. */
   fallback?: string;
   alt?: string;
   resizeMode?: CSSProperties["objectFit"];
@@ -13,13 +13,13 @@ interface RemotePictureProps {
   style?: CSSProperties;
 }
 
-/** A picture from the network, cut to fill its box. */
+/** A picture from the network, cropped to fill its box. */
 export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", className = "", style }: RemotePictureProps) {
   const [failed, setFailed] = useState<string>();
   if (!uri) return null;
   const renderPicture = (src: string, attributes: PictureAttributes) => (
     <img
-      // An element that is used again shows its old picture until the new one has loaded.
+      // With a new source, the same element would show the old picture until the new one has loaded.
       key={src}
       className={`${styles.picture} ${className}`}
       src={src}
@@ -46,7 +46,7 @@ export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", c
 }
 
 interface PictureAttributes extends ImgHTMLAttributes<HTMLImageElement> {
-  /** On a fallback, the address of the missing picture. `pictureOfView` tries once more to load that. */
+  /** Set on a fallback: the address of the missing picture, which `pictureOfView` tries to load once more. */
   "data-missing"?: string;
 }
 

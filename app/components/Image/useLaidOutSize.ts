@@ -5,7 +5,7 @@ interface Size {
   height: number;
 }
 
-/** The size that an element takes in the layout, in whole units; undefined while it takes none. */
+/** Returns the size of an element in the layout, in whole px, or undefined until it has one. */
 export function useLaidOutSize(box: RefObject<HTMLElement | null>): Size | undefined {
   const [size, setSize] = useState<Size>();
   useLayoutEffect(() => {
@@ -13,7 +13,7 @@ export function useLaidOutSize(box: RefObject<HTMLElement | null>): Size | undef
     if (!element) return undefined;
     const measure = () => {
       const { offsetWidth: width, offsetHeight: height } = element;
-      // A hidden page keeps the picture that it had.
+      // Elements on a hidden page have no size. They keep the last one, and with it their picture.
       if (width && height) setSize((old) => (old?.width === width && old.height === height ? old : { width, height }));
     };
     measure();

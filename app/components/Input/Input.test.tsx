@@ -22,7 +22,7 @@ it.each<[text: string, rule: InputRule, fault: string | undefined]>([
   ["12345", { validType: "TEL", validHint: "请检查电话" }, "请检查电话"],
   ["A12", { validType: "CUSTOM", validReg: "^\\d+$" }, "格式不正确"],
   ["12", { validType: "CUSTOM", validReg: "^\\d+$", validMinLength: 8 }, undefined],
-])("finds the fault of %j under %j", (text, rule, fault) => {
+])("validates %j with %j", (text, rule, fault) => {
   expect(findFault(text, rule)).toBe(fault);
 });
 
@@ -35,7 +35,7 @@ function Nickname() {
   );
 }
 
-it("undoes what is too long, but lets a character be chosen by its letters", () => {
+it("undoes text that is too long, but accepts the letters typed to enter a character", () => {
   render(<Nickname />);
   const field = screen.getByLabelText<HTMLInputElement>("昵称");
   const type = (value: string) => {
@@ -49,7 +49,7 @@ it("undoes what is too long, but lets a character be chosen by its letters", () 
   expect(type("财富顾问zhou")).toBe("财富顾问zhou");
   expect(type("财富顾问周")).toBe("财富顾问周");
   fireEvent.compositionEnd(field);
-  // Safari reports the return key that chose the character only now.
+  // Safari reports the return key that confirmed the character only now.
   field.focus();
   fireEvent.keyDown(field, { key: "Enter", keyCode: 229 });
   expect(document.activeElement).toBe(field);

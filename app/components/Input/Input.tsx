@@ -9,20 +9,19 @@ export interface InputHandle {
   focus(): void;
   blur(): void;
   canValid(): boolean;
-  /** What is wrong with the value, if anything; the field then takes the focus. */
+  /** Returns the error message for the value and focuses the field, or returns undefined if the value is valid. */
   valid(): string | undefined;
-  /** Says something about the field. */
   show(message: string): void;
 }
 
 interface InputProps extends InputRule, Omit<BaseTextInputProps, "ref" | "valid"> {
-  /** Stand beside the field in a row that is as wide and high as the style says. */
+  /** Shown to the left and right of the field. The width and height in `style` then apply to the whole row. */
   leftItem?: ReactNode;
   rightItem?: ReactNode;
   ref?: Ref<InputHandle>;
 }
 
-/** A field of one line, which the owner may ask what is wrong with its value. */
+/** A single-line field that can validate its value. */
 export function Input(props: InputProps) {
   const { validType, validMinLength, validMaxLength, validNull, validReg, hint, validHint, leftItem, rightItem, ref, ...others } = props;
   const { value = "", onChangeText, style, keyboardType = validType === VALID_TYPE.PHONE ? "phone-pad" : undefined } = others;
@@ -43,12 +42,12 @@ export function Input(props: InputProps) {
     show: (message) => alert("", message),
   }));
 
-  /** What is too long is undone. Before anything has been typed there is nothing to go back to. */
+  /** Restores the last text if the new one is too long. If there is no earlier text, the new one is accepted. */
   const change = (text: string) => {
     if (!isComposing.current && !isTooLong(text, rule)) lastValue.current = text;
     onChangeText?.(isComposing.current ? text : lastValue.current || text);
   };
-  // The letters that stand for a Chinese character while it is being chosen take more room than it does.
+  // The letters typed to enter a Chinese character may be longer than the character, so the length is checked afterwards.
   const composing = {
     onCompositionStart: () => void (isComposing.current = true),
     onCompositionEnd: ({ currentTarget }: { currentTarget: { value: string } }) => {

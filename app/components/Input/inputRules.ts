@@ -3,25 +3,25 @@ import { VALID_TYPE } from "./VALID_TYPE";
 
 const { isTel, strLen } = objectUtils;
 
-/** Lengths are weighted: a Chinese character counts two, a letter or digit one. */
+/** Lengths are weighted: a Chinese character counts as two, a letter or digit as one. */
 export interface InputRule {
   validType?: keyof typeof VALID_TYPE;
   validMinLength?: number;
-  /** Limits what can be typed, under the rule LENGTH only. */
+  /** Limits the typed text. Only used by the rule LENGTH. */
   validMaxLength?: number | string;
-  /** True: an empty value isn't valid. */
+  /** If true, an empty value is invalid. */
   validNull?: boolean;
-  /** What the rule CUSTOM looks for, as the source of a regular expression. */
+  /** The source of the regular expression for the rule CUSTOM. */
   validReg?: string;
-  /** Begins the message about a text that is too short. */
+  /** The start of the message for a text that is too short. */
   hint?: string;
-  /** Takes the place of that message, and of those of the rules TEL and CUSTOM. */
+  /** Replaces that message, and those of the rules TEL and CUSTOM. */
   validHint?: string;
 }
 
 const isPhone = (text: string) => /^1[3-8]\d{9}$/.test(text);
 
-/** Takes no point before the at sign. */
+/** Addresses with a point before the at sign aren't accepted. */
 const isEmail = (text: string) => /^[\w-]+@[\w-]+(\.[\w-]{1,4}){1,4}$/.test(text);
 
 const kinds = {
@@ -30,14 +30,14 @@ const kinds = {
   [VALID_TYPE.TEL]: { name: "手机号码", isValid: isTel },
 };
 
-/** Whether the properties say enough to check anything. */
+/** Returns whether the rule has everything that a check needs. */
 export function canValid({ validType, validMinLength, validMaxLength, validReg }: InputRule): boolean {
   if (validType === VALID_TYPE.LENGTH) return validMinLength !== undefined || validMaxLength !== undefined;
   if (validType === VALID_TYPE.CUSTOM) return validReg !== undefined;
   return validType !== undefined;
 }
 
-/** What is wrong with the text, if anything. */
+/** Returns the error message for a text, or undefined if it is valid. */
 export function findFault(text: string, rule: InputRule): string | undefined {
   const { validType, validReg, validHint } = rule;
   if (!validType || !canValid(rule)) return undefined;

@@ -9,7 +9,7 @@ it.each<[text: string, keyword: string | undefined, html: string]>([
   ["沙龙", "讲座", "沙龙"],
   ["沙龙", "", "沙龙"],
   ["a+b=(a+b)", "a+b", "[a+b]=([a+b])"],
-])("in %j colours %j", (text, keyword, shown) => {
+])("highlights in %j the keyword %j", (text, keyword, shown) => {
   const { container } = render(<KeywordText text={text} keyword={keyword} color="red" />);
   expect(container.innerHTML.replace(/<span style="color: red;?">(.*?)<\/span>/g, "[$1]")).toBe(shown);
 });

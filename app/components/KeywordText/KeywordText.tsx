@@ -3,12 +3,12 @@ import { asString } from "@/common/asString";
 
 interface KeywordTextProps {
   text: string;
-  /** Without one the text stays as it is. */
+  /** If missing, nothing is highlighted. */
   keyword?: string;
   color?: string;
 }
 
-/** A text in which the keyword stands out wherever it occurs in just this spelling. */
+/** Highlights the keyword in a text. Upper and lower case must match. */
 export function KeywordText({ text, keyword, color = "var(--color-primary)" }: KeywordTextProps) {
   const words = asString(text) ?? "-";
   if (!keyword) return words;

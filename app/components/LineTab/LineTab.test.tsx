@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { spaceOutTaps } from "@tests/support/screens";
 import { LineTab } from "./LineTab";
 
-it("marks what was pressed last, whatever its owner says later, and tells each press", () => {
+it("selects the option that was pressed last, ignores a later `value`, and reports each press", () => {
   spaceOutTaps();
   const options = [
     { value: 0, text: "访客人数" },

@@ -9,16 +9,16 @@ export interface LineTabOption<Value extends number | string = number | string> 
 
 interface Props<Value extends number | string> {
   options?: readonly LineTabOption<Value>[];
-  /** The current option at first. From then on presses alone change it. */
+  /** The initial option. Later changes of this property are ignored. */
   value?: Value;
   /** Also called for a press on the current option. */
   onChange?: (option: LineTabOption<Value>) => void;
-  /** Of each option. */
+  /** Width of each option. */
   tabItemWidth?: number;
   style?: CSSProperties;
 }
 
-/** A narrow strip of options of which one is current. */
+/** A narrow row of options, one of which is selected. */
 export function LineTab<Value extends number | string>({ options = [], value, onChange, tabItemWidth = 78, style }: Props<Value>) {
   const [current, setCurrent] = useState(value);
   const choose = (option: LineTabOption<Value>) => {

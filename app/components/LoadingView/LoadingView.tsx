@@ -17,7 +17,7 @@ interface State {
   customStyle?: CSSProperties;
 }
 
-/** The box that shows that work is in progress. Over the full screen it also keeps the adviser from touching anything. */
+/** A loading indicator. In full screen it also blocks touches. */
 export class LoadingView extends Component<Props, State> {
   override state: State = {
     isVisible: this.props.isVisible ?? false,
@@ -31,7 +31,7 @@ export class LoadingView extends Component<Props, State> {
     this.setState({ isVisible: true, fullScreen, customStyle });
   }
 
-  /** A `show` that comes before the delay is over doesn't keep the view. Without any delay it goes at once. */
+  /** Hides the view after `delay` milliseconds, even if `show` is called before. With a delay of 0 it disappears immediately. */
   hide(delay = 1): void {
     const end = () => this.setState({ isVisible: false });
     if (delay > 0) this.#hiding = setTimeout(end, delay);
@@ -69,7 +69,7 @@ export class LoadingView extends Component<Props, State> {
   }
 }
 
-/** Why it takes so long: the adviser shouldn't try again while the reply may still come. */
+/** Explains a slow save, so that the adviser doesn't try again while the reply may still arrive. */
 function SlowSaveNote() {
   return useSyncExternalStore(watchSlowSaves, isSaveSlow) && <p className={styles.note}>网络较慢，正在确认结果</p>;
 }

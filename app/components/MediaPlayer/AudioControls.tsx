@@ -15,7 +15,7 @@ interface AudioControlsProps extends AudioProgressProps {
 
 const { college, education, service } = image;
 
-/** Over the picture of a course, whose lower edge shows the progress. */
+/** The controls on a course's cover. The seek bar runs along the cover's lower edge. */
 export function CoverControls(props: AudioControlsProps) {
   const { playback, avatar, onToggle } = props;
   const { playerPrevious, playerPreviousUnable, playerStart, playerPause, playerNext, playerNextUnable } = college.detail;
@@ -32,7 +32,7 @@ export function CoverControls(props: AudioControlsProps) {
   );
 }
 
-/** A white bar below the picture of an item. */
+/** A white bar with the controls, below the picture of an item. */
 export function BarControls(props: AudioControlsProps) {
   const { playback, onToggle } = props;
   const { audioPrevious, audioPreviousDisable, audioPlay, audioPause, audioNext, audioNextDisable } = education;
@@ -48,7 +48,7 @@ export function BarControls(props: AudioControlsProps) {
   );
 }
 
-/** A page of its own for one recording. */
+/** The controls of a recording that has a whole page to itself. */
 export function PageControls(props: AudioControlsProps) {
   const { audioIcon, audioPlay, audioPause } = service.detail;
   return (

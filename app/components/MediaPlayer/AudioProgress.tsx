@@ -10,7 +10,7 @@ export interface AudioProgressProps {
   onToggle: () => void;
 }
 
-/** How far a recording has come, or that it can't be had. */
+/** The seek bar with the position and the duration. If the recording can't be loaded, a retry button instead. */
 export function AudioProgress({ player, playback: { phase, position, duration }, onToggle }: AudioProgressProps) {
   if (phase === "failed")
     return (

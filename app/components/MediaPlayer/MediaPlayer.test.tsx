@@ -11,13 +11,13 @@ import { playbackState } from "./playbackState";
 const lesson = "https://site.example/lesson.mp4";
 const next = "https://site.example/next.mp4";
 let player: MediaPlayer | null;
-let told: unknown[];
+let events: unknown[];
 
-const tell =
+const record =
   (name: string) =>
   (value: unknown): void =>
-    void told.push(typeof value === "object" ? Object.values(value!)[0] : name);
-const listeners = { onLoad: tell("plays"), onPlayEnd: tell("ended"), onResumePause: tell("") };
+    void events.push(typeof value === "object" ? Object.values(value!)[0] : name);
+const listeners = { onLoad: record("plays"), onPlayEnd: record("ended"), onResumePause: record("") };
 
 function draw(props: Partial<MediaPlayerProps> = {}) {
   const element = (changes: Partial<MediaPlayerProps>) => (
@@ -36,11 +36,11 @@ const turn = (width: number, height: number) => {
 };
 
 beforeEach(() => {
-  told = [];
+  events = [];
   turn(375, 667);
 });
 
-it("tells its host when it plays, rests, goes on and ends, and begins anew after the end", async () => {
+it("reports starting, pausing, continuing and ending, and starts again from the beginning after the end", async () => {
   draw({ lastDuration: 20_000 });
   expect([media().getAttribute("src"), media().currentTime]).toEqual([lesson, 20]);
   await report("timeupdate", { duration: 60, currentTime: 21 });
@@ -49,7 +49,7 @@ it("tells its host when it plays, rests, goes on and ends, and begins anew after
   act(() => player!.resumePause());
   act(() => player!.resume());
   await report("ended", { ended: true });
-  expect(told).toEqual(["plays", 2, 1, "ended"]);
+  expect(events).toEqual(["plays", 2, 1, "ended"]);
   expect(player!.mediaInfo()).toEqual({ playInfo: {} });
 
   const play = vi.spyOn(media(), "play");
@@ -57,7 +57,7 @@ it("tells its host when it plays, rests, goes on and ends, and begins anew after
   expect([play.mock.calls.length, media().currentTime]).toEqual([1, 0]);
 });
 
-it("plays the last moment when it is moved to the end, where a browser would start again", async () => {
+it("plays the last moment after seeking to the end, instead of starting again", async () => {
   draw({ type: "AUDIO" });
   await report("timeupdate", { duration: 60, currentTime: 21 });
   const play = vi.spyOn(media(), "play");
@@ -65,7 +65,7 @@ it("plays the last moment when it is moved to the end, where a browser would sta
   expect([play.mock.calls.length, media().currentTime]).toEqual([1, 59.9]);
 });
 
-it("goes on with a downloaded file only at the next start, and with another recording at once", async () => {
+it("switches to the downloaded file at the next start, but to another recording immediately", async () => {
   vi.spyOn(files, "open").mockResolvedValue(new File([""], "lesson"));
   vi.spyOn(URL, "createObjectURL").mockReturnValue("blob:lesson");
   const change = draw({ originalUrl: lesson });
@@ -78,7 +78,7 @@ it("goes on with a downloaded file only at the next start, and with another reco
   expect(source()).toBe(next);
 });
 
-it("waits for a tap where its host wants that", async () => {
+it("waits for a tap with defaultPause", async () => {
   draw({ defaultPause: true, lastDuration: 20_000 });
   expect(media().hasAttribute("src")).toBe(false);
   await press("播放");
@@ -89,17 +89,17 @@ it.each([
   ["a video", { type: "VIDEO" }],
   ["an audio", { type: "AUDIO" }],
   ["an attached audio", { type: "AUDIO", subType: "service-detail" }],
-] as const)("says in the place of %s that it can't be had, and goes on from there", async (_kind, props) => {
+] as const)("offers a retry when %s fails, and continues where it broke off", async (_kind, props) => {
   draw(props);
   await report("error", { duration: 60, currentTime: 25, error: {} });
-  expect(told).toEqual(["plays", 2]);
+  expect(events).toEqual(["plays", 2]);
   vi.spyOn(media(), "load").mockImplementation(() => Object.assign(media(), { currentTime: 0, error: null }));
   await press("播放失败，请点击重试");
   await report("playing");
   expect([screen.queryByText("播放失败，请点击重试"), media().currentTime]).toEqual([null, 25]);
 });
 
-it("covers the phone when that is laid on its side, but not with an audio or for a host beneath another screen", () => {
+it("opens the full screen when the phone is turned, except for audio, with forcePortrait or on a covered screen", () => {
   const covers = () => {
     turn(667, 375);
     const isFull = player!.isFullScreen();
@@ -117,30 +117,30 @@ it("covers the phone when that is laid on its side, but not with an audio or for
   expect(covers()).toBe(false);
 });
 
-/** A screen around the player, which another one may cover. */
+/** A screen with the player, which another screen can cover. */
 const host = () => {
   let isInFront = true;
-  let hear = (_event: NavigatorEvent): void => {};
+  let emit = (_event: NavigatorEvent): void => {};
   return {
     navigator: {
       isInFront: () => isInFront,
-      onEvent(listener: typeof hear) {
-        hear = listener;
+      onEvent(listener: typeof emit) {
+        emit = listener;
         return () => {};
       },
     },
     cover() {
       isInFront = false;
-      for (const id of ["willDisappear", "didDisappear"] as const) act(() => hear({ id }));
+      for (const id of ["willDisappear", "didDisappear"] as const) act(() => emit({ id }));
     },
     uncover() {
       isInFront = true;
-      act(() => hear({ id: "didAppear" }));
+      act(() => emit({ id: "didAppear" }));
     },
   };
 };
 
-it("goes on when the adviser comes back to the app, unless another screen lies above, which no full screen covers", async () => {
+it("continues when the adviser returns to the app, unless another screen has covered it and closed its full screen", async () => {
   const { navigator, cover } = host();
   draw({ navigator });
   const comeBack = () => {
@@ -159,7 +159,7 @@ it("goes on when the adviser comes back to the app, unless another screen lies a
   expect([player!.isFullScreen(), comeBack()]).toEqual([false, playbackState.PAUSED]);
 });
 
-it("rests beneath another screen, and then goes on with what it played or was to play meanwhile", async () => {
+it("pauses while another screen covers it, and then continues or starts the new recording", async () => {
   const { navigator, cover, uncover } = host();
   const change = draw({ navigator });
   await report("timeupdate", { duration: 60 });

@@ -2,6 +2,7 @@ import { Component, type CSSProperties } from "react";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
 import { appState } from "@/native/appState";
+import type { Unsubscribe } from "@/native/createSignal";
 import { openFullScreen } from "@/native/fullScreen";
 import { orientation, type Orientation } from "@/native/orientation";
 import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundPlayer";
@@ -14,42 +15,45 @@ import styles from "./MediaPlayer.module.css";
 
 export interface MediaPlayerProps {
   type: "VIDEO" | "AUDIO";
-  /** Whose look it has. */
+  /** The layout: a page of its own for "service-detail", otherwise that of a course. */
   subType?: "service-detail";
-  /** Of the web, or the path of a downloaded file. */
+  /** A web address, or the path of a downloaded file. */
   url?: string;
-  /** Where the recording lies in the web. As long as this stays, another `url` waits for the next start. */
+  /**
+   * The recording's web address. While it stays the same, a new `url`, such as that of the downloaded file, is used from the
+   * next start.
+   */
   originalUrl?: string;
-  /** Covers a video until it shows, and lies behind the controls of an audio. */
+  /** The picture that covers a video until it plays, and the background of an audio's controls. */
   avatar?: string;
-  /** Where to begin, in milliseconds. */
+  /** The position to start from, in milliseconds. */
   lastDuration?: number | null;
-  /** Waits for a tap, or for the host. */
+  /** Doesn't start automatically. */
   defaultPause?: boolean;
-  /** A turned phone changes nothing. */
+  /** Doesn't open the full screen when the phone is turned. */
   forcePortrait?: boolean;
-  /** Nothing starts. */
+  /** Playback can't be started. */
   disable?: boolean;
   width?: number;
   height?: number;
   left?: number;
   top?: number;
-  /** Of the host. */
+  /** The navigator of the screen that holds the player. Playback pauses while another screen covers that one. */
   navigator?: Pick<Navigator, "isInFront" | "onEvent">;
   canNext?: boolean;
   canPrevious?: boolean;
   next?: () => void;
   previous?: () => void;
-  /** It plays. */
+  /** Called when playback starts, but not when it continues after a pause. */
   onLoad?: (isLoaded: true) => void;
   onPlayEnd?: (hasEnded: true) => void;
-  /** It rests or goes on, whoever wanted that. */
+  /** Called when playback stops before the end, or continues after a pause. */
   onResumePause?: (info: { playbackState: number }) => void;
   onOrientationChange?: (orientation: Orientation) => void;
 }
 
 export interface PlaybackInfo {
-  /** In seconds, like the duration. */
+  /** In seconds, as is the duration. */
   currentPlaybackTime: number;
   duration: number;
   playbackState: number;
@@ -66,19 +70,19 @@ const audioLooks = {
 };
 
 const px = (length?: number) => length && `${length}px`;
-const isAsked = (phase: Phase) => phase === "starting" || phase === "playing";
+const isActive = (phase: Phase) => phase === "starting" || phase === "playing";
 
-/** Plays the recordings of courses, products and customers. What it shows follows from the phase that the recording is in. */
+/** Plays the videos and audio recordings of courses, products and customers. */
 export class MediaPlayer extends Component<MediaPlayerProps, State> {
   override state: State = { playback: silence, isFullScreen: false };
 
-  readonly #player = new SoundPlayer((playback) => this.#follow(playback));
-  #stops: ((() => void) | undefined)[] = [];
+  readonly #player = new SoundPlayer((playback) => this.#onPlayback(playback));
+  #stops: (Unsubscribe | undefined)[] = [];
   #phase: Phase = "resting";
-  #box: HTMLDialogElement | null = null;
+  #dialog: HTMLDialogElement | null = null;
   #endFullScreen?: () => void;
-  /** With what was to be seen when another screen lay above. */
-  #goOn = (): void => {};
+  /** Continues what was interrupted, once no other screen covers the player. */
+  #continueInFront = (): void => {};
 
   override componentDidMount(): void {
     const { navigator, defaultPause, lastDuration } = this.props;
@@ -103,19 +107,19 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     this.#player.close();
   }
 
-  /** From so many milliseconds on. */
+  /** Starts at `seek`, in milliseconds. If another screen covers the player, the start waits until that has closed. */
   start(seek?: number | null): void {
     const { url, disable } = this.props;
     if (!url || disable) return;
     if (this.#isInFront()) this.#player.start(mediaAddress(url), (Number(seek) || 0) / 1000);
-    else this.#goOn = () => this.start(seek);
+    else this.#continueInFront = () => this.start(seek);
   }
 
   pause(): void {
     this.#player.pause();
   }
 
-  /** What has ended begins anew, and what broke off goes on from there. */
+  /** Pauses or continues. Restarts a recording that has ended; after a failure, continues where it broke off. */
   resumePause(): void {
     const { phase, position } = this.#player.playback;
     if (phase === "playing") this.pause();
@@ -123,7 +127,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     else if (phase !== "starting") this.start(position * 1000);
   }
 
-  /** Plays on where it rests, and never stops anything. */
+  /** Plays if it is paused or hasn't started yet. Unlike `resumePause`, it never pauses. */
   resume(): void {
     const { phase } = this.#player.playback;
     if (phase === "paused" || phase === "resting") this.resumePause();
@@ -133,7 +137,6 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     this.#player.seek(seconds);
   }
 
-  /** Lets go of the recording. */
   release(): void {
     this.#player.release();
   }
@@ -156,7 +159,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   }
 
   lockToLandscape(): void {
-    this.#endFullScreen ??= openFullScreen(this.#box!, () => this.lockToPortrait());
+    this.#endFullScreen ??= openFullScreen(this.#dialog!, () => this.lockToPortrait());
     this.setState({ isFullScreen: true });
   }
 
@@ -174,7 +177,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return this.mediaInfo().playInfo.playbackState;
   }
 
-  /** Empty before the first sound and after the end. */
+  /** Returns an empty `playInfo` until the duration is known, and after the end. */
   mediaInfo(): { playInfo: Partial<PlaybackInfo> } {
     const { phase, position, duration } = this.#player.playback;
     if (duration === 0) return { playInfo: {} };
@@ -182,7 +185,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return { playInfo: { currentPlaybackTime: position, duration, playbackState: state } };
   }
 
-  #follow(playback: Playback): void {
+  #onPlayback(playback: Playback): void {
     const before = this.#phase;
     const { phase } = playback;
     this.#phase = phase;
@@ -192,25 +195,25 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     if (phase === "ended") onPlayEnd?.(true);
     else if (phase === "playing" && before === "paused") onResumePause?.({ playbackState: playbackState.PLAYING });
     else if (phase === "playing") onLoad?.(true);
-    else if (isAsked(before) && !isAsked(phase)) onResumePause?.({ playbackState: playbackState.PAUSED });
+    else if (isActive(before) && !isActive(phase)) onResumePause?.({ playbackState: playbackState.PAUSED });
   }
 
-  /** Phones silence a video when the adviser leaves the app. */
+  /** Phones pause a video when the adviser leaves the app, so it continues when they return. */
   #onAppActive(): void {
     if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
   }
 
-  /** Nobody watches what lies beneath another screen. */
+  /** Pauses while another screen covers the player. */
   #onNavigatorEvent({ id }: NavigatorEvent): void {
-    // A full screen would cover what a message opens.
+    // The full screen would cover the screen that opens, for example from a notification.
     if (id === "willDisappear") this.lockToPortrait();
     if (id === "didDisappear") {
-      if (isAsked(this.#phase)) this.#goOn = () => this.resume();
+      if (isActive(this.#phase)) this.#continueInFront = () => this.resume();
       this.pause();
     }
     if (id === "didAppear") {
-      this.#goOn();
-      this.#goOn = () => {};
+      this.#continueInFront();
+      this.#continueInFront = () => {};
     }
   }
 
@@ -229,17 +232,17 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     if (type === "VIDEO" && !forcePortrait && this.#isInFront()) this.lockToLandscape();
   }
 
-  readonly #takeBox = (box: HTMLDialogElement | null): void => void (this.#box = box);
-  readonly #takeScreen = (screen: HTMLElement | null): void => screen?.append(this.#player.element);
+  readonly #setDialog = (box: HTMLDialogElement | null): void => void (this.#dialog = box);
+  readonly #attachVideo = (screen: HTMLElement | null): void => screen?.append(this.#player.element);
   readonly #toggle = (): void => this.resumePause();
 
-  /** A video tells its size as soon as it is known. */
+  /** Width divided by height, once the video's size is known. */
   #shape(): number | undefined {
     const { videoWidth, videoHeight } = this.#player.element;
     return videoHeight ? videoWidth / videoHeight : undefined;
   }
 
-  /** Where a course's video is taller than wide, the player takes its shape. */
+  /** True for a video on a "service-detail" page that is taller than wide. The player then takes its shape. */
   #isUpright(): boolean {
     return this.props.subType !== undefined && (this.#shape() ?? 1) < 1;
   }
@@ -273,7 +276,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     const lengths = { "--width": px(width), "--height": px(height), "--left": px(left), "--top": px(top), "--shape": this.#shape() };
     return (
       <dialog
-        ref={this.#takeBox}
+        ref={this.#setDialog}
         open
         tabIndex={-1}
         className={`${styles.player} ${type === "AUDIO" ? audioLooks[subType ?? "plain"].style : videoStyle}`}
@@ -281,7 +284,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
         aria-label="播放器"
       >
         <div className={styles.stage}>
-          <div ref={this.#takeScreen} className={styles.screen} hidden={type === "AUDIO"} />
+          <div ref={this.#attachVideo} className={styles.screen} hidden={type === "AUDIO"} />
           {this.#controls()}
           {this.state.playback.isWaiting && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
         </div>

@@ -11,15 +11,16 @@ interface Props {
 }
 
 /**
- * Moves through a recording. In a player that lies on its side only a captured pointer's offset tells where the
- * finger is along the bar; the ready control, which is for keys and the screen reader, would look elsewhere.
+ * The bar that shows the position and changes it. The pointer is handled here because the full-screen player may be rotated
+ * by CSS: only the captured pointer's offset gives the place along the bar then. The range input is for keys and screen
+ * readers.
  */
 export function SeekBar({ player, position, duration, className = "" }: Props) {
   const secondAt = ({ currentTarget, nativeEvent }: PointerEvent<HTMLElement>) =>
     Math.min(Math.max(nativeEvent.offsetX / currentTarget.offsetWidth, 0), 1) * duration;
-  const isHeld = ({ currentTarget, pointerId }: PointerEvent) => currentTarget.hasPointerCapture(pointerId);
+  const isDragging = ({ currentTarget, pointerId }: PointerEvent) => currentTarget.hasPointerCapture(pointerId);
 
-  const take = (event: PointerEvent<HTMLElement>) => {
+  const startDragging = (event: PointerEvent<HTMLElement>) => {
     if (duration === 0) return;
     event.currentTarget.setPointerCapture(event.pointerId);
     player.startScrubbing(secondAt(event));
@@ -28,10 +29,10 @@ export function SeekBar({ player, position, duration, className = "" }: Props) {
     <div
       className={`${styles.bar} ${className}`}
       style={{ "--part": duration && position / duration } as CSSProperties}
-      onPointerDown={take}
-      onPointerMove={(event) => isHeld(event) && player.startScrubbing(secondAt(event))}
-      onPointerUp={(event) => isHeld(event) && player.endScrubbing(secondAt(event))}
-      onPointerCancel={(event) => isHeld(event) && player.endScrubbing(position)}
+      onPointerDown={startDragging}
+      onPointerMove={(event) => isDragging(event) && player.startScrubbing(secondAt(event))}
+      onPointerUp={(event) => isDragging(event) && player.endScrubbing(secondAt(event))}
+      onPointerCancel={(event) => isDragging(event) && player.endScrubbing(position)}
     >
       <input
         type="range"

@@ -2,8 +2,8 @@ import { useRef, useState, type PointerEvent } from "react";
 import type { SoundPlayer } from "@/native/SoundPlayer";
 import styles from "./VideoControls.module.css";
 
-/** A finger that has gone no further, in pixels, is only trembling. */
-const SLIGHT = 3;
+/** Shorter movements, in pixels, don't count as a drag. */
+const MIN_DRAG_PX = 3;
 
 interface Props {
   player: SoundPlayer;
@@ -11,7 +11,7 @@ interface Props {
   onTap: () => void;
 }
 
-/** Lies over a video: a tap is for its bar, a drag up or down its right half makes it louder or quieter. */
+/** Covers a video and handles touches: a tap calls `onTap`, and a drag up or down the right half changes the volume. */
 export function TouchLayer({ player, isBarShown, onTap }: Props) {
   const drag = useRef({ first: 0, last: 0, isForVolume: false });
   const [volume, setVolume] = useState<number>();
@@ -23,12 +23,12 @@ export function TouchLayer({ player, isBarShown, onTap }: Props) {
   const move = ({ currentTarget, pointerId, nativeEvent: { offsetY } }: PointerEvent<HTMLElement>) => {
     if (!currentTarget.hasPointerCapture(pointerId)) return;
     const { last, isForVolume } = drag.current;
-    const way = last - offsetY;
-    if (Math.abs(way) <= SLIGHT) return;
+    const distance = last - offsetY;
+    if (Math.abs(distance) <= MIN_DRAG_PX) return;
     drag.current.last = offsetY;
     if (!isForVolume) return;
-    const wanted = Math.min(Math.max(player.element.volume + way / currentTarget.offsetHeight, 0), 1);
-    if (player.setVolume(wanted)) setVolume(wanted);
+    const newVolume = Math.min(Math.max(player.element.volume + distance / currentTarget.offsetHeight, 0), 1);
+    if (player.setVolume(newVolume)) setVolume(newVolume);
   };
   const tap = () => {
     const { first, last } = drag.current;

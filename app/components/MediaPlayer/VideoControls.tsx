@@ -10,7 +10,7 @@ import { TouchLayer } from "./TouchLayer";
 import styles from "./VideoControls.module.css";
 
 const { start, pause, fullScreen, smallScreen } = image.college.video;
-const BAR_STAYS_MS = 5000;
+const BAR_TIMEOUT_MS = 5000;
 
 interface Props {
   player: SoundPlayer;
@@ -25,24 +25,24 @@ interface Props {
 export function VideoControls(props: Props) {
   const { player, playback, canStart, isUpright, isFullScreen, onToggle, onFullScreen } = props;
   const { phase, position, duration } = playback;
-  const [isCalled, setIsCalled] = useState(false);
-  /** A finger is on the bar, or a mouse. */
-  const [isUsed, setIsUsed] = useState(false);
+  const [isBarOpen, setIsBarOpen] = useState(false);
+  /** True while a finger or a mouse is on the bar, which keeps it visible. */
+  const [isBarTouched, setIsBarTouched] = useState(false);
 
   useEffect(() => {
-    if (!isCalled || isUsed) return undefined;
-    const timer = setTimeout(() => setIsCalled(false), BAR_STAYS_MS);
+    if (!isBarOpen || isBarTouched) return undefined;
+    const timer = setTimeout(() => setIsBarOpen(false), BAR_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [isCalled, isUsed]);
+  }, [isBarOpen, isBarTouched]);
 
   const toggleBar = () => {
     if (phase === "starting") return;
     notifyLayerChange();
-    setIsCalled(!isCalled);
+    setIsBarOpen(!isBarOpen);
   };
   const hasBegun = phase === "playing" || phase === "paused";
-  // Out of a full screen the bar is the only way on some phones, and a video may never come.
-  const isBarShown = isCalled || (isFullScreen && !hasBegun);
+  // On some phones only the bar can close the full screen, so it also shows while a video is loading or has failed.
+  const isBarShown = isBarOpen || (isFullScreen && !hasBegun);
   return (
     <>
       <TouchLayer player={player} isBarShown={isBarShown} onTap={toggleBar} />
@@ -59,8 +59,8 @@ export function VideoControls(props: Props) {
       {isBarShown && (
         <div
           className={`${styles.bar} ${isUpright ? styles.upright : ""}`}
-          onPointerEnter={() => setIsUsed(true)}
-          onPointerLeave={() => setIsUsed(false)}
+          onPointerEnter={() => setIsBarTouched(true)}
+          onPointerLeave={() => setIsBarTouched(false)}
         >
           <PlayButton className={styles.play} phase={phase} play={start} pause={pause} onPress={onToggle} />
           <time>{formatTime(position)}</time>

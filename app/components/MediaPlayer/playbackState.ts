@@ -1,2 +1,2 @@
-/** What the player's hosts call a recording that plays, and one that rests. */
+/** The codes of the playback state that the player reports. */
 export const playbackState = { PLAYING: 1, PAUSED: 2 } as const;

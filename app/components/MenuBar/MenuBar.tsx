@@ -6,7 +6,7 @@ import styles from "./MenuBar.module.css";
 export interface BarMenu<Key extends string> {
   key: Key;
   name: string;
-  /** Something other than the usual is chosen in it. */
+  /** True if a choice other than the default one is active. */
   isInForce?: boolean;
 }
 
@@ -14,14 +14,14 @@ interface MenuBarProps<Key extends string> {
   menus: readonly BarMenu<Key>[];
   openMenu?: Key;
   onToggle: (menu: Key) => void;
-  /** At the right end, such as how much the list holds. */
+  /** Shown at the right end, for example the number of rows. */
   note?: ReactNode;
   height?: number;
-  /** Buttons that open no menu. */
+  /** Further buttons, which open no menu. */
   children?: ReactNode;
 }
 
-/** What can be done with the list below, which lies in a `MenuArea`. */
+/** The filters and orders above a list. The list goes into a `MenuArea` below. */
 export function MenuBar<Key extends string>({ menus, openMenu, onToggle, note, height, children }: MenuBarProps<Key>) {
   return (
     <div className={`${styles.bar} ${note ? styles.noted : ""}`} style={{ height }}>

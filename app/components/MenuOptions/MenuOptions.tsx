@@ -2,18 +2,18 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./MenuOptions.module.css";
 
 interface Props {
-  /** Read out when it opens. */
+  /** Announced by screen readers. */
   label: string;
   names: readonly string[];
-  /** The position of the one that holds; anything else marks none. */
+  /** The index of the selected row. None is marked for any other value, such as -1. */
   chosen?: number;
-  /** The picture that marks it. */
+  /** The icon of the selected row. */
   mark: string;
   className?: string;
   onChoose: (index: number) => void;
 }
 
-/** The rows of a menu of which one holds. */
+/** The rows of a menu with a single choice. */
 export const MenuOptions = ({ label, names, chosen, mark, className, onChoose }: Props) => (
   <div role="menu" aria-label={label} className={className}>
     {names.map((name, index) => (

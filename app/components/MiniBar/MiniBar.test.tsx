@@ -4,7 +4,7 @@ import { MiniBar } from "./MiniBar";
 
 const pressed = () => dom.getByRole("button", { pressed: true }).textContent;
 
-it("starts with the first option and tells of every press", () => {
+it("selects the first option initially and reports every press", () => {
   const onToggle = vi.fn<(key: string) => void>();
   render(<MiniBar data={{ 0: "员工", 1: "部门" }} onToggle={onToggle} />);
   expect(pressed()).toBe("员工");
@@ -14,7 +14,7 @@ it("starts with the first option and tells of every press", () => {
   expect(onToggle.mock.calls).toEqual([["1"], ["1"]]);
 });
 
-it("takes its selection from outside only at the start", () => {
+it("uses `value` only as the initial selection", () => {
   const data = { all: "全部", signed: "已签约" };
   const { rerender } = render(<MiniBar data={data} value="signed" />);
   rerender(<MiniBar data={data} value="all" />);

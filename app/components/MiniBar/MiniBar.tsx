@@ -6,7 +6,7 @@ import styles from "./MiniBar.module.css";
 interface Props {
   /** Labels by key, shown in the order of the keys. */
   data: Record<string, string>;
-  /** Selected at first; the first key where it is missing. */
+  /** The key selected at first. By default the first one. */
   value?: string;
   onToggle?: (key: string) => void;
   marginHorizontal?: number;

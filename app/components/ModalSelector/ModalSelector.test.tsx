@@ -20,7 +20,7 @@ beforeEach(() => {
   onCancel.mockClear();
 });
 
-it("shows one thing at a time, until it has slid out", async () => {
+it("ignores further sheets until the current one has slid out", async () => {
   draw();
   await run(() => {
     sheet.showOnBottom({ component: null });
@@ -40,7 +40,7 @@ it("shows one thing at a time, until it has slid out", async () => {
   expect(onCancel).not.toHaveBeenCalled();
 });
 
-it("is cancelled once, however often the adviser taps beside it", async () => {
+it("calls onCancel once for several taps beside the sheet", async () => {
   draw();
   const [first, second] = [vi.fn<() => void>(), vi.fn<() => void>()];
   await run(() => sheet.showOnBottom({ component: "分享", cancelable: true }));
@@ -52,7 +52,7 @@ it("is cancelled once, however often the adviser taps beside it", async () => {
   expect([onCancel, first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
 });
 
-it("stays where the adviser may not cancel it", async () => {
+it("stays open if it can't be cancelled", async () => {
   draw();
   const callback = vi.fn<() => void>();
   await run(() => sheet.showOnCenter({ component: "请先评测" }));

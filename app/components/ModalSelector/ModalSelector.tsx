@@ -4,45 +4,45 @@ import type { SelectorContent, SelectorProps } from "./Selector";
 
 interface Sheet extends SelectorContent {
   place: "bottom" | "top" | "center";
-  /** False while it slides out. */
+  /** False while the sheet slides out. */
   isOpen: boolean;
 }
 
-/** A sheet over the screen for whatever the screen wants to ask or show in between. */
+/** A sheet over the screen with any content, opened through its `ref`. */
 export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disabledTouchCancle = false, onCancel }: SelectorProps) {
-  const [drawn, draw] = useState<Sheet>();
-  // The sheet of this very moment: the next call may come before the next drawing.
-  const present = useRef<Sheet>(undefined);
-  const afterwards = useRef<(() => void)[]>([]);
+  const [drawn, setDrawn] = useState<Sheet>();
+  // The current sheet, also before the next render: `show` and `hide` may be called twice in between.
+  const currentSheet = useRef<Sheet>(undefined);
+  const callbacks = useRef<(() => void)[]>([]);
 
   const change = (sheet: Sheet | undefined) => {
-    present.current = sheet;
-    draw(sheet);
+    currentSheet.current = sheet;
+    setDrawn(sheet);
   };
 
   const show = (place: Sheet["place"]) => (content: SelectorContent) => {
-    if (!present.current && content.component) change({ ...content, place, isOpen: true });
+    if (!currentSheet.current && content.component) change({ ...content, place, isOpen: true });
   };
 
   const hide = (callback?: () => void) => {
-    if (!present.current) return;
-    if (callback) afterwards.current.push(callback);
-    change({ ...present.current, isOpen: false });
+    if (!currentSheet.current) return;
+    if (callback) callbacks.current.push(callback);
+    change({ ...currentSheet.current, isOpen: false });
   };
 
   const cancel = (callback?: () => void) => {
-    if (!present.current?.cancelable) return;
-    // The second of two quick taps finds it on its way out.
-    if (present.current.isOpen) {
+    if (!currentSheet.current?.cancelable) return;
+    // After a second quick tap the sheet is already sliding out, and `onCancel` has been called.
+    if (currentSheet.current.isOpen) {
       onCancel?.();
-      present.current.onCancel?.();
+      currentSheet.current.onCancel?.();
     }
     hide(callback);
   };
 
   const closed = () => {
     change(undefined);
-    for (const callback of afterwards.current.splice(0)) callback();
+    for (const callback of callbacks.current.splice(0)) callback();
   };
 
   useImperativeHandle(ref, () => ({
@@ -51,8 +51,8 @@ export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disa
     showOnCenter: show("center"),
     hide,
     cancel,
-    isShow: () => present.current !== undefined,
-    refreshComponent: (component) => present.current && change({ ...present.current, component }),
+    isShow: () => currentSheet.current !== undefined,
+    refreshComponent: (component) => currentSheet.current && change({ ...currentSheet.current, component }),
   }));
 
   return (

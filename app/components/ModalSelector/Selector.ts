@@ -1,13 +1,12 @@
 import type { ReactNode, Ref } from "react";
 
-/** What the modal sheet shows. */
 export interface SelectorContent {
   component: ReactNode;
   /** A tap beside the content cancels the sheet. */
   cancelable?: boolean;
-  /** How much higher than its place the content rests. */
+  /** Moves the content up by this many pixels. */
   offset?: number;
-  /** The adviser has cancelled this very sheet: with a tap beside it, the back key or `cancel`. */
+  /** Called when this sheet is cancelled: by a tap beside it, the back key or `cancel`. */
   onCancel?: () => void;
 }
 
@@ -19,14 +18,14 @@ export interface SelectorProps {
   disabledTouchCancle?: boolean;
 }
 
-/** The modal sheet. The callbacks run once it has slid out. */
+/** The handle of a `ModalSelector`. The callbacks run once the sheet has slid out. */
 export interface Selector {
   isShow(): boolean;
   showOnBottom(content: SelectorContent): void;
   showOnTop(content: SelectorContent): void;
   showOnCenter(content: SelectorContent): void;
   hide(callback?: () => void): void;
-  /** Reports `onCancel` and hides; does nothing on a sheet that can't be cancelled. */
+  /** Calls `onCancel` and hides the sheet. Does nothing if the sheet isn't `cancelable`. */
   cancel(callback?: () => void): void;
   refreshComponent(component: ReactNode): void;
 }

@@ -17,7 +17,7 @@ it.each([
   { selection: { start: 1, end: 1 }, text: "a\nb", caret: 2 },
   { selection: { start: 2, end: 2 }, text: "ab\n", caret: undefined },
   { selection: { start: 0, end: 2 }, text: "\n", caret: undefined },
-])("breaks the line once for a burst of return keys at $selection", ({ selection, text, caret }) => {
+])("inserts one line break for several quick presses of the return key at $selection", ({ selection, text, caret }) => {
   render(
     <MultiTextInput
       ref={handle}
@@ -37,14 +37,14 @@ it.each([
   expect(onSelectionChange.mock.calls).toEqual(caret ? [[{ selection: { start: caret, end: caret } }]] : []);
 });
 
-it("leaves the return key to the field when it isn't to end the writing", () => {
+it("leaves the return key to the browser without blurOnSubmit", () => {
   render(<MultiTextInput defaultValue="ab" blurOnSubmit={false} onChangeText={onChangeText} />);
   expect(fireEvent.keyDown(screen.getByRole("textbox"), { key: "Enter" })).toBe(true);
   act(() => vi.advanceTimersByTime(100));
   expect(onChangeText).not.toHaveBeenCalled();
 });
 
-it("takes another initial text in place of what was typed, but not an empty one", () => {
+it("replaces the typed text by a new default value, unless that is empty", () => {
   const { rerender } = render(<MultiTextInput defaultValue="旧文案" onChangeText={onChangeText} />);
   const shown = (defaultValue: string) => {
     rerender(<MultiTextInput defaultValue={defaultValue} onChangeText={onChangeText} />);

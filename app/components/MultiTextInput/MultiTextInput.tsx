@@ -14,20 +14,20 @@ export interface MultiTextInputHandle {
 }
 
 interface MultiTextInputProps extends Omit<BaseTextInputProps, "ref" | "value" | "defaultValue" | "onSelect" | "multiline"> {
-  /** The text to begin with; another one later takes the place of what was typed. */
+  /** The initial text. If it changes later, it replaces what was typed, unless it is empty. */
   defaultValue: string;
   onChangeText: (text: string) => void;
-  /** The input is as high as its text, and at least as high as its style says. */
+  /** The input grows with its text. The height in its style is the minimum. */
   allowAutoHeight?: boolean;
-  /** The return key puts the keyboard away and then breaks the line. When false, it just breaks the line. */
+  /** The return key hides the keyboard and then inserts a line break. If false, it only inserts the line break. */
   blurOnSubmit?: boolean;
-  /** Where the owner wants the next line break; the caret when absent. */
+  /** The place of the next line break. By default the caret. */
   selection?: TextSelection;
   onSelectionChange?: (event: { selection: TextSelection }) => void;
   ref?: Ref<MultiTextInputHandle>;
 }
 
-/** Several presses of the return key in this time break one line. */
+/** Several presses of the return key within this time insert a single line break. */
 const DEBOUNCE_MS = 100;
 
 export function MultiTextInput(props: MultiTextInputProps) {
@@ -43,10 +43,10 @@ export function MultiTextInput(props: MultiTextInputProps) {
     ...others
   } = props;
   const field = useRef<TextField>(null);
-  const [given, setGiven] = useState(defaultValue);
+  const [lastDefault, setLastDefault] = useState(defaultValue);
   const [text, setText] = useState(defaultValue);
-  if (defaultValue !== given) {
-    setGiven(defaultValue);
+  if (defaultValue !== lastDefault) {
+    setLastDefault(defaultValue);
     if (defaultValue) setText(defaultValue);
   }
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), blur: () => field.current?.blur(), getText: () => text }));
@@ -61,14 +61,14 @@ export function MultiTextInput(props: MultiTextInputProps) {
     const caret = { start: start + 1, end: start + 1 };
     onSelectionChange?.({ selection: caret });
   };
-  const breakSoon = useDebounced(breakLine);
+  const debouncedBreakLine = useDebounced(breakLine);
 
   const submit = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!blurOnSubmit || !isReturn(event)) return;
     event.preventDefault();
     const { selectionStart, selectionEnd } = event.currentTarget;
     event.currentTarget.blur();
-    breakSoon(selection ?? { start: selectionStart ?? text.length, end: selectionEnd ?? text.length });
+    debouncedBreakLine(selection ?? { start: selectionStart ?? text.length, end: selectionEnd ?? text.length });
   };
   return (
     <BaseTextInput
@@ -82,18 +82,18 @@ export function MultiTextInput(props: MultiTextInputProps) {
       onSelect={({ currentTarget: { selectionStart, selectionEnd } }) =>
         onSelectionChange?.({ selection: { start: selectionStart ?? 0, end: selectionEnd ?? 0 } })
       }
-      style={allowAutoHeight ? growing(style) : style}
+      style={allowAutoHeight ? withMinHeight(style) : style}
     />
   );
 }
 
-/** A height that the style gives is the least one. */
-function growing({ height, minHeight, ...style }: CSSProperties = {}): CSSProperties {
+/** Turns the height of the style into the minimum height. */
+function withMinHeight({ height, minHeight, ...style }: CSSProperties = {}): CSSProperties {
   const heights = [height, minHeight].filter((size) => typeof size === "number");
   return { ...style, minHeight: heights.length > 0 ? Math.max(...heights) : (minHeight ?? height) };
 }
 
-/** Calls the newest form of the action once a burst of calls is over. */
+/** Delays the action until no further call has come for `DEBOUNCE_MS`. */
 function useDebounced<Value>(action: (value: Value) => void): (value: Value) => void {
   const latest = useRef(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,10 +3,13 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./NormalButton.module.css";
 
 interface NormalButtonProps {
-  /** Filled or outlined, as wide as the space it is given; anything else gives the small button. */
+  /**
+   * "btn-primary" is filled and "btn-outline-primary" outlined, both as wide as their container. Any other value gives the
+   * small button.
+   */
   clazz?: "btn-primary" | "btn-outline-primary" | (string & {});
   onPress?: () => void;
-  /** Greys the small button and takes it out of use. */
+  /** Greys and disables the small button. The wide ones ignore it. */
   disable?: boolean;
   style?: CSSProperties;
   children?: ReactNode;

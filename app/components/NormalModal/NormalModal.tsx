@@ -3,7 +3,7 @@ import { Overlay } from "../Overlay/Overlay";
 
 interface Props {
   visible: boolean;
-  /** The back key, and a tap beside the panel. */
+  /** Called for the back key and for a tap beside the panel. */
   onRequestClose?: () => void;
   shouldCloseOnOverlayPress?: boolean;
   style?: CSSProperties;

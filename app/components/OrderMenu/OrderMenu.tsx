@@ -9,7 +9,7 @@ type MenuOption = { name: string } | { text: string };
 interface OrderMenuProps<Option extends MenuOption> {
   options: readonly Option[];
   current?: Option;
-  /** Read out when it opens. */
+  /** Announced by screen readers. */
   label?: string;
   onChoose: (option: Option, index: number) => void;
   onDismiss: () => void;
@@ -17,7 +17,7 @@ interface OrderMenuProps<Option extends MenuOption> {
 
 const nameOf = (option: MenuOption): string => ("name" in option ? option.name : option.text);
 
-/** One of several ways to show a list. It lies over the list, which shows through a shade: see `MenuArea`. The back key closes it. */
+/** A menu with the orders or filters of a list. It covers the list with a shade, see `MenuArea`. The back key closes it. */
 export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Option>) {
   const { options, current, label = "排序", onChoose, onDismiss } = props;
   const area = useRef<HTMLDivElement>(null);

@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { Overlay } from "./Overlay";
 
-/** A list with a sheet, from which a second one can be opened. */
+/** A list with a sheet that can open a second one. */
 function Page({ covered = false }) {
   const [open, setOpen] = useState(0);
   return (
@@ -28,29 +28,29 @@ const press = (text: string) => {
   fireEvent.click(button);
 };
 const back = () => {
-  let isAnswered = false;
-  act(() => void (isAnswered = pressBackOnOverlay()));
-  return isAnswered;
+  let isHandled = false;
+  act(() => void (isHandled = pressBackOnOverlay()));
+  return isHandled;
 };
-const inReach = (text: string) => dom.getByText(text).closest("[inert]") === null;
+const isReachable = (text: string) => dom.getByText(text).closest("[inert]") === null;
 
-it("takes the place of what lies beneath, for keys and the back key too, and gives the focus back", () => {
+it("makes the content beneath inert, closes with the back key and restores the focus", () => {
   render(<Page />);
   press("客户");
   expect(document.activeElement?.getAttribute("aria-label")).toBe("操作");
   press("选择日期");
-  expect(["客户", "选择日期", "确定"].map(inReach)).toEqual([false, false, true]);
+  expect(["客户", "选择日期", "确定"].map(isReachable)).toEqual([false, false, true]);
 
   expect(back()).toBe(true);
-  expect(["客户", "选择日期", "确定"].map(inReach)).toEqual([false, true, false]);
+  expect(["客户", "选择日期", "确定"].map(isReachable)).toEqual([false, true, false]);
   expect(document.activeElement?.textContent).toBe("选择日期");
   back();
-  expect(inReach("客户")).toBe(true);
+  expect(isReachable("客户")).toBe(true);
   expect(document.activeElement?.textContent).toBe("客户");
   expect(back()).toBe(false);
 });
 
-it("leaves the back key to the screens that cover its own", () => {
+it("ignores the back key while another screen covers its own", () => {
   const { rerender } = render(<Page />);
   press("客户");
   rerender(<Page covered />);

@@ -7,30 +7,30 @@ const SLIDE_MS = 300;
 
 interface Props {
   isOpen: boolean;
-  /** What the back key and a tap beside the content do; nothing when it is missing. */
+  /** Called for the back key and for a tap beside the content. */
   onDismiss?: () => void;
-  /** False: a tap beside the content does nothing. */
+  /** If false, a tap beside the content does nothing. */
   closesByTap?: boolean;
-  /** The content has gone. */
+  /** Called when the content has slid or faded out. */
   onClosed?: () => void;
-  /** How dark the screen beneath becomes, from 0 to 1. */
+  /** The opacity of the shade over the screen, from 0 to 1. */
   maskOpacity?: number;
   place?: "bottom" | "top" | "center";
-  /** Appears in its place; otherwise it slides in from the bottom edge. */
+  /** Fades in. By default the content slides in from the bottom edge. */
   fades?: boolean;
-  /** How much higher than its place the content rests. */
+  /** Moves the content up by this many pixels. */
   offset?: number;
-  /** Of the box around the content. */
+  /** The style of the box around the content. */
   style?: CSSProperties;
   role?: "alertdialog";
-  /** Read out when it opens. */
+  /** Announced by screen readers. */
   label?: string;
   children: ReactNode;
 }
 
 /**
- * Whatever lies over a screen: dialogs, sheets, pickers. Wherever in the screen it is drawn from, it covers all
- * of it, header and tab bar too; what lies beneath is out of reach until it closes.
+ * The base of dialogs, sheets and pickers. It covers the whole screen, including the header and the tab bar, wherever in the
+ * screen it is rendered. The screen beneath is inert until it closes.
  */
 export function Overlay(props: Props) {
   const { isOpen, onDismiss, closesByTap = true, onClosed, maskOpacity = 0.5, place = "bottom", fades, offset = 0 } = props;
@@ -45,7 +45,7 @@ export function Overlay(props: Props) {
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
     const close = openOverlay(cover.current!, () => dismiss());
-    // Unless something in it has asked for the focus.
+    // The content may have an autofocused field.
     if (!content.current!.contains(document.activeElement)) content.current!.focus({ preventScroll: true });
     return close;
   }, [isInFront]);

@@ -32,7 +32,7 @@ const fullPage = answer(visits);
 const nothing = answer([]);
 const never = () => new Promise<{ success: boolean; param: { content: Visit[] } }>(() => {});
 
-/** As high as the tab view would make it. */
+/** Has the height that the tab view would give it. */
 const view = { height: 420, overflow: "auto", containerType: "size" } as const;
 
 export default {

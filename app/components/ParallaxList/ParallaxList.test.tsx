@@ -11,7 +11,7 @@ interface Query {
   kind?: string;
 }
 
-/** Answers when told to, with as many rows as told. */
+/** A server whose replies the test sends, with any number of rows. */
 function server() {
   const queries: Query[] = [];
   const waiting: ((reply: object) => void)[] = [];
@@ -31,7 +31,7 @@ const drawRow = (row: string) => <li>{row}</li>;
 const rows = () => dom.queryAllByRole("listitem").map(({ textContent }) => textContent);
 const more = () => dom.queryByRole("button", { name: "点击加载更多" });
 
-it("appends page after page while pages are full, asks for a failed one again, and starts over", async () => {
+it("appends pages until one isn't full, retries a failed page, and refreshes from the first", async () => {
   const { queries, api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
   render(<ParallaxList ref={list} api={api} pageNo={1} param={{ kind: "a", page: 7 }} renderItem={drawRow} />);
@@ -54,7 +54,7 @@ it("appends page after page while pages are full, asks for a failed one again, a
   expect(rows()).toEqual(["a1-0", "a1-1", "a1-2"]);
 });
 
-it("shows the rows of the newest parameters, whichever reply comes last", async () => {
+it("shows the rows of the latest parameters, even if an older reply arrives last", async () => {
   const { api, answer } = server();
   const list = createRef<ParallaxListHandle<string>>();
   const drawKind = (kind: string) => <ParallaxList ref={list} api={api} pageNo={1} param={{ kind }} renderItem={drawRow} />;
@@ -68,7 +68,7 @@ it("shows the rows of the newest parameters, whichever reply comes last", async 
   expect(rows()).toEqual(["新1-0"]);
 });
 
-it("renews every page that shows, and leaves the rows alone until all are there", async () => {
+it("reloads all loaded pages and keeps the old rows until all have arrived", async () => {
   const { queries, api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
   render(<ParallaxList ref={list} api={api} pageNo={1} renderItem={drawRow} />);
@@ -92,7 +92,7 @@ it("renews every page that shows, and leaves the rows alone until all are there"
   expect(rows()).toHaveLength(41);
 });
 
-it("never shows one question's rows as the answer to another", async () => {
+it("removes the old rows if the request with new parameters fails", async () => {
   const { api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
   const drawKind = (kind: string) => <ParallaxList ref={list} api={api} pageNo={1} param={{ kind }} renderItem={drawRow} />;
@@ -110,7 +110,7 @@ it("never shows one question's rows as the answer to another", async () => {
   expect(rows()).toEqual(["新1-0"]);
 });
 
-it("says that a first page has failed or is empty until it is asked again, as a press does", async () => {
+it("shows that the first page has failed or is empty, and reloads it after a press", async () => {
   const { api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
   render(<ParallaxList ref={list} api={api} pageNo={1} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
@@ -126,7 +126,7 @@ it("says that a first page has failed or is empty until it is asked again, as a 
   expect(rows()).toEqual(["1-0", "1-1"]);
 });
 
-it("shows its owner's rows and takes new ones", () => {
+it("shows the rows of passData and updates them", () => {
   const list = createRef<ParallaxListHandle<string>>();
   const drawRows = (passData: string[]) => <ParallaxList ref={list} passData={passData} renderItem={drawRow} />;
   const { rerender } = render(drawRows(["一"]));
@@ -138,7 +138,7 @@ it("shows its owner's rows and takes new ones", () => {
   expect(more()).toBeNull();
 });
 
-it("loads all pages again when rows have moved to the next one, and shows those of a call without pages once", async () => {
+it("reloads all pages when rows have moved to the next one, and shows no row twice if the call ignores the page", async () => {
   const visitors = Array.from({ length: 22 }, (_, index) => `访客${index}`);
   let first = 1;
   const api = async ({ pageNo }: Query) => ({ success: true, data: visitors.slice(first + 20 * (pageNo - 1), first + 20 * pageNo) });
@@ -155,7 +155,7 @@ it("loads all pages again when rows have moved to the next one, and shows those 
   expect(more()).toBeNull();
 });
 
-it("removes deleted rows at once and for good, and skips none of those that follow", async () => {
+it("removes deleted rows immediately, and then skips no row of the next page", async () => {
   let stored = Array.from({ length: 21 }, (_, index) => index);
   const api = vi.fn<(query: Query) => Promise<{ success: boolean; data?: number[] }>>(async ({ pageNo }) => ({
     success: true,
@@ -176,9 +176,9 @@ it("removes deleted rows at once and for good, and skips none of those that foll
   dom.getByText("暂无跟进");
 });
 
-it("doesn't compile with calls that it can't read", async () => {
+it("doesn't compile with calls of the insurance service or a wrong first page", async () => {
   const insurances = async () => ({ statusCode: 0, data: ["保险"] });
-  // @ts-expect-error The insurance service has replies of its own.
+  // @ts-expect-error The list can't read the replies of the insurance service.
   await renderAsync(<ParallaxList api={insurances} renderItem={drawRow} />);
   expect(rows()).toEqual([]);
 

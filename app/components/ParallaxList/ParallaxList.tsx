@@ -13,21 +13,21 @@ import styles from "./ParallaxList.module.css";
 
 export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps";
 
-/** A paged list that is a page of a tab view: it draws all its rows, and the tab view scrolls them. */
+/** A paged list for a page of a `ParallaxScrollTabView`. It renders all its rows, and the tab view scrolls them. */
 export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
   props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>> & PageNumbers<NoInfer<Call>>,
 ) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout, onLoad } = props;
-  const { rows, hasMore, activity, isOutdated, refusal, call, ask, renew, removeRows } = useRows(props);
+  const { rows, hasMore, activity, isOutdated, refusal, call, restart, renew, removeRows } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
 
   useImperativeHandle(ref, () => {
     const handleLoadMore = () => void call.loadMore();
     return {
-      refresh: ask,
-      newFetch: ask,
-      fetch: ask,
+      refresh: restart,
+      newFetch: restart,
+      fetch: restart,
       renew,
       removeRows,
       handleLoadMore,
@@ -38,13 +38,13 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
         frame.current?.style.setProperty("--scrolled", `${scrolled.current}px`);
       },
     };
-  }, [call, ask, renew, removeRows]);
+  }, [call, restart, renew, removeRows]);
   useResize(
     () => frame.current!,
     () => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }),
   );
-  const tellRows = useEffectEvent((all: typeof rows) => onLoad?.(all));
-  useEffect(() => tellRows(rows), [rows]);
+  const notifyRows = useEffectEvent((all: typeof rows) => onLoad?.(all));
+  useEffect(() => notifyRows(rows), [rows]);
 
   return (
     <div
@@ -60,14 +60,14 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.length === 0 && (
         <NoRows
           {...props}
-          // An automatic reload leaves the message as it is.
+          // During an automatic reload the message stays.
           isLoading={!refusal && activity !== "idle" && activity !== "renewing"}
           refusal={refusal}
-          onPress={ask}
+          onPress={restart}
           onRetry={() => call.refresh(props.pageNo ?? 0)}
         />
       )}
-      {loadMore && <More {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
+      {loadMore && <ListFooter {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
     </div>
   );
 }
@@ -114,7 +114,7 @@ function NoRows({
 
 type FooterProps = Pick<ParallaxListProps<ListCall, never>, "renderFooterLoading" | "renderFooterLoadMore" | "footerContainerStyle">;
 
-function More(props: StateProps & FooterProps & { hasMore: boolean }) {
+function ListFooter(props: StateProps & FooterProps & { hasMore: boolean }) {
   const { isLoading, hasMore, onPress, renderFooterLoading, renderFooterLoadMore, footerContainerStyle } = props;
   const loading = renderFooterLoading ?? (() => <DotLoading className={styles.more} />);
   const offer =

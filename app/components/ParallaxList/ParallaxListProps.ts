@@ -4,19 +4,18 @@ import type { ListCall, ListParam, PageRowOf, ReplyOf } from "../paging/ListCall
 import type { TabPageProps } from "../TabPages/TabPage";
 
 interface Source<Call extends ListCall, Row> {
-  /** The server call. */
   api?: Call;
-  /** What the first page is counted as. */
+  /** The number of the first page. By default 0. */
   pageNo?: 0 | 1;
   pageSize?: number;
-  /** Rows from the owner, in place of a call. */
+  /** Rows to show instead of those of a call. */
   passData?: readonly Row[];
   formatData?: (rows: PageRowOf<Call>[], api: Call) => Row[];
 }
 
 /**
- * The first page's number: 0 for the marketing service, 1 for the others. With the wrong one, which would load a page twice,
- * the list doesn't compile. Nor does it with a call of the insurance service, whose replies it can't read.
+ * The type of `pageNo`: 0 for the marketing service, 1 for the others. The wrong number would load a page twice, so it
+ * doesn't compile. Calls of the insurance service don't compile either, because the list can't read their replies.
  */
 export type PageNumbers<Call extends ListCall> = ListCall extends Call
   ? { pageNo?: 0 | 1 }
@@ -28,41 +27,41 @@ export type PageNumbers<Call extends ListCall> = ListCall extends Call
 
 export type RowSource<Call extends ListCall, Row> = Source<Call, Row> & ListParam<NoInfer<Call>>;
 
-/** The type of the rows comes from `formatData`, from `passData` or from the call itself, so that `renderItem` knows its row. */
+/** The row type of `renderItem` is inferred from `formatData`, `passData` or the call. */
 export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Call, Row>, TabPageProps {
   ref?: Ref<ParallaxListHandle<NoInfer<Row>>>;
   renderItem?: (row: NoInfer<Row>, index: number, rows: readonly NoInfer<Row>[]) => ReactNode;
-  /** False: nothing offers or shows further pages below the rows. */
+  /** If false, there is no footer that loads further pages. */
   loadMore?: boolean;
-  /** What stands in the place of missing rows; nothing where it is missing. */
+  /** Shows if there are no rows. Without it the place stays blank. */
   empty?: EmptyContent;
   emptyTextStyle?: CSSProperties;
   containerStyle?: CSSProperties;
   footerContainerStyle?: CSSProperties;
   renderFooterLoading?: () => ReactNode;
   renderFooterLoadMore?: () => ReactNode;
-  /** Told all rows so far, whenever they have changed. */
+  /** Called with all loaded rows whenever they change. */
   onLoad?: (rows: readonly NoInfer<Row>[]) => void;
-  /** Told how large the list is, whenever that changes. */
+  /** Called with the size of the list whenever it changes. */
   onLayout?: (size: { width: number; height: number }) => void;
-  /** Of what stands above the tabs. The tab view hands it over. */
+  /** The height of the head above the tabs. Set by the tab view. */
   headerHeight?: number;
 }
 
-/** `Row` is only needed to pass rows to the list or to remove some. */
+/** `Row` is only needed for passing rows to the list or removing some. */
 export interface ParallaxListHandle<Row = never> {
-  /** The three do the same: they start again from the first page, with the inputs of the next drawing. */
+  /** `refresh`, `newFetch` and `fetch` do the same: they load the list again from the first page, with the props of the next render. */
   refresh(): void;
   newFetch(): void;
   fetch(): void;
-  /** Brings all rows anew that show, which stay until then, so that nobody loses their place. */
+  /** Reloads all pages that show. The old rows stay until then, and so does the scroll position. */
   renew(): void;
   /** Removes rows that have been deleted on the server, before the list reloads. */
   removeRows(isRemoved: (row: Row) => boolean): void;
   handleLoadMore(): void;
-  /** Appends the rows without asking; without any, the same as `handleLoadMore`. */
+  /** Appends the rows without a request. Without rows, the same as `handleLoadMore`. */
   loadMore(rows?: readonly Row[]): void;
   isEmpty(): boolean;
-  /** So much more of what stands above the tabs has scrolled away: the empty view grows into the place. */
+  /** Moves the empty view after the head above the tabs has scrolled by `distance`, in pixels. */
   scrollEmptyView(distance: number): void;
 }

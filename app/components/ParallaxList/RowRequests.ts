@@ -4,31 +4,31 @@ import { haveMoved, isSamePage } from "../paging/movedRows";
 import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
 import type { RowSource } from "./ParallaxListProps";
 
-/** The rows of a list, whether its owner hands them over or a call brings them page by page. */
+/** Manages the rows of a `ParallaxList`, from `passData` or from the pages of a call. */
 export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<ListReply, readonly Row[]> {
   readonly call: PagedCall<ListReply, readonly Row[]>;
   #list: RowSource<Call, Row>;
   readonly emptyContent: readonly Row[] = [];
-  #isAsked = true;
+  #needsRequest = true;
 
   constructor(list: RowSource<Call, Row>) {
     this.#list = list;
     this.call = new PagedCall(this, list.passData ?? []);
   }
 
-  /** Takes the inputs of each drawing, and asks the server if somebody has called for it. */
-  take(list: RowSource<Call, Row>): void {
+  /** Must be called after each render with the current props. Loads the first page if `requestOnNextRender` was called. */
+  update(list: RowSource<Call, Row>): void {
     const { passData } = this.#list;
     this.#list = list;
     if (list.passData && list.passData !== passData) this.call.replace(list.passData);
-    if (!this.#isAsked) return;
-    this.#isAsked = false;
+    if (!this.#needsRequest) return;
+    this.#needsRequest = false;
     void this.call.refresh(list.pageNo ?? 0);
   }
 
-  /** With the inputs of that drawing: an owner changes the parameters and asks for new rows in one go. */
+  /** Loads the first page after the next render, because owners change the parameters and request new rows at the same time. */
   requestOnNextRender(): void {
-    this.#isAsked = true;
+    this.#needsRequest = true;
   }
 
   renew = (): void => void this.call.renew(this.#list.pageNo ?? 0);
@@ -38,7 +38,7 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     const left = content.filter((row) => !isRemoved(row));
     this.call.replace(left);
     if (left.length === 0 && hasMore) void this.call.refresh(this.#list.pageNo ?? 0);
-    // The rows of later pages have moved up, and a running request may still return the removed ones.
+    // The rows of later pages have moved up, and a running request may still return the removed rows.
     else if (hasMore || activity !== "idle") this.call.reload();
   };
 
@@ -53,17 +53,17 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
 
   errorMessageOf = ({ msg = "" }: ListReply): string => msg;
 
-  merge(reply: ListReply, page: number, held: readonly Row[]) {
+  merge(reply: ListReply, page: number, shown: readonly Row[]) {
     if (!reply.success) return undefined;
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
-    const sent = rowsOf<never>(reply);
-    const rows: Row[] = formatData && api ? formatData(sent, api) : sent;
-    // Counts the rows that `formatData` has left out, too, or a full page would be taken for the last one.
-    const hasMore = Math.max(rows.length, sent.length) >= pageSize;
+    const loaded = rowsOf<never>(reply);
+    const rows: Row[] = formatData && api ? formatData(loaded, api) : loaded;
+    // `formatData` may have removed rows. Without them, a full page would seem to be the last one.
+    const hasMore = Math.max(rows.length, loaded.length) >= pageSize;
     if (page === pageNo) return { content: rows, hasMore };
-    if (this.call.getState().activity === "loadingMore" && haveMoved(rows, held)) queueMicrotask(() => this.call.reload());
-    if (isSamePage(rows, held, pageSize)) return { content: held, hasMore: false };
-    return { content: [...held, ...rows], hasMore };
+    if (this.call.getState().activity === "loadingMore" && haveMoved(rows, shown)) queueMicrotask(() => this.call.reload());
+    if (isSamePage(rows, shown, pageSize)) return { content: shown, hasMore: false };
+    return { content: [...shown, ...rows], hasMore };
   }
 }
 

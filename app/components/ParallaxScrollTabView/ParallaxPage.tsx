@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from "react";
 import type { TabPageProps } from "../TabPages/TabPage";
 
-/** What a page may offer. */
+/** The methods of a page that the tab view calls. All are optional. */
 export interface PageHandle {
   handleLoadMore?(): void;
   isEmpty?(): boolean;
@@ -16,11 +16,11 @@ export interface ParallaxPageProps extends TabPageProps {
 interface Props {
   page: ReactElement<ParallaxPageProps>;
   headerHeight: number;
-  /** Takes the page's handle while the page is open. */
+  /** Receives the page's handle. Only set for the open page. */
   openPage?: Ref<PageHandle | null>;
 }
 
-/** Hands the page the height of the head, and its handle to both the page's owner and the tab view. */
+/** Passes the head's height to the page, and the page's handle to its owner and to the tab view. */
 export function ParallaxPage({ page, headerHeight, openPage }: Props) {
   const handle = useRef<PageHandle>(null);
   useImperativeHandle<PageHandle | null, PageHandle | null>(page.props.ref, () => handle.current);

@@ -48,7 +48,7 @@ function open(handles: (PageHandle | undefined)[], headerStopTop = 0) {
   return { view: view.current!, area, scrollTo, onChangeTab, owner };
 }
 
-it("keeps each page's place once the head is gone, and the common place while it shows", () => {
+it("keeps a scroll position for each page once the head is gone, and a common one while it shows", () => {
   const { view, area, scrollTo, onChangeTab } = open([undefined, undefined], 50);
   const turnTo = (index: number) => {
     act(() => view.goToPage(index));
@@ -64,7 +64,7 @@ it("keeps each page's place once the head is gone, and the common place while it
   expect(onChangeTab.mock.calls.map(([{ i }]) => i)).toEqual([1, 0, 1, 0]);
 });
 
-it("counts each page's place from the head's end, wherever that has got to", () => {
+it("keeps the position of a page when the height of the head changes", () => {
   const { view, area, scrollTo } = open([undefined, undefined]);
   scrollTo(900);
   act(() => view.goToPage(1));
@@ -74,7 +74,7 @@ it("counts each page's place from the head's end, wherever that has got to", () 
   expect(area.scrollTop).toBe(950);
 });
 
-it("keeps the open page open when another one comes before it", () => {
+it("keeps the open page open when another one is inserted before it", () => {
   const draw = (names: string[]) => (
     <ParallaxScrollTabView>
       {names.map((name) => (
@@ -88,7 +88,7 @@ it("keeps the open page open when another one comes before it", () => {
   expect(dom.getByRole("tab", { selected: true }).textContent).toBe("合规");
 });
 
-it("asks only the open page for more, near its end, and only a page that can", () => {
+it("loads more rows only for the open page, near its end", () => {
   const first = { handleLoadMore: vi.fn<() => void>() };
   const { scrollTo, owner } = open([first, undefined]);
   expect(dom.getByText(`第0页在${HEAD}之下`)).toBeTruthy();
@@ -102,7 +102,7 @@ it("asks only the open page for more, near its end, and only a page that can", (
   expect(first.handleLoadMore).toHaveBeenCalledOnce();
 });
 
-it("tells an empty page how much of the head has gone", () => {
+it("reports the scrolled distance to an empty page", () => {
   const scrollEmptyView = vi.fn<(distance: number) => void>();
   const { scrollTo } = open([{ isEmpty: () => true, scrollEmptyView }]);
   scrollTo(80);
@@ -110,7 +110,7 @@ it("tells an empty page how much of the head has gone", () => {
   expect(scrollEmptyView.mock.calls).toEqual([[80], [-30]]);
 });
 
-it("draws three pages ahead and keeps what it has drawn", () => {
+it("renders three pages ahead and keeps rendered pages", () => {
   const { view } = open(Array.from({ length: 6 }, () => undefined));
   const drawn = () =>
     dom

@@ -14,7 +14,7 @@ import styles from "./ParallaxScrollTabView.module.css";
 
 export interface ParallaxScrollTabViewHandle {
   goToPage(index: number): void;
-  /** What scrolls, to be sent to an offset. */
+  /** Returns the scrolling element. */
   getScrollResponder(): HTMLElement | null;
 }
 
@@ -23,33 +23,33 @@ interface Props extends TabBarLook {
   /** The pages. Each child's `tabLabel` labels its tab. */
   children?: ReactNode;
   renderHeaderItem?: ReactElement;
-  /** "delay" lets the head leave more slowly than the pages come. */
+  /** With "delay", the head scrolls away more slowly than the pages. */
   parallaxType?: "follow" | "delay";
-  /** How much of the head stays in view. */
+  /** The height of the part of the head that stays in view. */
   headerStopTop?: number;
-  /** The head's height until it is laid out. */
+  /** The assumed height of the head until it is measured. */
   estimateHeight?: number;
-  /** Of a bar that the screen shows below the view. */
+  /** The height of a bar that the screen shows below the view. */
   footerHeight?: number;
-  /** False keeps the height of that bar free at the end of the pages, too. */
+  /** If false, the pages also end with a space of `footerHeight`. */
   setContainerHeight?: boolean;
-  /** Part of the view's height: with less than that below, the open page is asked for more rows. */
+  /** The open page loads more rows when less than this part of the view's height is left below. */
   onEndReachedThreshold?: number;
   onChangeTab?: (change: { i: number }) => void;
   onParallaxScroll?: (offset: number) => void;
-  /** A `PullToRefresh` without content. */
+  /** A `PullToRefresh` without children. */
   refreshControl?: ReactElement<{ children?: ReactNode }>;
-  /** No swiping. */
+  /** Disables swiping. */
   locked?: boolean;
   containerStyle?: CSSProperties;
   headerStyle?: CSSProperties;
   childContainerStyle?: CSSProperties;
 }
 
-/** Pages drawn ahead on each side of the open one. */
-const AHEAD = 3;
+/** The number of pages that are rendered ahead on each side of the open one. */
+const PAGES_AHEAD = 3;
 
-/** Tab pages below a head, in one scroll area that fills its place: the head scrolls away, and the tabs stay at the top. */
+/** Tab pages below a head, in one scroll area. The head scrolls away, and the tabs stay at the top. */
 export function ParallaxScrollTabView(props: Props) {
   const {
     ref,
@@ -69,21 +69,21 @@ export function ParallaxScrollTabView(props: Props) {
   const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ keys, onChangeTab: props.onChangeTab });
 
   const stop = parallaxType === "follow" ? headerStopTop : 0;
-  const hold = useSteadyScroll(area, head);
-  const tellVacantPage = useVacantPage({ area, row, openPage });
+  const saveAnchors = useSteadyScroll(area, head);
+  const updateVacantPage = useVacantPage({ area, row, openPage });
   const onMove = () => {
     const { scrollTop, scrollHeight, clientHeight } = area.current!;
     if (scrollHeight - scrollTop - clientHeight < clientHeight * onEndReachedThreshold) openPage.current?.handleLoadMore?.();
-    tellVacantPage();
-    hold();
+    updateVacantPage();
+    saveAnchors();
   };
   const collapsedAt = () => head.current!.offsetHeight - stop;
-  const moved = usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove });
+  const afterScroll = usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove });
   useImperativeHandle(ref, () => ({ goToPage, getScrollResponder: () => area.current }));
 
   const scroll = () => {
     props.onParallaxScroll?.(area.current!.scrollTop);
-    moved();
+    afterScroll();
   };
   const scrollArea = (
     <div ref={area} className={styles.area} style={props.containerStyle} onScroll={scroll}>
@@ -112,7 +112,7 @@ export function ParallaxScrollTabView(props: Props) {
             <ParallaxPage key={page.key} page={page} headerHeight={headerHeight} openPage={index === activeTab ? openPage : undefined} />
           ))}
           activeTab={activeTab}
-          ahead={AHEAD}
+          ahead={PAGES_AHEAD}
           locked={props.locked}
           className={styles.pages}
           style={{ paddingBottom: setContainerHeight ? 0 : footerHeight }}
@@ -122,7 +122,7 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  // The bar may lie over the view's place, or below it.
+  // The screen may show the bar over the view or below it, so the height is set explicitly.
   const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div

@@ -9,19 +9,19 @@ export interface TabBarLook {
   tabStyle?: CSSProperties;
   tabActivityTextStyle?: CSSProperties;
   tabTextStyle?: CSSProperties;
-  /** Its `width` is the one that the underline has at rest. */
+  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
   tabUnderlineStyle?: CSSProperties;
-  /** Of the strip that the tabs lie in. */
+  /** The style of the row of tabs. */
   tabsContainerStyle?: CSSProperties;
   tabBarStyle?: CSSProperties;
-  /** For each pair of neighbouring tabs, the colours that the underline takes on the way. */
+  /** For each pair of neighbouring tabs, the colours of the underline on its way from one to the other. */
   lineColors?: readonly (readonly string[])[];
-  /** Also told when the open tab is pressed. The event says which part of the label it was. */
+  /** Called for every press, also on the open tab. The event tells which part of the label was pressed. */
   onPressTab?: (index: number, event: MouseEvent) => void;
 }
 
 interface Props extends Omit<TabBarProps, "tabs">, TabBarLook {
-  /** An element takes over the look that a text would have. */
+  /** Texts or elements. An element can override the look of the tab's text. */
   labels: ReactNode[];
 }
 

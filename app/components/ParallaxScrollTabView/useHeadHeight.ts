@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
-/** The height of an element, and an assumed one until it is laid out: a screen may be built out of sight. */
+/** Measures the height of an element. Returns the assumed one until it is laid out, as a screen may be rendered while hidden. */
 export function useHeadHeight(assumed: number) {
   const head = useRef<HTMLDivElement>(null);
   const [height, setHeight] = useState(assumed);

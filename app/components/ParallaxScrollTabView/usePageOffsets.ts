@@ -1,37 +1,39 @@
 import { type Key, type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import type { ScrollValue } from "../scrolling/ScrollValue";
-import { landingOffset } from "./landingOffset";
 
 interface Options {
-  /** What scrolls up and down. */
+  /** The element that scrolls vertically. */
   area: RefObject<HTMLElement | null>;
-  /** The pages side by side, which scroll together. */
+  /** The row of pages, which scrolls horizontally. */
   row: RefObject<HTMLElement | null>;
   keys: readonly (Key | null)[];
   scrollValue: ScrollValue;
   activeTab: number;
-  /** The offset from which on nothing more of the head goes away. */
+  /** Returns the scroll offset at which the head is gone, except for the part that stays. */
   collapsedAt: () => number;
   onMove: () => void;
 }
 
-/** Lets every page keep its own place although all lie in one scroll area. Answers what to call when that has scrolled. */
+/**
+ * Keeps a scroll position for each page, although all of them share one scroll area. Returns a function that must be called
+ * after each scroll.
+ */
 export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove }: Options) {
   const current = useRef(0);
-  // Counted from where the head is gone: the head may change its height meanwhile.
+  // Relative to the offset at which the head is gone, because the height of the head may change meanwhile.
   const beyond = useRef(new Map<Key | null | undefined, number>());
   const landings = () => {
     const gone = collapsedAt();
     return keys.map((key) => landingOffset(current.current, gone, beyond.current.get(key)));
   };
 
-  const moved = () => {
+  const afterScroll = () => {
     current.current = area.current!.scrollTop;
     beyond.current.set(keys[activeTab], current.current - collapsedAt());
     onMove();
   };
 
-  // While the finger draws a neighbour into view, it already lies as it will once it is open.
+  // During a swipe, the neighbouring page already shows at the offset that it will have once it is open.
   const placeNeighbours = useEffectEvent((position: number) => {
     if (Number.isInteger(position)) return;
     const offsets = landings();
@@ -41,18 +43,26 @@ export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collap
   });
   useEffect(() => scrollValue.subscribe((position) => placeNeighbours(position)), [scrollValue]);
 
-  const land = useEffectEvent(() => {
+  const restoreOffset = useEffectEvent(() => {
     for (const page of pagesIn(row)) page.style.transform = "";
     area.current!.scrollTo({ top: landings()[activeTab] });
-    moved();
+    afterScroll();
   });
-  const opened = useRef(activeTab);
+  const lastTab = useRef(activeTab);
   useLayoutEffect(() => {
-    if (opened.current !== activeTab) land();
-    opened.current = activeTab;
+    if (lastTab.current !== activeTab) restoreOffset();
+    lastTab.current = activeTab;
   }, [activeTab]);
 
-  return moved;
+  return afterScroll;
 }
 
 const pagesIn = (row: RefObject<HTMLElement | null>) => [...(row.current?.children ?? [])] as HTMLElement[];
+
+/**
+ * Returns the scroll offset after another page has opened. While the head is in view, the offset stays the same. Otherwise
+ * the page returns to the place where it was left, `beyond` pixels below the point at which the head is gone, or to its top.
+ */
+function landingOffset(offset: number, collapsedAt: number, beyond = 0): number {
+  return offset < collapsedAt ? offset : collapsedAt + Math.max(beyond, 0);
+}

@@ -9,22 +9,22 @@ interface Options {
 }
 
 /**
- * Tells the open page how far the view is scrolled, as long as it has no rows: what it shows in their place lies in
- * the middle of what the head leaves free. Answers what to call when the view has scrolled.
+ * Reports the scroll offset to the open page while it has no rows, so that it can centre its empty view in the visible
+ * space. Returns a function that must be called after each scroll.
  */
 export function useVacantPage({ area, row, openPage }: Options) {
-  const told = useRef(new WeakMap<PageHandle, number>());
+  const reported = useRef(new WeakMap<PageHandle, number>());
 
-  const tell = () => {
+  const report = () => {
     const { current: page } = openPage;
     const { scrollTop } = area.current!;
-    const before = page ? (told.current.get(page) ?? 0) : scrollTop;
+    const before = page ? (reported.current.get(page) ?? 0) : scrollTop;
     if (!page?.isEmpty?.() || scrollTop === before) return;
-    told.current.set(page, scrollTop);
+    reported.current.set(page, scrollTop);
     page.scrollEmptyView?.(scrollTop - before);
   };
 
-  // It may lose its rows while nobody scrolls.
-  useResize(() => row.current!, tell);
-  return tell;
+  // The page may also become empty without a scroll.
+  useResize(() => row.current!, report);
+  return report;
 }

@@ -6,7 +6,7 @@ interface DateWheelsProps {
   value: CalendarDay;
   onChange: (day: CalendarDay) => void;
   years: YearRange;
-  /** Behind the numbers of the years, months and days. */
+  /** The texts after the numbers of the years, months and days. */
   unit: readonly [year: string, month: string, day: string];
 }
 

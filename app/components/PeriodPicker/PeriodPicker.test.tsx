@@ -3,7 +3,7 @@ import { createRef, type ComponentProps } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { PeriodPicker, type PeriodPickerHandle } from "./PeriodPicker";
 
-// The wheels measure their entries, whose style sheet isn't loaded here.
+// The wheels measure the height of an entry, whose style sheet isn't loaded in tests.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
 type Answer = (start: Date, end: Date) => void;
@@ -21,7 +21,7 @@ let skipped = 0;
 let moment: number | undefined;
 beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => moment ?? now() + skipped));
 
-/** A while after the press before. Several buttons are pressed in the same moment. */
+/** Presses the buttons at the same moment, a second after the previous presses. */
 const press = (...names: string[]) => {
   skipped += 1000;
   moment = performance.now();
@@ -31,10 +31,10 @@ const press = (...names: string[]) => {
 const step = () => screen.getByRole("tab", { selected: true }).textContent;
 const entries = (unit: string) => screen.getAllByText(new RegExp(`^\\d+${unit}$`)).length;
 
-it("hands over a period once the owner accepts it, and begins with the start again", async () => {
+it("returns a period once `valid` accepts it, and starts with the first step when opened again", async () => {
   const valid = vi.fn<(start: Date, end: Date) => boolean>().mockReturnValueOnce(false).mockReturnValueOnce(true);
   const { onPickerConfirm, show } = await open({ valid });
-  // The second tap of two quick ones is no answer to a question that nobody has read.
+  // The second of two quick taps must not confirm a step that has only just appeared.
   press("下一步", "确认");
   expect(valid).not.toHaveBeenCalled();
   press("确认");
@@ -47,7 +47,7 @@ it("hands over a period once the owner accepts it, and begins with the start aga
   expect(step()).toBe("开始时间");
 });
 
-it("offers the days that the month has, and moves to its last day", async () => {
+it("offers only the days of the month, and moves to the last one if necessary", async () => {
   const { onPickerCancel } = await open();
   fireEvent.click(screen.getByText("2月"));
   await waitFor(() => expect(entries("日")).toBe(29));
@@ -58,7 +58,7 @@ it("offers the days that the month has, and moves to its last day", async () => 
   await waitFor(() => expect(onPickerCancel).toHaveBeenCalledExactlyOnceWith(new Date(2025, 1, 28), new Date(2024, 0, 31)));
 });
 
-it("shows the last year for one outside the wheel, and confirms nothing that nobody checks", async () => {
+it("shows the last year instead of one outside the range, and confirms nothing without `valid`", async () => {
   const { onPickerConfirm } = await open({ selectedValue: ["1980年", "3月", "5日"] });
   expect(screen.getByRole("button", { name: "当前选择的是：2025年" })).toBeTruthy();
   press("下一步");

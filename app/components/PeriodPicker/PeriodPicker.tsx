@@ -17,14 +17,14 @@ type Texts = readonly [year: string, month: string, day: string];
 
 interface PeriodPickerProps {
   unit?: Texts;
-  /** Where both steps begin, written with the units; today when missing. */
+  /** The initial date of both steps, with the units: ["2024年", "3月", "5日"]. By default today. */
   selectedValue?: Texts;
   startYear?: number;
   endYear?: number;
   itemHeight?: number;
   itemTextColor?: string;
   itemSelectedColor?: string;
-  /** Must accept the period before the dialog closes with it, and says itself what is wrong. */
+  /** Checks the period. The dialog stays open unless it returns true, so it should show a message. Without it nothing can be confirmed. */
   valid?: PeriodCallback<boolean>;
   onPickerConfirm?: PeriodCallback;
   onPickerCancel?: PeriodCallback;
@@ -46,13 +46,13 @@ export function PeriodPicker(props: PeriodPickerProps) {
   });
   const [start, end] = period;
 
-  const answer = useRef<() => void>(undefined);
-  const finish = () => {
-    answer.current?.();
-    answer.current = undefined;
+  const afterClosing = useRef<() => void>(undefined);
+  const runAfterClosing = () => {
+    afterClosing.current?.();
+    afterClosing.current = undefined;
   };
   const closeWith = (callback?: PeriodCallback) => {
-    answer.current = () => {
+    afterClosing.current = () => {
       setStep(0);
       callback?.(toDate(start), toDate(end));
     };
@@ -62,14 +62,14 @@ export function PeriodPicker(props: PeriodPickerProps) {
     if (valid?.(toDate(start), toDate(end))) closeWith(onPickerConfirm);
   };
   const show = () => {
-    finish();
+    runAfterClosing();
     setIsOpen(true);
   };
   useImperativeHandle(props.ref, () => ({ show }));
 
   const choose = (day: CalendarDay) => setPeriod(step === 0 ? [day, end] : [start, day]);
   return (
-    <Overlay isOpen={isOpen} label="选择时间段" onDismiss={() => setIsOpen(false)} onClosed={finish}>
+    <Overlay isOpen={isOpen} label="选择时间段" onDismiss={() => setIsOpen(false)} onClosed={runAfterClosing}>
       <div className={styles.dialog} style={looks(props)}>
         <div className={styles.title}>
           <BaseTouchable className={styles.cancel} onPress={() => closeWith(onPickerCancel)}>

@@ -1,4 +1,4 @@
-/** Year, month from 1 to 12, day. */
+/** The month is from 1 to 12. */
 export type CalendarDay = [year: number, month: number, day: number];
 
 export interface YearRange {
@@ -8,7 +8,7 @@ export interface YearRange {
 
 export const daysOfMonth = (year: number, month: number) => new Date(year, month, 0).getDate();
 
-/** A year outside the range becomes the last one, a day that the month doesn't have its last day: what the wheels show is what counts. */
+/** Replaces a year outside the range by the last one, and a day that the month doesn't have by its last day, as the wheels show them. */
 export function toExistingDay([year, month, day]: CalendarDay, { startYear, endYear }: YearRange): CalendarDay {
   const shownYear = year >= startYear && year <= endYear ? year : endYear;
   return [shownYear, month, Math.min(day, daysOfMonth(shownYear, month))];
@@ -16,12 +16,12 @@ export function toExistingDay([year, month, day]: CalendarDay, { startYear, endY
 
 const digits = (text = "") => Number(text.replace(/\D/g, "")) || 1;
 
-/** From texts like "2024年", "3月" and "5日"; today without them. */
+/** Reads texts like "2024年", "3月" and "5日". Returns today without them. */
 export function readDay(texts?: readonly string[]): CalendarDay {
   if (texts) return [digits(texts[0]), digits(texts[1]), digits(texts[2])];
   const today = new Date();
   return [today.getFullYear(), today.getMonth() + 1, today.getDate()];
 }
 
-/** Midnight of the day, in the phone's time zone. */
+/** Returns midnight of the day in the phone's time zone. */
 export const toDate = ([year, month, day]: CalendarDay) => new Date(year, month - 1, day);

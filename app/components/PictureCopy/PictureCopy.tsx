@@ -2,19 +2,19 @@ import type { ReactNode, Ref } from "react";
 import styles from "./PictureCopy.module.css";
 
 interface Props {
-  /** Takes the view that becomes the picture. */
+  /** Receives the element to make the picture from. */
   ref: Ref<HTMLDivElement>;
   children: ReactNode;
 }
 
-/** A text that is cut after several lines loses its "…" in a picture: browsers don't tell by what `display` it came about. */
+/** Keeps the "…" of texts that are cut after several lines. Browsers report another `display` for them, so pictures would lose it. */
 const cutTexts = `@scope { [data-lines]:not([data-lines="1"]) { display: -webkit-box !important; } }`;
 
-/** Draws the whole of what is to become a picture, beside the screen, where nobody sees or hears it. */
+/** Renders the content of a picture outside the visible screen, hidden from screen readers. */
 export function PictureCopy({ ref, children }: Props) {
   return (
     <div className={styles.beside} aria-hidden="true" inert>
-      {/* The outer element's place would show in the picture: it would come out empty. */}
+      {/* The picture is made from this inner element. With the position of the outer one it would be empty. */}
       <div ref={ref}>
         {children}
         <style>{cutTexts}</style>

@@ -15,7 +15,7 @@ function between(from: SliceShape, to: SliceShape, progress: number): SliceShape
   };
 }
 
-/** Stands at its first outline at once and grows into every later one. */
+/** Shows the first shape immediately and animates every change. */
 export function AnimatedSliceShape({ color, shape }: { color: string; shape: SliceShape }) {
   const [shown, setShown] = useState(shape);
   const target = useRef(shape);

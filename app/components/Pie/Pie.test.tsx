@@ -9,7 +9,7 @@ const plan = [20, 50, 30].map((number) => ({ number, name: `${number}号` }));
 
 beforeEach(() => void vi.useFakeTimers());
 
-it("grows the selected slice while the former one shrinks", () => {
+it("animates the selected slice and the previous one", () => {
   const ref = createRef<PieHandle>();
   const onItemSelected = vi.fn<(index: number) => void>();
   const { container } = render(<Pie ref={ref} style={style} data={plan} onItemSelected={onItemSelected} />);
@@ -26,7 +26,7 @@ it("grows the selected slice while the former one shrinks", () => {
   expect(outlines()).toEqual(settled(2));
 });
 
-it("stands still for those who don't want motion", () => {
+it("doesn't animate if the phone is set to reduced motion", () => {
   vi.spyOn(window, "matchMedia").mockReturnValue({ ...window.matchMedia("all"), matches: true });
   const ref = createRef<PieHandle>();
   const { container } = render(<Pie ref={ref} style={style} data={plan} />);
@@ -34,7 +34,7 @@ it("stands still for those who don't want motion", () => {
   expect(container.querySelectorAll("path")[1]!.getAttribute("d")).toBe(outlineOf(placeSlices(plan, 60, 30, 1)[1]!));
 });
 
-it("labels every slice, beside the pie where it is too narrow", () => {
+it("labels every slice, narrow ones beside the pie", () => {
   const slices = placeSlices(
     [90, 4, 3, 2, 1].map((number) => ({ number })),
     80,
@@ -51,7 +51,7 @@ it("labels every slice, beside the pie where it is too narrow", () => {
   expect(screen.getByRole("img", { name: "20号20%，50号50%，30号30%" }).textContent).toBe("20%50%30%");
 });
 
-it("takes the colours from the start again behind the last, and is a plain area without slices", () => {
+it("repeats the colours after the last one, and stays empty without slices", () => {
   const slices = placeSlices(
     Array.from({ length: 13 }, () => ({ number: 1 })),
     60,

@@ -6,7 +6,7 @@ import styles from "./Pie.module.css";
 export { PieTheme } from "./PieTheme";
 
 export interface PieHandle {
-  /** Highlights the slice at this position of the list. */
+  /** Highlights the slice at this index of `data`. */
   selectItem(index: number): void;
 }
 
@@ -19,7 +19,7 @@ interface PieProps {
   ref?: Ref<PieHandle>;
 }
 
-/** A pie of percentages, of which one slice stands out. */
+/** A pie chart of percentages with one highlighted slice. */
 export function Pie({ style, radius = 60, innerRadius = 30, data = [], onItemSelected, ref }: PieProps) {
   const [highlighted, setHighlighted] = useState(0);
   const selectItem = (index: number) => {

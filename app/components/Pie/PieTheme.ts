@@ -1,4 +1,4 @@
-/** The colours of slices, by their position. */
+/** The colours of the slices in their order. */
 export const PieTheme = {
   colors: [
     "#007aff",

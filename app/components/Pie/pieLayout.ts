@@ -1,16 +1,16 @@
 import { arc, pie } from "d3-shape";
-import { spread } from "../Chart/spread";
+import { spreadLabels } from "../Chart/spreadLabels";
 import { textWidth } from "../Chart/textWidth";
 import { PieTheme } from "./PieTheme";
 
 export interface PieSlice {
-  /** The percentage: the slice's share of the circle and its label. */
+  /** The percentage, which is also the label. */
   number: number;
   name?: string;
   color?: string;
 }
 
-/** What a slice's outline is made from; the angles run clockwise from the top. */
+/** The angles are in radians, clockwise from the top. */
 export interface SliceShape {
   startAngle: number;
   endAngle: number;
@@ -25,7 +25,7 @@ export interface PlacedSlice extends SliceShape {
   color: string;
 }
 
-/** By how much the highlighted slice is larger. */
+/** The additional radius of the highlighted slice. */
 const HIGHLIGHT = 10;
 const LABEL_SIZE = 13;
 
@@ -44,10 +44,13 @@ export function placeSlices(data: readonly PieSlice[], radius: number, innerRadi
   });
 }
 
-/** Between a label and the edges of its slice. */
+/** The space between a label and the edges of its slice. */
 const MARGIN = 3;
 
-/** Where a slice has room for its label: in its middle, or further out, where it is wider. Nowhere when it is too narrow. */
+/**
+ * Returns the place for the label within its slice: in the middle, or further out, where the slice is wider. Returns
+ * undefined if the slice is too narrow.
+ */
 export function placeInside(slice: PlacedSlice): [x: number, y: number] | undefined {
   const { text, startAngle, endAngle, innerRadius, outerRadius } = slice;
   const angle = (startAngle + endAngle) / 2;
@@ -64,7 +67,7 @@ export function placeInside(slice: PlacedSlice): [x: number, y: number] | undefi
   return places.find(([x, y]) => [-halfWidth, halfWidth].every((dx) => [-halfHeight, halfHeight].every((dy) => isInside(x + dx, y + dy))));
 }
 
-/** Labels beside the pie, for slices that are too narrow for theirs, each with the point that it belongs to. */
+/** Places the labels of narrow slices beside the pie. `tip` is the point of the slice that the label's line leads to. */
 export function outerLabels(slices: readonly PlacedSlice[], radius: number, height: number) {
   const edge = radius + HIGHLIGHT + LABEL_SIZE / 2;
   const placed = slices.map((slice) => {
@@ -73,7 +76,7 @@ export function outerLabels(slices: readonly PlacedSlice[], radius: number, heig
     return { slice, tip: [x * slice.outerRadius, y * slice.outerRadius] as const, side: x < 0 ? -1 : 1, y: y * edge };
   });
   return [-1, 1].flatMap((side) => {
-    const labels = spread(
+    const labels = spreadLabels(
       placed.filter((label) => label.side === side),
       LABEL_SIZE + 1,
       (height - LABEL_SIZE) / 2,

@@ -7,7 +7,7 @@ interface Props {
   onSave: () => void;
 }
 
-/** What can be done with a poster, below it. */
+/** The buttons below a poster. */
 export const PosterActions = ({ onShare, onSave }: Props) => (
   <div className={styles.actions}>
     <BaseTouchable onPress={onShare}>

@@ -5,7 +5,7 @@ import styles from "./Progress.module.css";
 interface CircleProps {
   /** From 0 to 1. */
   progress?: number;
-  /** Turns for as long as nobody knows how far it is. */
+  /** Shows a turning circle while the progress isn't known. */
   indeterminate?: boolean;
   showsText?: boolean;
   size?: number;

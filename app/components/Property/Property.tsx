@@ -10,9 +10,9 @@ interface PropertyHeader {
   name?: string;
   nameStyle?: CSSProperties;
   values?: string | readonly string[];
-  /** Each value in a small box. */
+  /** With "tag", each value has a border. */
   type?: "tag";
-  /** The ground: coloured, or white. */
+  /** The background: "dark" is coloured, "light" is white. */
   theme?: Theme;
   onPressHeader?: () => void;
   children?: ReactNode;
@@ -26,12 +26,12 @@ export interface PropertyData {
 
 interface PropertyProps {
   data: PropertyData;
-  /** Of the values in the header. */
+  /** The colours of the tags in the header. */
   theme?: Theme;
   style?: CSSProperties;
 }
 
-/** What a thing is called and what it is, above its figures. */
+/** A header with a name and its values, for example a customer's tags, above a row of figures. */
 export function Property({ data: { header, body }, theme = "dark", style }: PropertyProps) {
   return (
     <div style={style}>
@@ -63,7 +63,7 @@ function Header(props: PropertyHeader & { valueTheme: Theme }) {
 }
 
 function Values({ values = [], type, theme, valueTheme }: PropertyHeader & { valueTheme: Theme }) {
-  // White letters need the coloured ground.
+  // White text is only readable on the coloured background.
   const isClear = theme === "dark" && valueTheme === "light";
   const list = typeof values === "string" ? [values] : values;
   return (

@@ -4,9 +4,9 @@ import { theme } from "@/common/theme";
 import { HolyGrail, type Column, type Columns } from "../HolyGrail/HolyGrail";
 
 export interface PropertyBody extends Columns {
-  /** Figures are the only kind there is. */
+  /** "grail" is the only type. */
   type?: "grail";
-  /** Lines between the columns. */
+  /** Shows lines between the columns. */
   visibleDivider?: boolean;
 }
 
@@ -16,7 +16,7 @@ const framed: CSSProperties = { borderLeft: border, borderRight: border };
 const plain: Column = { style: { flex: 1 }, valueStyle: { fontSize: theme.fontSize.main } };
 const centred: Column = { ...plain, nameStyle: { textAlign: "center" } };
 
-/** The column's own styles take the place of the common ones. */
+/** The styles of a column replace the default ones. */
 export function PropertyFigures({ left, middle, right, visibleDivider = false }: PropertyBody) {
   const columns: Columns = {
     left: left && { ...plain, ...left },

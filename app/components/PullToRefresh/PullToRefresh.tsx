@@ -1,34 +1,34 @@
-import { DotLoading, PullToRefresh as ReadyPullToRefresh } from "antd-mobile";
+import { DotLoading, PullToRefresh as BasePullToRefresh } from "antd-mobile";
 import type { ReactNode } from "react";
 import { retryAll } from "@/common/retryAll";
 import styles from "./PullToRefresh.module.css";
 
 interface Props {
-  /** The indicator stays until the promise is settled. */
+  /** The indicator shows until the promise is settled. */
   onRefresh?: () => Promise<void>;
   disabled?: boolean;
-  /** What scrolls. */
+  /** The scroll area. */
   children?: ReactNode;
 }
 
 const texts = { pulling: "下拉刷新", canRelease: "释放立即刷新", refreshing: <DotLoading />, complete: <DotLoading /> };
 
-/** The usual ones. Left out, they are measured at every drawing, for which the browser lays out the whole page. */
+/** The library's default sizes. Without them it measures an element in every render, which forces a layout of the whole page. */
 const sizes = { headHeight: 40, threshold: 60 };
 
-/** Lays itself around a scroll area and fills its place. */
+/** Wraps a scroll area and fills its container. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
     const refreshed = onRefresh?.();
-    // Other data that have failed load afterwards.
+    // Other data that have failed reload afterwards.
     retryAll();
     await refreshed;
   };
   return (
     <div className={styles.place}>
-      <ReadyPullToRefresh onRefresh={refresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]} {...sizes}>
+      <BasePullToRefresh onRefresh={refresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]} {...sizes}>
         {children}
-      </ReadyPullToRefresh>
+      </BasePullToRefresh>
     </div>
   );
 }

@@ -9,7 +9,7 @@ it.each([
   ["blob:taken", "blob:taken"],
   ["", image.blank.avatar],
   [undefined, image.blank.avatar],
-])("shows a person whose picture is at %j", (uri, address) => {
+])("shows the picture at %j", (uri, address) => {
   render(<RoundPicture uri={uri} alt="周雅琴" size={42} />);
   expect(screen.getByAltText("周雅琴").getAttribute("src")).toBe(address);
 });

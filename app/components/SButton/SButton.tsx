@@ -1,6 +1,6 @@
 import { BaseTouchable, type BaseTouchableProps } from "../baseControls/BaseTouchable";
 
-/** A press target that shows nothing of the press and lets every press through. */
+/** A button without visual feedback, which also accepts quick repeated presses. */
 export function SButton(props: BaseTouchableProps) {
   return <BaseTouchable activeOpacity={1} debounceMillisecond={0} {...props} />;
 }

@@ -3,14 +3,14 @@ import { theme } from "@/common/theme";
 import type { TabBarProps } from "../scrolling/TabBarProps";
 import { ScrollableTabBar } from "./ScrollableTabBar";
 
-/** The tabs of categories, in a bar of their own on a white ground. */
+/** Category tabs on a white background. */
 export const CategoryTabs = (bar: TabBarProps) => (
   <ScrollableTabBar
     {...bar}
     backgroundColor="#fff"
     activeTextColor={theme.color.primary}
     inactiveTextColor={theme.color.title}
-    // The first may be there before the others, and is to stay in its place.
+    // The first tab may appear before the others, and shouldn't move when they follow.
     style={{ height: compact.screen.scrollableTabbarHeight, justifyContent: bar.tabs.length > 1 ? undefined : "flex-start" }}
     underlineStyle={{ width: 50, height: 2 }}
     tabBarUnderlineBackgroundColor={theme.color.primary}

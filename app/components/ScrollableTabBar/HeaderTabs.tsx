@@ -4,7 +4,7 @@ import { theme } from "@/common/theme";
 import type { TabBarProps } from "../scrolling/TabBarProps";
 import { ScrollableTabBar } from "./ScrollableTabBar";
 
-/** Tabs right below a screen's header, on the same ground. */
+/** Tabs directly below a screen's header, with the same background. */
 export const HeaderTabs = (bar: TabBarProps) => (
   <ScrollableTabBar
     {...bar}

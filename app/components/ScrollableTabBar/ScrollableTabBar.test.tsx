@@ -28,7 +28,7 @@ function open(page?: number) {
 
 const activeTab = () => dom.getByRole("tab", { selected: true }).textContent;
 
-it("turns to the pressed tab's page and tells so once", () => {
+it("opens the page of the pressed tab and reports it once", () => {
   const { onChangeTab } = open();
   fireEvent.click(dom.getByRole("tab", { name: "事务" }));
   fireEvent.click(dom.getByRole("tab", { name: "事务" }));
@@ -38,7 +38,7 @@ it("turns to the pressed tab's page and tells so once", () => {
   expect(dom.getByText("投资产品").closest("[inert]")).not.toBeNull();
 });
 
-it("takes a swiped page as open when it has come to rest", () => {
+it("opens a swiped page when the scrolling ends", () => {
   const { onChangeTab, swipeTo } = open(1);
   swipeTo(1.7);
   expect(activeTab()).toBe("保险");
@@ -49,18 +49,18 @@ it("takes a swiped page as open when it has come to rest", () => {
   expect(onChangeTab.mock.calls).toEqual([[{ i: 2 }]]);
 });
 
-it("leaves the pages in the finger's hold while rows arrive", () => {
+it("doesn't interrupt a swipe when the height changes", () => {
   const observers: (() => void)[] = [];
   class Observer {
-    constructor(tell: () => void) {
-      observers.push(tell);
+    constructor(notify: () => void) {
+      observers.push(notify);
     }
     observe() {}
     disconnect() {}
   }
   vi.stubGlobal("ResizeObserver", Observer);
   const { row, swipeTo } = open();
-  const resize = () => observers.forEach((tell) => tell());
+  const resize = () => observers.forEach((notify) => notify());
   resize();
   swipeTo(0.4);
   resize();

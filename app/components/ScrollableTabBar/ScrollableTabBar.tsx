@@ -5,7 +5,7 @@ import { TabStrip, type TabStripHandle } from "../scrolling/TabStrip";
 import styles from "./ScrollableTabBar.module.css";
 
 export interface ScrollableTabBarHandle {
-  /** Brings the tab into view. It doesn't switch pages. */
+  /** Scrolls the tab into view. Despite its name, it doesn't open its page. */
   changePage(index: number): void;
 }
 
@@ -21,13 +21,13 @@ interface Props extends TabBarProps {
   inactiveTextStyle?: CSSProperties;
   activeTextWrapperStyle?: CSSProperties;
   inactiveTextWrapperStyle?: CSSProperties;
-  /** Its `width` is the one that the underline has at rest. */
+  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
   underlineStyle?: CSSProperties;
   tabBarUnderlineBackgroundColor?: string;
   onScroll?: UIEventHandler;
 }
 
-/** The bar above swipeable pages: a tab for each, and an underline that follows the finger. */
+/** The tab bar above swipeable pages, with an underline that follows the swipe. */
 export function ScrollableTabBar(props: Props) {
   const {
     ref,

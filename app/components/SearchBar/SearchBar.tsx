@@ -7,7 +7,7 @@ import styles from "./SearchBar.module.css";
 
 interface SearchBarProps extends ComponentProps<typeof SearchField> {
   onCancel: () => void;
-  /** Without it there is no arrow. */
+  /** Without it, no back arrow shows. */
   onBack?: () => void;
 }
 
@@ -15,7 +15,7 @@ const { border, page } = compact.common;
 
 export const SEARCH_BAR_HEIGHT = page.navigationBarHeight + border;
 
-/** In the place of a search screen's header. */
+/** Replaces the header of a search screen. */
 export function SearchBar({ onCancel, onBack, ...field }: SearchBarProps) {
   return (
     <div className={styles.bar} style={{ height: SEARCH_BAR_HEIGHT, borderBottomWidth: border }}>

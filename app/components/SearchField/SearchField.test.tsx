@@ -8,7 +8,7 @@ function Search(props: Pick<ComponentProps<typeof SearchField>, "onSubmit" | "se
   return <SearchField {...props} value={text} placeholder="搜索客户" onChangeText={setText} />;
 }
 
-it("searches for what was typed, but not at the Enter that ends the choice of a character", () => {
+it("searches at Enter, except when that ends the composition of a character", () => {
   const onSubmit = vi.fn<(text: string) => void>();
   render(<Search onSubmit={onSubmit} />);
   const field = screen.getByLabelText("搜索客户");
@@ -28,7 +28,7 @@ it("searches for what was typed, but not at the Enter that ends the choice of a 
   expect(onSubmit).toHaveBeenLastCalledWith("");
 });
 
-it("searches while somebody types, but not for the letters of a character that is being chosen", () => {
+it("searches at every change, except during the composition of a character", () => {
   const onSubmit = vi.fn<(text: string) => void>();
   render(<Search onSubmit={onSubmit} searchesWhileTyping />);
   const field = screen.getByLabelText("搜索客户");

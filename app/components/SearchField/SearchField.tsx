@@ -7,16 +7,16 @@ import styles from "./SearchField.module.css";
 
 interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder" | "keyboardType" | "maxLength" | "autoFocus" | "style"> {
   value: string;
-  /** What a screen reader calls the field, where the placeholder doesn't say it. */
+  /** The name of the field for screen readers. By default the placeholder. */
   label?: string;
   onChangeText: (text: string) => void;
-  /** The keyboard's search key was pressed, or the text cleared: what was found for it goes, too. */
+  /** Called when the keyboard's search key is pressed, and with an empty text when the field is cleared. */
   onSubmit?: (text: string) => void;
-  /** Submits with every change, but not while a character is being chosen. */
+  /** Also calls `onSubmit` at every change, except during the composition of a Chinese character. */
   searchesWhileTyping?: boolean;
 }
 
-/** The field with the magnifying glass. What is typed can be cleared with one tap. */
+/** A search field with a button that clears it. */
 export function SearchField({ value, label, placeholder, style, onChangeText, onSubmit, searchesWhileTyping, ...others }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const isComposing = useRef(false);
@@ -65,6 +65,6 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
   );
 }
 
-/** Without the focus in the field the button would be gone before the press ends. */
-const keep = (event: Pick<PointerEvent, "preventDefault">) => event.preventDefault();
-const keepsFocus = { onPointerDown: keep, onMouseDown: keep };
+/** Keeps the focus in the field. Without it, the button would disappear before the press ends. */
+const preventBlur = (event: Pick<PointerEvent, "preventDefault">) => event.preventDefault();
+const keepsFocus = { onPointerDown: preventBlur, onMouseDown: preventBlur };

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Collapsible } from "../baseControls/Collapsible";
 import { DatePickerModal } from "../baseControls/DatePickerModal";
-import { DateWheels, useDateWheelsSoon } from "../baseControls/DateWheels";
+import { DateWheels, usePreloadedDateWheels } from "../baseControls/DateWheels";
 import { readDate } from "./readDate";
 import { Arrow, Label, Line, settingText, Value } from "./rowParts";
 import type { RowProps } from "./RowProps";
@@ -12,10 +12,10 @@ export function DateRow(props: RowProps) {
   const { setting, value, isPicking, isNeeded, showMode, dateMode, dateTimeFormatter, startDate, indicator } = props;
   const text = settingText(value);
   const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
-  useDateWheelsSoon();
+  usePreloadedDateWheels();
   const pick = (picked: Date) => setting.onPickDate(picked);
   const close = () => setting.pickDate(false);
-  const empty = () => {
+  const clear = () => {
     setting.onPickDate(undefined);
     close();
   };
@@ -41,11 +41,11 @@ export function DateRow(props: RowProps) {
       {showMode === "modal" ? (
         <DatePickerModal mode={dateMode} isVisible={isPicking} date={date} onConfirm={pick} onCancel={close} />
       ) : (
-        <div onTransitionEnd={showAll}>
+        <div onTransitionEnd={revealWheel}>
           <Collapsible collapsed={!isPicking} align="center">
             {!isNeeded && (
               <div className={styles.choice}>
-                <BaseTouchable disabled={!text} onPress={empty}>
+                <BaseTouchable disabled={!text} onPress={clear}>
                   清空
                 </BaseTouchable>
                 <BaseTouchable onPress={confirm}>确定</BaseTouchable>
@@ -59,5 +59,6 @@ export function DateRow(props: RowProps) {
   );
 }
 
-/** The wheel of a row at the lower edge unfolds out of sight. */
-const showAll = ({ currentTarget }: { currentTarget: Element }) => currentTarget.scrollIntoView({ block: "nearest", behavior: "smooth" });
+/** Scrolls to the wheel, which may unfold below the visible part of the screen. */
+const revealWheel = ({ currentTarget }: { currentTarget: Element }) =>
+  currentTarget.scrollIntoView({ block: "nearest", behavior: "smooth" });

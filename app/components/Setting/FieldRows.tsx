@@ -4,7 +4,7 @@ import { Label, Line, settingText } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
-/** What both kinds of fields are drawn from. */
+/** The props of the text field in both rows. */
 function fieldOf({ setting, item, value, valid, readonly = false, require, phtColor, valueStyle }: RowProps): BaseTextInputProps {
   const { name, placeholder, unit, keyboardType, autoComplete, maxLength } = item;
   return {
@@ -29,7 +29,7 @@ function fieldOf({ setting, item, value, valid, readonly = false, require, phtCo
   };
 }
 
-/** A field of one line. A press anywhere in the row puts the cursor into it. */
+/** A row with a single-line field. A press anywhere in the row focuses it. */
 export function InputRow(props: RowProps) {
   const { item, valueStyle, unitStyle, unitSameValueStyle = true, holdStyle, full, width, children } = props;
   return (
@@ -49,7 +49,7 @@ export function InputRow(props: RowProps) {
   );
 }
 
-/** A longer text. It takes the whole width as soon as there is one. */
+/** A row for longer texts. As soon as there is a text, it takes the whole width. */
 export function AreaRow(props: RowProps) {
   const field = fieldOf(props);
   const { value = "", maxLength } = field;

@@ -9,7 +9,7 @@ const Mark = ({ isChecked, source = image.icon.check }: { isChecked: boolean; so
   <img src={isChecked ? source : image.icon.uncheck} alt="" className={styles.mark} />
 );
 
-/** Ticked and unticked by a press anywhere in the row. */
+/** A press anywhere in the row toggles the mark. */
 export function CheckboxRow(props: RowProps) {
   const { setting, isChecked, left, right, typeProps } = props;
   const box = { role: "checkbox", "aria-checked": isChecked, disabled: typeProps?.enable === false };

@@ -5,21 +5,21 @@ import { Arrow, Label, Line, Value } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
-/** Leads to another page, or to a choice whose result the owner sets as the value. */
+/** A row that opens another page, or a choice whose result the owner sets as the value. */
 export function PressRow(props: RowProps) {
   const { indicator, indicatorLeft } = props;
   return (
-    <Ground {...props}>
+    <RowContainer {...props}>
       <Label {...props} />
       {indicatorLeft?.visible && <Image source={indicatorLeft.icon} style={indicatorLeft.style} />}
       <Value {...props} />
       {indicator?.visible !== false && <Arrow />}
       <Line {...props} />
-    </Ground>
+    </RowContainer>
   );
 }
 
-function Ground({ setting, type, onPress, onLongPress, children }: RowProps & { children: ReactNode }) {
+function RowContainer({ setting, type, onPress, onLongPress, children }: RowProps & { children: ReactNode }) {
   const look = { className: styles.row, "data-entered": type === "selector" || undefined };
   if (!onPress && !onLongPress) return <div {...look}>{children}</div>;
   return (

@@ -6,7 +6,7 @@ import { Label, Line, settingText } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
-/** A name and a value to read. */
+/** A read-only row with a name and a value. */
 export function InfoRow(props: RowProps) {
   return (
     <div className={`${styles.row} ${styles.info}`} style={props.style}>
@@ -17,7 +17,7 @@ export function InfoRow(props: RowProps) {
   );
 }
 
-/** A title in the middle, and below it something that can be pressed. */
+/** A centred title, with a value below it that can be pressed. */
 export function TitleRow(props: RowProps) {
   return (
     <div className={styles.title} style={props.style}>
@@ -40,7 +40,7 @@ function RightValue({ setting, value, valueStyle, onRightPress, className }: Row
   );
 }
 
-/** One tag for each part of a value like "高净值,稳健型". */
+/** Shows a comma-separated value, such as "高净值,稳健型", as tags. */
 export function TagRow(props: RowProps) {
   const names = settingText(props.value).split(",").filter(Boolean);
   return (

@@ -4,16 +4,16 @@ import type { SettingIcon, SettingProps, SettingValue } from "./SettingProps";
 
 export interface SettingState {
   value: SettingValue;
-  /** The item's value when it was last taken: while it stays the same, what was typed or picked holds. */
-  given: SettingValue;
+  /** The last `item.value`. As long as it stays the same, the typed or picked value is kept. */
+  lastValue: SettingValue;
   icon?: SettingIcon;
   isChecked: boolean;
-  /** The same for `checked`, which also changes when a list reuses the row for another record. */
-  givenChecked?: boolean;
+  /** The last `checked`. It also changes when a list reuses the row for another record. */
+  lastChecked?: boolean;
   isPicking: boolean;
 }
 
-/** The form row as its drawn part reaches it. */
+/** The methods of `Setting` that its rows call. */
 export interface RowOwner {
   props: SettingProps;
   field: RefObject<TextField | null>;
@@ -21,13 +21,13 @@ export interface RowOwner {
   onChangeText(typed: string): void;
   onSwitch(value: boolean): void;
   pickDate(isPicking: boolean): void;
-  /** Nothing empties the row. */
+  /** Undefined clears the date. */
   onPickDate(date: Date | undefined): void;
 }
 
 /**
- * What a row is drawn from. Handlers are called through `setting.props`: a row that has nothing new to draw
- * isn't drawn again, and the handlers it was drawn with may be old.
+ * The props of the rows. Call handlers through `setting.props`: `Setting` doesn't render again if only a handler has
+ * changed, so the handlers in these props may be outdated.
  */
 export interface RowProps extends SettingProps, SettingState {
   setting: RowOwner;

@@ -10,7 +10,7 @@ const draw = (props: SettingProps) => render(<Setting ref={row} {...props} />);
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
 const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
 
-it("draws the row alone that is typed into, and hands on what the others hold", () => {
+it("renders only the row that changes, and calls the current handlers of the others", () => {
   function Form() {
     const [texts, setTexts] = useState<string[]>(Array(30).fill(""));
     const rows = texts.map((value, place) => ({
@@ -36,7 +36,7 @@ it("draws the row alone that is typed into, and hands on what the others hold", 
   expect(screen.getByRole("status").textContent).toBe("稳盈三号，汇鑫一期");
 });
 
-it("keeps what was typed until the item brings another value, and drops emojis where they stand", async () => {
+it("keeps the typed text until the item has another value, and removes emojis without moving the caret", async () => {
   const onChangeText = vi.fn<(text: string) => void>();
   const settingOf = (value: string) => <Setting type="input" item={{ name: "职位", value }} onChangeText={onChangeText} />;
   const { rerender } = render(settingOf("理财师"));
@@ -51,7 +51,7 @@ it("keeps what was typed until the item brings another value, and drops emojis w
   expect(field("职位").value).toBe("合伙人");
 });
 
-it("asks for a choice until there is one", () => {
+it("reports a required selector without a value as invalid", () => {
   const selector = (hint?: string) => draw({ type: "selector", item: { name: "风险等级" }, valid: { nullable: false, hint } });
   selector("请先完成测评");
   expect(row.current!.valid().msg).toBe("请先完成测评");
@@ -63,7 +63,7 @@ it("asks for a choice until there is one", () => {
   expect(row.current!.valid()).toEqual({ validable: false });
 });
 
-it("tells the state before the press, unless presses don't count", () => {
+it("calls onCheck with the state before the press, unless the checkbox is disabled", () => {
   const onCheck = vi.fn<(wasChecked: boolean) => void>();
   const press = (enable: boolean) => {
     draw({ type: "checkbox", item: { name: "稳盈三号" }, left: true, checked: true, typeProps: { enable }, onCheck });
@@ -78,14 +78,14 @@ it("tells the state before the press, unless presses don't count", () => {
   expect(onCheck.mock.calls).toEqual([[true]]);
 });
 
-it("shows the tick of the record that the row has been given", () => {
+it("shows the check mark of the new record when the row is reused", () => {
   const settingOf = (name: string, checked: boolean) => <Setting type="checkbox" item={{ name }} left checked={checked} />;
   const { rerender } = render(settingOf("稳盈三号", true));
   rerender(settingOf("汇鑫一期", false));
   expect(screen.getByRole("checkbox", { name: "汇鑫一期" }).getAttribute("aria-checked")).toBe("false");
 });
 
-it("shows a date as it is picked, and none before", async () => {
+it("reports a date only after it was picked, and formats it", async () => {
   const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({ type: "date", item: { name: "签约日期", value: "2024/02/28" }, dateTimeFormatter: "YYYY/MM/DD", onChangeDate });
   fireEvent.click(screen.getByText("签约日期"));
@@ -95,7 +95,7 @@ it("shows a date as it is picked, and none before", async () => {
   expect(onChangeDate.mock.calls[0]![0]!.toDateString()).toBe("Thu Feb 29 2024");
 });
 
-it("takes the moment at which its wheel unfolds for the one that a form needs", () => {
+it("selects the current time of a required date when its wheel unfolds", () => {
   const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({
     type: "date",
@@ -111,7 +111,7 @@ it("takes the moment at which its wheel unfolds for the one that a form needs", 
   expect(screen.queryByText("清空")).toBeNull();
 });
 
-it("takes no other moment before the adviser does, and gives it up again", () => {
+it("selects an optional date only after 确定, and clears it again", () => {
   const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({ type: "date", item: { name: "生日提醒", placeholder: "未选择" }, dateTimeFormatter: "MM-DD", startDate: "08-15", onChangeDate });
   const unfold = () => fireEvent.click(screen.getByText("生日提醒"));
@@ -127,7 +127,7 @@ it("takes no other moment before the adviser does, and gives it up again", () =>
   expect(onChangeDate.mock.calls.map(([date]) => date?.getMonth())).toEqual([7, undefined]);
 });
 
-it("moves its switch when told to, and tells when it is flipped", () => {
+it("moves its switch with select(), and reports presses", () => {
   const onPress = vi.fn<(value?: boolean) => void>();
   draw({ type: "switch", item: { name: "手势密码", value: false }, onPress });
   act(() => row.current!.select(true));
@@ -137,7 +137,7 @@ it("moves its switch when told to, and tells when it is flipped", () => {
   expect(onPress.mock.calls).toEqual([[false]]);
 });
 
-it("leaves its switch to the value where the owner says so", () => {
+it("moves its switch only with the value if followsValue is set", () => {
   const settingOf = (value: boolean) => <Setting type="switch" followsValue item={{ name: "手势密码", value }} />;
   const isOn = () => screen.getByRole("switch").getAttribute("aria-checked");
   const { rerender } = render(settingOf(false));
@@ -147,7 +147,7 @@ it("leaves its switch to the value where the owner says so", () => {
   expect(isOn()).toBe("true");
 });
 
-it("changes its icon on the spot", () => {
+it("changes its icon with change()", () => {
   const { container } = draw({ type: "button", item: { name: "头像", icon: "/old.svg" }, indicator: { visible: false } });
   act(() => row.current!.change("/new.svg", "icon"));
   expect([...container.querySelectorAll("img")].map((icon) => icon.getAttribute("src"))).toEqual(["/new.svg"]);
@@ -159,7 +159,7 @@ it.each<[text: string, props: SettingProps]>([
   ["金额请输入万元", { type: "selector", item: { name: "金额", placeholder: "请输入", unit: "万元" } }],
   ["备注已回访3/200", { type: "areaInput", item: { name: "备注", value: "已回访", maxLength: 200 } }],
   ["标签高净值企业主", { type: "tag", item: { name: "标签", value: "高净值,企业主" } }],
-])("reads %j", (text, props) => {
+])("shows %j", (text, props) => {
   expect(draw(props).container.textContent).toBe(text);
   expect(screen.queryAllByRole("button")).toEqual([]);
 });

@@ -10,26 +10,29 @@ import type { SettingIcon, SettingProps, SettingValue } from "./SettingProps";
 
 const fields = new Set(["input", "areaInput"]);
 
-/** The form row: a name at the left and, by its type, a value, a field, a date, a choice, a mark or a switch at the right. */
+/**
+ * A row of a form, with its name at the left. The type decides what shows at the right: a value, a field, a date, a choice,
+ * a mark or a switch.
+ */
 export class Setting extends Component<SettingProps, SettingState> implements RowOwner {
   override state: SettingState = {
     value: this.props.item?.value,
-    given: this.props.item?.value,
+    lastValue: this.props.item?.value,
     isChecked: this.props.checked ?? false,
-    givenChecked: this.props.checked,
+    lastChecked: this.props.checked,
     isPicking: false,
   };
 
   readonly field = createRef<TextField>();
 
-  static getDerivedStateFromProps({ item, checked }: SettingProps, { given, givenChecked }: SettingState): Partial<SettingState> {
+  static getDerivedStateFromProps({ item, checked }: SettingProps, { lastValue, lastChecked }: SettingState): Partial<SettingState> {
     return {
-      ...(!Object.is(item?.value, given) && { value: item?.value, given: item?.value }),
-      ...(checked !== givenChecked && { isChecked: checked ?? false, givenChecked: checked }),
+      ...(!Object.is(item?.value, lastValue) && { value: item?.value, lastValue: item?.value }),
+      ...(checked !== lastChecked && { isChecked: checked ?? false, lastChecked: checked }),
     };
   }
 
-  /** Typing into one row of a form draws that row alone, although the form hands all of them new handlers. */
+  /** Typing renders only the row that changes, although the form passes new handlers to all of its rows. */
   override shouldComponentUpdate(props: SettingProps, state: SettingState): boolean {
     return !arePropsEqual(this.props, props) || !arePropsEqual(this.state, state);
   }
@@ -57,12 +60,12 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     return isMissing ? { validable: true, valid: false, msg: valid.hint || `请选择${item.name ?? ""}` } : { validable: false };
   }
 
-  /** Shows another value; switch rows move their switch. */
+  /** Sets the value, or the position of a switch. */
   select(value: SettingValue): void {
     this.setState({ value });
   }
 
-  /** Only the icon can be changed this way. */
+  /** Changes the icon. Any other `key` is ignored. */
   change(value: SettingIcon, key: string): void {
     if (key === "icon") this.setState({ icon: value });
   }
@@ -90,7 +93,7 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     if (isPicking && document.activeElement instanceof HTMLElement) document.activeElement.blur();
     this.setState({ isPicking });
     const { isNeeded, showMode, startDate, dateTimeFormatter } = this.props;
-    // Whoever means the moment at which the wheel unfolds has nothing left to turn.
+    // Selects the initial date, so that nobody has to turn the wheel for it.
     if (isPicking && isNeeded && showMode !== "modal" && isEmpty(this.state.value)) this.onPickDate(readDate(startDate, dateTimeFormatter));
   }
 

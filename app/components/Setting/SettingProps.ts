@@ -6,24 +6,23 @@ export type SettingType = "button" | "input" | "areaInput" | "date" | "selector"
 
 export type SettingValue = string | number | boolean | ReactElement | null | undefined;
 
-/** One of the app's own pictures, or any picture with its size. */
+/** The address of a picture, or an address with a size. */
 export type SettingIcon = string | { uri?: string; width?: number; height?: number };
 
-/** What a row shows. */
 export interface SettingItem {
   name?: string;
   value?: SettingValue;
   placeholder?: string;
   icon?: SettingIcon;
-  /** Stands right after the value. */
+  /** Shows after the value. */
   unit?: string;
   keyboardType?: KeyboardType;
-  /** What the phone may fill in, as browsers name it: "one-time-code". */
+  /** The browser's `autocomplete` value, such as "one-time-code". */
   autoComplete?: string;
   maxLength?: number;
-  /** The row grows with its content. */
+  /** The row grows with its value. */
   multiline?: boolean;
-  /** False: an input row without icon, name and star. */
+  /** If false, an input row has no icon, name or star. */
   showLeft?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -33,23 +32,22 @@ interface Visible {
   visible?: boolean;
 }
 
-/** How a row looks and what it tells its owner. */
+/** The look and the callbacks of a row. */
 interface SettingRowProps {
-  /** Without one, the row shows a name and a value. */
+  /** By default a read-only row. */
   type?: SettingType;
   /** The arrow at the right end. */
   indicator?: Visible;
-  /** A picture before the value. */
+  /** An icon before the value. */
   indicatorLeft?: Visible & { icon?: string; style?: CSSProperties };
-  /** The line under the row. */
   divider?: Visible & { style?: CSSProperties };
   dividerVisible?: boolean;
-  /** Switch rows hand over their new value. */
+  /** Switch rows pass their new value. */
   onPress?: (value?: boolean) => void;
-  /** Of switch rows: the press only asks for the change, and the switch moves once the value does. */
+  /** For switch rows: a press only calls `onPress`, and the switch moves once the value has changed. */
   followsValue?: boolean;
   onLongPress?: () => void;
-  /** The value was pressed, in rows that are not pressed as a whole. */
+  /** Called when the value is pressed, in read-only rows. */
   onRightPress?: () => void;
   require?: boolean;
   numberOfLines?: number;
@@ -59,45 +57,48 @@ interface SettingRowProps {
   textStyle?: CSSProperties;
   style?: CSSProperties;
   unitStyle?: CSSProperties;
-  /** The unit looks like the value; true when absent. */
+  /** If true, the default, the unit has the style of the value, otherwise `unitStyle`. */
   unitSameValueStyle?: boolean;
   phtColor?: string;
-  /** Of the part to the right of the name. */
+  /** The style of the part to the right of the name. */
   holdStyle?: CSSProperties;
-  /** Without the space at both sides. */
+  /** Removes the space at both sides. */
   full?: boolean;
   width?: number;
   readonly?: boolean;
   valid?: ValidSettings;
   onChangeText?: (text: string) => void;
-  /** Told nothing when the date was emptied. */
+  /** Called without a date when the date was cleared. */
   onChangeDate?: (date: Date | undefined) => void;
-  /** Of dates: the form needs one, so that it counts as its wheel unfolds. Any other counts once the wheel was turned, and can be emptied. */
+  /**
+   * For required dates: unfolding the wheel selects its initial date. Other dates are only selected by turning the wheel or
+   * pressing 确定, and can be cleared.
+   */
   isNeeded?: boolean;
   /** "date" or "datetime". */
   dateMode?: string;
-  /** The wheel unfolds under the row, or stands in a sheet of its own. */
+  /** Shows the wheel below the row or in a modal sheet. */
   showMode?: "accordion" | "modal";
   dateTimeFormatter?: string;
-  /** The date at which the wheel begins while none is picked, written like the value; now when missing. */
+  /** The initial date of the wheel, in the format of the value. By default now. */
   startDate?: string;
   checked?: boolean;
-  /** Where the check mark stands. */
+  /** Show the check mark at the left or the right. */
   left?: boolean;
   right?: boolean;
-  /** The picture of the right mark, and whether presses count. */
+  /** The picture of the right check mark, and whether the row can be pressed. */
   typeProps?: { source?: string; enable?: boolean };
-  /** Told the state before the press. */
+  /** Called with the state before the press. */
   onCheck?: (wasChecked: boolean) => void;
 }
 
 export interface SettingProps extends SettingRowProps {
   item: SettingItem;
-  /** Stands at the end of an input row. */
+  /** Shows at the end of an input row. */
   children?: ReactNode;
 }
 
-/** A row as cards take it: everything in one record, and the name under which the card finds the row. */
+/** A row as one record, for the `Card` component, which finds the row by `ref`. */
 export interface SettingEntry extends SettingItem, SettingRowProps {
   ref?: string;
 }

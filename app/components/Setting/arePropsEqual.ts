@@ -1,14 +1,14 @@
 import { isValidElement } from "react";
 
-/** Records and lists written down in place, which differ each time a screen draws. */
+/** True for object and array literals, which are new in each render. */
 function isPlain(value: unknown): value is Record<string, unknown> {
   if (typeof value !== "object" || value === null || isValidElement(value)) return false;
   return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 }
 
 /**
- * Whether two sets of properties draw the same. Screens make new records and handlers each time they draw;
- * handlers are looked up when they are called, so any two of them are alike.
+ * Returns true if two sets of props render the same. Literals are compared by their content. Functions always count as
+ * equal, because they are looked up when they are called.
  */
 export function arePropsEqual(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;

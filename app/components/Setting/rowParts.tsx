@@ -5,15 +5,15 @@ import type { RowProps } from "./RowProps";
 import type { SettingIcon, SettingValue } from "./SettingProps";
 import styles from "./Setting.module.css";
 
-/** A value as text. Elements have none. */
+/** Returns the value as text. Elements give an empty one. */
 export const settingText = (value: SettingValue): string =>
   typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "";
 
-/** Cuts a text after so many lines; a single one also in the middle of a word. */
+/** Cuts a text after `count` lines. A single line may also be cut within a word. */
 const lines = (count?: number): CSSProperties | undefined =>
   count ? { WebkitLineClamp: count, wordBreak: count === 1 ? "break-all" : undefined } : undefined;
 
-/** Icon, name and the star of what must be filled in. */
+/** The icon, the name and the star of a required field. */
 export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOfLines }: RowProps) {
   if (!item.name && !icon && !require) return null;
   return (
@@ -37,7 +37,7 @@ function Icon({ icon }: { icon: SettingIcon }) {
   return <Image source={{ uri }} className={styles.icon} style={{ width, height }} />;
 }
 
-/** The value, or what stands there while it is empty, and its unit. */
+/** The value or its placeholder, and the unit. */
 export function Value({ item: { placeholder, unit, multiline }, value, valueStyle, numberOfLines = 1 }: RowProps) {
   if (typeof value === "object" && value) return <span className={styles.hold}>{value}</span>;
   const text = settingText(value);
@@ -56,10 +56,9 @@ export function Value({ item: { placeholder, unit, multiline }, value, valueStyl
   );
 }
 
-/** Says that a press leads somewhere. */
+/** The arrow of rows that open something. */
 export const Arrow = () => <img src={image.icon.arrow} alt="" className={styles.arrow} />;
 
-/** The line under the row. */
 export function Line({ divider, dividerVisible = true }: RowProps) {
   return dividerVisible && divider?.visible !== false && <i className={styles.line} style={divider?.style} />;
 }

@@ -19,5 +19,5 @@ const rows: Record<SettingType, ComponentType<RowProps>> = {
   title: TitleRow,
 };
 
-/** Rows of no type, or of one that nobody knows, are there to be read. */
+/** Rows without a known type are read-only. */
 export const rowOf = (type?: SettingType): ComponentType<RowProps> => (type && rows[type]) ?? InfoRow;

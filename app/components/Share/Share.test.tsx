@@ -25,12 +25,12 @@ it.each([
   [1, ["微信好友"]],
   [2, ["朋友圈"]],
   [4, []],
-])("offers for options %s: %s", async (options, names) => {
+])("offers the targets of options %s: %s", async (options, names) => {
   await show({ ...product, options });
   expect(offered()).toEqual(names);
 });
 
-it("shares once, with all that belongs to the newest content", async () => {
+it("shares the latest content once", async () => {
   const [older, callback, onPress] = [vi.fn<() => void>(), vi.fn<(platform: number) => void>(), vi.fn<(result: ShareResult) => void>()];
   await show({ title: "早报", callback: older });
   await show({ ...product, callback, onPress });
@@ -48,7 +48,7 @@ it("shares once, with all that belongs to the newest content", async () => {
   expect(onPress.mock.calls).toEqual([[{ success: false, message: "分享已取消" }], [{ success: true, message: "" }]]);
 });
 
-it("leaves the share to whoever wants to do it", async () => {
+it("only calls pressItem if it is set", async () => {
   const [pressItem, callback] = [vi.fn<() => void>(), vi.fn<() => void>()];
   await show({ ...product, pressItem, callback });
   await pick("微信好友");
@@ -56,7 +56,7 @@ it("leaves the share to whoever wants to do it", async () => {
   expect(isOpen()).toBe(false);
 });
 
-it("shares without the panel, with a thumbnail that WeChat takes", () => {
+it("shares without the panel, with a small HTTPS thumbnail", () => {
   Share.share({ ...product, shareType: "QQ" });
   Share.share({ img: "http://localhost/3.png", shareType: "微信好友" });
   Share.share({ title: "名片", shareType: "微信好友" });

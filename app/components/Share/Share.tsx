@@ -16,30 +16,30 @@ const targets = [
 
 interface Props {
   ref?: Ref<SharePanel>;
-  /** The height of a footer or tab bar that the panel covers, beyond what its targets need. */
+  /** The height of the footer or tab bar that the panel covers. The panel is higher by this. */
   bottom?: number;
 }
 
-/** The panel that asks with whom to share. */
+/** A panel with the places to share to. */
 export function Share({ ref, bottom = 50 }: Props) {
   const [content, setContent] = useState<ShareContent>({});
   const [isOpen, setIsOpen] = useState(false);
   const isShown = useRef(false);
 
-  const open = (isWanted: boolean) => {
-    isShown.current = isWanted;
-    setIsOpen(isWanted);
+  const open = (isOpening: boolean) => {
+    isShown.current = isOpening;
+    setIsOpen(isOpening);
   };
 
   useImperativeHandle(ref, () => ({
-    show(wanted) {
-      setContent(wanted);
+    show(newContent) {
+      setContent(newContent);
       open(true);
     },
   }));
 
   const pick = (platform: number) => {
-    // A tap on another target while the panel leaves is no second share.
+    // Ignores a tap on another target while the panel closes.
     if (!isShown.current) return;
     open(false);
     if (content.pressItem) return content.pressItem();

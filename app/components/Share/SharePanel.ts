@@ -1,18 +1,17 @@
 import type { CSSProperties } from "react";
 
-/** The share panel is opened with this. */
 export interface ShareContent {
   text?: string;
   /** The address of the thumbnail. */
   img?: string;
   url?: string;
   title?: string;
-  /** The sum of the targets offered: 1 is a WeChat friend, 2 the moments; 7 when missing. */
+  /** The sum of the offered targets: 1 for a WeChat friend, 2 for the moments. By default 7, which is all. */
   options?: number;
-  /** Takes the place of the share: picking any target only calls it. */
+  /** Replaces the share: picking any target only calls this. */
   pressItem?: () => void;
   shareStyle?: CSSProperties;
-  /** Told the chosen platform, a value of `sharePlatform`, before the share starts. */
+  /** Called with the chosen platform, a value of `sharePlatform`, before the share starts. */
   callback?: (platform: number) => void;
   onPress?: (result: ShareResult) => void;
 }

@@ -4,7 +4,10 @@ import type { ApiResult } from "@/net/call";
 import { refusedReply } from "@/net/refusedReply";
 import { qrCodePicture } from "./qrCodePicture";
 
-/** The picture of the QR code that opens an address, as a data address. The platform's short form of it makes a code that is easy to read. */
+/**
+ * Returns a QR code for the address, as the data URL of a picture. It contains a short link from the platform, which makes
+ * it easier to scan.
+ */
 export async function linkCode(address: string, margin?: number): Promise<ApiResult<string>> {
   const { success, param, code, msg } = await api.getShortUrl({ longUrl: address });
   const shortLink = success && asString(param);

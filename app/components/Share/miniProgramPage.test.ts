@@ -1,19 +1,19 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { signIn } from "@tests/support/screens";
-import { askForMiniProgram } from "./miniProgramPage";
+import { checkMiniProgram } from "./miniProgramPage";
 
-it("asks once whether there is a mini-program, but again after a failure and for the next adviser", async () => {
-  const ask = vi
+it("requests only once whether there is a mini-program, but again after a failure and for the next adviser", async () => {
+  const request = vi
     .spyOn(api, "weChatIsHaveSp")
     .mockResolvedValueOnce({ success: false, msg: "网络未连接" })
     .mockResolvedValueOnce({ success: true, data: true })
     .mockResolvedValueOnce({ success: true });
   await signIn();
-  expect(await askForMiniProgram()).toEqual({ success: false, msg: "网络未连接" });
-  const answers = await Promise.all([askForMiniProgram(), askForMiniProgram()]);
+  expect(await checkMiniProgram()).toEqual({ success: false, msg: "网络未连接" });
+  const answers = await Promise.all([checkMiniProgram(), checkMiniProgram()]);
   expect(answers.map(({ data }) => data)).toEqual([true, true]);
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(request).toHaveBeenCalledTimes(2);
   await signIn({ id: 102, entId: 12, token: "t2" });
-  expect((await askForMiniProgram()).data).toBe(false);
+  expect((await checkMiniProgram()).data).toBe(false);
 });

@@ -15,13 +15,13 @@ interface DirectShare extends LinkCard {
   shareType: keyof typeof platforms;
 }
 
-/** Shares a link card at once, without the panel. */
+/** Shares a link card without opening the panel. */
 export function shareLink({ shareType, ...card }: DirectShare): void {
   const thumbnail = thumbnailOf(card.img);
   sendLinkCard(card, platforms[shareType], thumbnail && toHttps(encoded(thumbnail)));
 }
 
-/** Hands a link card to the phone. */
+/** Passes a link card to the phone. */
 export function sendLinkCard(
   { text = "", img, url = "", title = "", onPress }: LinkCard,
   platform: number,

@@ -9,18 +9,18 @@ import type { ShareResult } from "./SharePanel";
 interface MiniProgramCard {
   title: string;
   text?: string;
-  /** The address of its picture. */
+  /** The address of the card's picture. */
   img?: string;
-  /** The page with its query: "pages/bank/index?scene=x". */
+  /** The page with its query, such as "pages/bank/index?scene=x". */
   page: string;
-  /** What the query says, where that is more than a scene: a code has no room for it. */
+  /** The values of the query, if it has more than a scene. They are stored on the platform then, because a code has no room for them. */
   fields?: Record<string, unknown>;
-  /** The picture of the page's code, where it has been made already. */
+  /** The picture of the page's code, if it exists already. */
   code?: string;
   onPress?: (result: ShareResult) => void;
 }
 
-/** Hands the card of one of the mini-program's pages to WeChat. Only friends can be sent one. */
+/** Shares a page of the mini-program as a card in WeChat. Cards can only be sent to friends, not to the moments. */
 export function shareMiniProgram({ title, text = title, img, page, fields, code, onPress }: MiniProgramCard): void {
   ShareUtil.shareMin(
     text,
@@ -39,5 +39,5 @@ function codeOf(path: string, fields: MiniProgramCard["fields"]) {
   return fields ? miniProgramCode(page, fields) : codeOfScene(page, new URLSearchParams(query).get("scene") ?? "");
 }
 
-/** A stored picture in the card's shape, fine enough for the picture that browsers send in the card's place. */
-export const inCardSize = (picture: string | undefined) => picture && oss.asking(picture, "resize,m_fill,h_768,w_960/format,jpg");
+/** Resizes a stored picture for the card. It stays large enough for the picture that browsers share instead of a card. */
+export const inCardSize = (picture: string | undefined) => picture && oss.processed(picture, "resize,m_fill,h_768,w_960/format,jpg");

@@ -1,5 +1,5 @@
-import { POSTER_ACTIONS } from "./POSTER_ACTIONS";
-import type { ShareAction } from "./ShareAction";
+import { POSTER_ACTIONS } from "./SHARE_ACTIONS";
+import type { ShareAction } from "./SHARE_ACTIONS";
 import { ShareSelector } from "./ShareSelector";
 import { shareSheetStyles } from "./shareSheetStyles";
 

@@ -1,19 +1,19 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
-import type { ShareAction } from "./ShareAction";
+import type { ShareAction } from "./SHARE_ACTIONS";
 import { ShareSelector } from "./ShareSelector";
 
 const onAction = vi.fn<(action: ShareAction) => void>();
 
-it("reports the chosen entry; the first only names the list", () => {
+it("reports the chosen entry and doesn't show the first one", () => {
   render(<ShareSelector onAction={onAction} />);
   expect(dom.queryByText("分享到:")).toBeNull();
   for (const name of ["微信好友", "取消"]) fireEvent.click(dom.getByRole("button", { name }));
   expect(onAction.mock.calls).toEqual([[SHARE_ACTIONS[1]], [SHARE_ACTIONS[3]]]);
 });
 
-it("keeps a mark for each checkbox", () => {
+it("keeps the state of each checkbox", () => {
   const onCheck = vi.fn<(isChecked: boolean) => void>();
   const actions: ShareAction[] = [
     { name: "分享到:" },

@@ -1,20 +1,21 @@
-import type { CSSProperties } from "react";
-import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
-import type { ShareAction } from "./ShareAction";
-import { ShareEntry } from "./ShareEntry";
+import { type CSSProperties, useState } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Checkbox } from "../Checkbox/Checkbox";
+import { SHARE_ACTIONS, type ShareAction } from "./SHARE_ACTIONS";
+import { ShareTarget } from "./ShareTarget";
 import styles from "./ShareSelector.module.css";
 
 interface Props {
-  /** The first names the list and isn't drawn, the last stands on its own below the others. */
+  /** The first entry is the title, which doesn't show. The last one shows below the others. */
   actions?: ShareAction[];
   onAction: (action: ShareAction) => void;
   containerStyle?: CSSProperties;
-  /** How the checkboxes among the entries begin. */
+  /** The initial state of the checkboxes. */
   checked?: boolean;
   onCheck?: (isChecked: boolean) => void;
 }
 
-/** The entries of the share sheet. It reports what is chosen; its owner shares and closes the sheet. */
+/** The entries of a share sheet. The owner shares and closes the sheet. */
 export function ShareSelector({ actions = SHARE_ACTIONS, containerStyle, ...handling }: Props) {
   const last = actions.at(-1);
   return (
@@ -25,6 +26,49 @@ export function ShareSelector({ actions = SHARE_ACTIONS, containerStyle, ...hand
         ))}
       </div>
       {last && <ShareEntry action={last} {...handling} />}
+    </div>
+  );
+}
+
+interface ShareEntryProps {
+  action: ShareAction;
+  onAction: (action: ShareAction) => void;
+  checked?: boolean;
+  onCheck?: (isChecked: boolean) => void;
+}
+
+function ShareEntry({ action, onAction, checked, onCheck }: ShareEntryProps) {
+  const { name, type, icon, style } = action;
+  const choose = () => onAction(action);
+  if (type === "vertical") return <ShareTarget name={name} icon={icon} style={{ gap: 12, padding: "20px 0" }} onPress={choose} />;
+  if (type === "title") return <div className={styles.title}>{name}</div>;
+  if (type === "checkbox") return <CheckboxEntry name={name} checked={checked} onCheck={onCheck} />;
+  if (type === "cancel") {
+    return (
+      <BaseTouchable className={styles.cancel} style={style} onPress={choose}>
+        {name}
+      </BaseTouchable>
+    );
+  }
+  return (
+    <BaseTouchable className={styles.plain} onPress={choose}>
+      <img src={icon} alt="" />
+      {name}
+    </BaseTouchable>
+  );
+}
+
+function CheckboxEntry({ name, checked = false, onCheck }: Pick<ShareEntryProps, "checked" | "onCheck"> & { name: string }) {
+  const [isChecked, setIsChecked] = useState(checked);
+  const change = (newValue: boolean) => {
+    setIsChecked(newValue);
+    onCheck?.(newValue);
+  };
+  return (
+    <div className={styles.check}>
+      <Checkbox checked={isChecked} onChange={(changed) => change(changed.checked)} style={{ gap: 8 }}>
+        {name}
+      </Checkbox>
     </div>
   );
 }

@@ -9,7 +9,7 @@ interface Props extends Pick<BaseTouchableProps, "debounceMillisecond"> {
   onPress: () => void;
 }
 
-/** Somebody or something to share with. Several in a row take equal parts of it. */
+/** A place to share to. Several in a row have equal widths. */
 export function ShareTarget({ name, icon, ...pressing }: Props) {
   return (
     <BaseTouchable className={styles.target} {...pressing}>

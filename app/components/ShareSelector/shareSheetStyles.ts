@@ -1,6 +1,6 @@
 import { image } from "@/common/image";
 
-/** The pictures of the share sheet's entries. By those of WeChat a screen recognises what was chosen. */
+/** The icons of the share sheet. `wechatTarget` recognises the chosen entry by its icon. */
 export const shareSheetStyles = {
   icFriend: image.share.friend,
   icNetwork: image.share.network,

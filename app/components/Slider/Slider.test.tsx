@@ -6,7 +6,7 @@ it.each([
   { type: "normal", height: "5px", color: "var(--color-primary)" },
   { type: "thumbTop", height: "5px", color: "var(--color-primary)" },
   { type: undefined, height: "9px", color: "red" },
-])("lets the look $type decide over the owner's track and colours", ({ type, height, color }) => {
+])("has a track of $height for type $type", ({ type, height, color }) => {
   const { container } = render(
     <Slider type={type} value={35} maximumValue={100} trackStyle={{ height: 9 }} minimumTrackTintColor="red" aria-label="配置比例" />,
   );

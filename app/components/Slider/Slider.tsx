@@ -3,7 +3,7 @@ import { Slider as BaseSlider, type SliderProps as BaseSliderProps } from "../ba
 import styles from "./Slider.module.css";
 
 interface SliderProps extends BaseSliderProps {
-  /** One of the prepared looks; the plain control for anything else. */
+  /** "normal" or "thumbTop". Any other value gives the plain control. */
   type?: string;
 }
 
@@ -18,7 +18,7 @@ const looks: Partial<Record<string, { box?: string; control: BaseSliderProps }>>
     box: styles.normal,
     control: { ...track, thumbStyle: { width: 20, height: 20, boxShadow: "0 2px 2px rgb(0 0 0 / 0.35)" } },
   },
-  // Only a picture of the owner's shows, above the track.
+  // The thumb is transparent, so only `thumbImage` shows, above the track.
   thumbTop: {
     box: styles.thumbTop,
     control: {

@@ -11,11 +11,11 @@ export interface Slide {
 interface SliderEntryProps<Item extends Slide> {
   data: Item;
   itemClick?: (item: Item) => void;
-  /** Of the whole slide, of the box that cuts the picture, and of the picture. */
+  /** The styles of the whole slide, of the box that clips the picture, and of the picture. */
   containerStyle?: CSSProperties;
   innerContainerStyle?: CSSProperties;
   style?: CSSProperties;
-  /** Every other slide may stand on dark ground. */
+  /** Gives the slide a dark background. */
   even?: boolean;
 }
 

@@ -3,16 +3,16 @@ import styles from "./StepItem.module.css";
 
 interface StepItemProps {
   stepItem: ReactNode;
-  /** No line leads on from the last step. */
+  /** The last step has no line below its dot. */
   isLast?: boolean;
   style?: CSSProperties;
-  /** How high the first line of the content is: the dot stands beside its middle. */
+  /** The height of the content's first line. The dot is centred beside it. */
   firstLine?: number;
 }
 
 const DOT = 8;
 
-/** A step of a timeline. Steps that follow each other hang on one line, from dot to dot. */
+/** A step of a timeline: a dot, the line to the next step, and the content. */
 export function StepItem({ stepItem, isLast = false, style, firstLine = 20 }: StepItemProps) {
   const top = (firstLine - DOT) / 2;
   return (

@@ -5,7 +5,7 @@ import { SwipeRow } from "./SwipeRow";
 
 vi.mock("@/native/accidentalTaps", { spy: true });
 
-it("deletes once for two quick taps, as a row may have taken the button's place", () => {
+it("deletes once after two quick taps", () => {
   const remove = vi.fn<() => void>();
   const { rerender } = render(<SwipeRow onDelete={remove}>稳盈三号</SwipeRow>);
   const press = () => fireEvent.click(dom.getByRole("button", { name: "删除" }));

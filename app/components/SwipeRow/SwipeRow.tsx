@@ -3,21 +3,21 @@ import type { ReactNode } from "react";
 import { notifyLayerChange } from "@/native/accidentalTaps";
 import { usePressGate } from "../baseControls/usePressGate";
 
-/** As long as the row takes to slide back. */
+/** The time that the row takes to slide back. */
 const CLOSING_MS = 600;
 
 interface Props {
-  /** Without it the row stays where it is. */
+  /** Without it, the row can't be swiped. */
   onDelete?: () => void;
   children: ReactNode;
 }
 
-/** Slides aside to show 删除, and back once that was pressed. */
+/** A row that can be swiped to show 删除. It slides back after a press on that. */
 export function SwipeRow({ onDelete, children }: Props) {
   const pass = usePressGate(CLOSING_MS);
   const press = () => {
     if (!pass()) return;
-    // The row slides back below the finger, whose second tap isn't meant to open it.
+    // The row slides back below the finger, and a second tap shouldn't open it.
     notifyLayerChange();
     onDelete?.();
   };

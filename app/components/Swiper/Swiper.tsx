@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Pages that turn in a circle, with a dot for each. */
+/** Pages in an endless loop, with a dot for each. */
 export function Swiper({ autoplay = false, horizontal = true, showsPagination = true, height, children, ...dots }: Props) {
   const pages = Children.toArray(children);
   if (pages.length === 0) return null;

@@ -5,9 +5,9 @@ interface Props {
   ref: Ref<HTMLDivElement>;
   pages: ReactElement[];
   activeTab: number;
-  /** How many pages on each side of the open one are drawn ahead; all where it is missing. */
+  /** The number of pages that are rendered ahead on each side of the open one. By default all. */
   ahead?: number;
-  /** No swiping. */
+  /** Disables swiping. */
   locked?: boolean;
   className?: string;
   style?: CSSProperties;
@@ -15,7 +15,7 @@ interface Props {
   onScroll: () => void;
 }
 
-/** Pages side by side, one at a time in view. */
+/** A row of pages that scrolls horizontally and shows one at a time. */
 export function PageRow({ ref, pages, activeTab, ahead = Infinity, locked, className = "", style, pageStyle, onScroll }: Props) {
   return (
     <div ref={ref} className={`${styles.row} ${locked ? styles.locked : ""} ${className}`} style={style} onScroll={onScroll}>
@@ -36,11 +36,11 @@ interface PageProps {
 }
 
 function Page({ isOpen, isNear, style, children }: PageProps) {
-  // The tab answers the finger first.
-  const isWanted = useDeferredValue(isNear);
-  const [isDrawn, setDrawn] = useState(isWanted);
-  // What has been drawn once keeps its rows and its place.
-  if (isWanted && !isDrawn) setDrawn(true);
+  // Deferred, so that the tab reacts to the press first.
+  const shouldRender = useDeferredValue(isNear);
+  const [isDrawn, setDrawn] = useState(shouldRender);
+  // A page that has been rendered stays, with its rows and its scroll position.
+  if (shouldRender && !isDrawn) setDrawn(true);
   return (
     <div className={styles.page} style={style} role="tabpanel" inert={!isOpen}>
       {isDrawn && children}

@@ -1,13 +1,16 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useMemo } from "react";
 
 export interface TabPageProps {
-  /** Labels the tab. Read by whatever holds the pages. */
+  /** The label of the page's tab. */
   tabLabel?: ReactNode;
 }
 
-/** A page that isn't a component with a `tabLabel` of its own. */
+/** A page for content that isn't a component with a `tabLabel`. */
 export const TabPage = ({ children }: TabPageProps & { children?: ReactNode }) => children;
 
-/** The children as pages, each with a key. They stay the same until the owner draws anew, so that turning a page draws none. */
+/**
+ * Returns the children as pages with keys. They stay the same until the owner renders again, so that switching pages renders
+ * none of them.
+ */
 export const useTabPages = <Page extends TabPageProps>(children: ReactNode): ReactElement<Page>[] =>
   useMemo(() => Children.toArray(children).filter((child) => isValidElement<Page>(child)), [children]);

@@ -11,21 +11,21 @@ export interface TabPagesHandle {
 
 interface Props {
   ref?: Ref<TabPagesHandle>;
-  /** Usually a `ScrollableTabBar` that is given all of it. */
+  /** Usually returns a `ScrollableTabBar` with all of these props. */
   renderTabBar: (bar: TabBarProps) => ReactNode;
-  /** Opened at first and whenever it changes. */
+  /** The index of the page to open, at first and whenever it changes. */
   page?: number;
   onChangeTab?: (change: { i: number }) => void;
-  /** How many pages on each side of the open one are drawn ahead; all where it is missing. */
+  /** The number of pages that are rendered ahead on each side of the open one. By default all. */
   ahead?: number;
-  /** No swiping. */
+  /** Disables swiping. */
   locked?: boolean;
   style?: CSSProperties;
-  /** The pages. Each child's `tabLabel` names its tab. */
+  /** The pages. Each child's `tabLabel` labels its tab. */
   children?: ReactNode;
 }
 
-/** Pages that turn with a swipe or a press on their tab. Each fills the place and scrolls by itself. */
+/** Pages with tabs, switched by a swipe or a press on the tab. Each page fills the view and scrolls by itself. */
 export function TabPages({ ref, renderTabBar, page, onChangeTab, ahead, locked, style, children }: Props) {
   const pages = useTabPages(children);
   const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ keys: pages.map(({ key }) => key), page, onChangeTab });

@@ -3,17 +3,14 @@ import { ScrollValue } from "../scrolling/ScrollValue";
 import { useResize } from "../scrolling/useResize";
 
 interface Options {
-  /** Of the pages, in their order. */
+  /** The keys of the pages in their order. */
   keys: readonly (Key | null)[];
-  /** Opened at first and whenever it changes. */
+  /** The index of the page to open, at first and whenever it changes. */
   page?: number;
   onChangeTab?: (change: { i: number }) => void;
 }
 
-/**
- * Which of the pages in a row is open. The browser scrolls and snaps them; a page counts as open once it has
- * come to rest in the row's place.
- */
+/** Tracks which page of a row is open. The browser scrolls and snaps the row. A page counts as open once the scrolling has ended there. */
 export function usePages({ keys, page = 0, onChangeTab }: Options) {
   const row = useRef<HTMLDivElement>(null);
   const [scrollValue] = useState(() => new ScrollValue(page));
@@ -31,7 +28,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   };
 
   const goToPage = (index: number) => {
-    place(row.current!, index);
+    scrollToPage(row.current!, index);
     scrollValue.set(index);
     change(index);
   };
@@ -47,11 +44,11 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
 
   const follow = useEffectEvent(goToPage);
   useLayoutEffect(() => follow(page), [page]);
-  // The open page may be among those that come later, and stays open when others come before it.
+  // Pages may be added later: others before the open page, or the one that should be open.
   const find = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);
     if (index >= 0) goToPage(index);
-    else if (open.current < keys.length) place(row.current!, open.current);
+    else if (open.current < keys.length) scrollToPage(row.current!, open.current);
     openKey.current = keys[open.current];
   });
   const order = keys.join();
@@ -62,14 +59,14 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
     () => row.current!,
     () => {
       const { clientWidth } = row.current!;
-      // New rows change the height alone, and must not take the pages out of the finger's hold.
-      if (clientWidth !== width.current) place(row.current!, open.current);
+      // New rows only change the height. Setting the scroll position then would interrupt a swipe.
+      if (clientWidth !== width.current) scrollToPage(row.current!, open.current);
       width.current = clientWidth;
     },
   );
   return { row, onScroll, activeTab, scrollValue, goToPage };
 }
 
-function place(row: HTMLElement, index: number): void {
+function scrollToPage(row: HTMLElement, index: number): void {
   row.scrollLeft = index * row.clientWidth;
 }

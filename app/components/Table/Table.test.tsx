@@ -7,7 +7,7 @@ const custom: TableRow = { cellType: "custom", title: "退出登录" };
 const draw = ({ title }: TableRow, index: number, section: number) => <p>{`${title} ${section}-${index}`}</p>;
 const texts = (container: HTMLElement) => [...container.querySelectorAll("p, button")].map(({ textContent }) => textContent);
 
-it("draws a basic row's cell and whatever the caller adds to a row", () => {
+it("renders the cell of a basic row and the caller's content", () => {
   const itemClick = vi.fn<(row: TableRow, index: number, section: number) => void>();
   const { container } = render(<Table data={[custom, customers]} renderItem={draw} itemClick={itemClick} />);
   expect(texts(container)).toEqual(["退出登录 0-0", "我的客户45位", "我的客户 0-1"]);
@@ -15,7 +15,7 @@ it("draws a basic row's cell and whatever the caller adds to a row", () => {
   expect(itemClick).toHaveBeenCalledExactlyOnceWith(customers, 1, 0);
 });
 
-it("puts a head or a blank space above each section", () => {
+it("shows a head or a space above each section", () => {
   const itemClick = vi.fn<(row: TableRow, index: number, section: number) => void>();
   const { container } = render(
     <Table

@@ -5,7 +5,7 @@ import { BasicCell } from "./BasicCell";
 export const CELL_TYPE = { TYPE_BASIC: "basic", TYPE_CUSTOM: "custom" } as const;
 export const TABLE_TYPE = { TYPE_BASIC: "basic", TYPE_SECTION: "section" } as const;
 
-/** Callers add fields of their own. */
+/** Callers may extend it with further fields. */
 export interface TableRow {
   cellType?: (typeof CELL_TYPE)[keyof typeof CELL_TYPE];
   title?: string;
@@ -15,9 +15,9 @@ export interface TableRow {
 }
 
 interface RowDrawing<Row> {
-  /** Draws a row, or what follows the ready-made cell of a basic one. */
+  /** Renders a custom row, or further content below the cell of a basic row. */
   renderItem: (row: Row, index: number, section: number) => ReactNode;
-  /** A basic cell was pressed. */
+  /** Called when a basic cell is pressed. */
   itemClick?: (row: Row, index: number, section: number) => void;
 }
 
@@ -30,11 +30,11 @@ interface SectionedTable<Row> extends RowDrawing<Row> {
   type: typeof TABLE_TYPE.TYPE_SECTION;
   data: readonly (readonly Row[])[];
   renderSectionView?: (section: number) => ReactNode;
-  /** Of the blank space that stands for a missing section head. */
+  /** The height of the space above a section without a head. */
   renderSectionHeight?: (section: number) => number;
 }
 
-/** Fixed rows, plain or in sections. */
+/** A table of fixed rows, optionally in sections. */
 export function Table<Row extends TableRow>(props: PlainTable<Row> | SectionedTable<Row>) {
   const { renderItem, itemClick } = props;
   if (props.type !== TABLE_TYPE.TYPE_SECTION) return <Rows rows={props.data} section={0} renderItem={renderItem} itemClick={itemClick} />;

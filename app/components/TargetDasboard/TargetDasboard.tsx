@@ -10,7 +10,7 @@ interface TargetDasboardProps extends Pick<DashBoardProps, "width" | "height" | 
 const { sub: small, main } = theme.fontSize;
 const nothing = { goal: "-", done: "-", percentNum: 0 };
 
-/** How much of a goal is reached: the rate and what is done in the ring, the goal in its open bottom. */
+/** A gauge that shows how much of a goal is reached: the rate and the amount in the ring, the goal below them. */
 export function TargetDasboard({
   width = 200,
   height = 200,

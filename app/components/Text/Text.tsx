@@ -7,7 +7,7 @@ interface TextProps {
   children?: ReactNode;
 }
 
-/** A title on a white line of its own, for example above the rows of a form. */
+/** A title on a white background, for example above the rows of a form. */
 export function Text({ height = 44, style, children }: TextProps) {
   return (
     <div className={styles.line} style={{ height, ...style }}>

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
 /**
- * For a text that shows only its first lines until the adviser wants the rest: give it the `ref`, and `data-lines`
- * while it `isFolded`. Where `isCut` is false nothing is hidden, so there is nothing to unfold.
+ * Folds a text to its first lines until the adviser unfolds it. Give the text's element the `ref`, and `data-lines` while
+ * `isFolded`. If `isCut` is false, the whole text is visible, and no button is needed.
  */
 export function useFolding<Text extends HTMLElement>() {
   const ref = useRef<Text>(null);
@@ -13,7 +13,7 @@ export function useFolding<Text extends HTMLElement>() {
     const { current: element } = ref;
     if (!element || !isFolded) return undefined;
     const measure = () => setIsCut(element.scrollHeight > element.clientHeight);
-    // At once, or what stands below would make room for the button a frame later.
+    // Measured immediately. Otherwise the button would appear a frame later and move the content below.
     measure();
     const observer = new ResizeObserver(measure);
     observer.observe(element);

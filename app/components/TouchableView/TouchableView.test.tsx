@@ -11,7 +11,7 @@ const onPress = vi.fn<() => void>();
 const buttons = () => dom.queryAllByRole("button");
 const places = () => buttons().map(({ style }) => [style.left, style.top]);
 
-/** Moves a finger over the first button by these distances from where it began. */
+/** Touches the first button and moves by these distances from the start. */
 function touch(...moves: [dx: number, dy: number][]): void {
   const button = buttons()[0]!;
   const at = (x: number, y: number) => ({ pointerId: 1, clientX: 200 + x, clientY: 300 + y });
@@ -30,11 +30,11 @@ afterEach(async () => {
   await ImModule.logout();
 });
 
-it("counts the unread messages of all conversations, and hides without any", async () => {
+it("counts the unread messages of all conversations, and hides if there are none", async () => {
   render(<TouchableView {...area} />);
   const refreshed = vi.fn<() => void>();
   const stop = GlobalNotification.addImConversationRefreshListeners(refreshed);
-  const tell = (...unread: number[]) =>
+  const emitUnread = (...unread: number[]) =>
     act(async () =>
       deviceEvents.emit("ConversationRefresh", {
         conversations: unread.map((unreadNum, id) => ({ conversationId: `c${id}`, conversationType: 1, unreadNum })),
@@ -42,26 +42,26 @@ it("counts the unread messages of all conversations, and hides without any", asy
     );
 
   expect(buttons()).toEqual([]);
-  await tell(3, 0, 4);
+  await emitUnread(3, 0, 4);
   expect(buttons()[0]!.textContent).toBe("7");
-  await tell(60, 40);
+  await emitUnread(60, 40);
   expect(buttons()[0]!.textContent).toBe("99+");
   expect(refreshed).toHaveBeenCalledTimes(2);
-  // One that opens after the news has the same number.
+  // A button that is rendered later shows the same number.
   const { unmount } = render(<TouchableView {...area} />);
   await expect.poll(() => buttons().map(({ textContent }) => textContent)).toEqual(["99+", "99+"]);
   unmount();
 
   vi.spyOn(ImModule, "getConversationList").mockResolvedValueOnce("<html>");
-  await tell(1);
+  await emitUnread(1);
   expect(buttons()[0]!.textContent).toBe("99+");
   expect(refreshed).toHaveBeenCalledTimes(2);
-  await tell();
+  await emitUnread();
   expect(buttons()).toEqual([]);
   stop();
 });
 
-it("takes a touch that ends where it began for a tap", () => {
+it("treats a touch that ends where it started as a tap", () => {
   render(<TouchableView {...area} unreadNum={1} onPress={onPress} />);
   touch([-60, 0], [-4, 4]);
   expect(onPress).toHaveBeenCalledOnce();
@@ -70,7 +70,7 @@ it("takes a touch that ends where it began for a tap", () => {
   expect(places()).toEqual([["311px", "553px"]]);
 });
 
-it("comes to rest at the nearer side within its area, on all open screens", () => {
+it("moves to the nearer side after a drag, on all open screens", () => {
   render([1, 2].map((screen) => <TouchableView key={screen} {...area} unreadNum={screen} onPress={onPress} />));
   touch([-130, -900]);
   expect(places()).toEqual([

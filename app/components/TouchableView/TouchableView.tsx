@@ -1,27 +1,32 @@
 import { image } from "@/common/image";
-import { TWO_QUICK_TAPS, usePressGate } from "../baseControls/usePressGate";
-import type { TouchableViewProps } from "./TouchableViewProps";
+import { DOUBLE_TAP_MS, usePressGate } from "../baseControls/usePressGate";
+import type { Area } from "./place";
 import { useDragging } from "./useDragging";
 import { useUnreadNum } from "./useUnreadNum";
 import styles from "./TouchableView.module.css";
 
-/** The round button over the main pages that counts the unread messages and leads to them. Without any it hides. */
+interface TouchableViewProps extends Area {
+  unreadNum?: number;
+  onPress?: () => void;
+}
+
+/** The round button over the main pages that shows the number of unread messages and opens them. Hidden if there are none. */
 export function TouchableView({ unreadNum: first = 0, onPress, ...area }: TouchableViewProps) {
   const unreadNum = useUnreadNum(first);
-  const pass = usePressGate(TWO_QUICK_TAPS);
+  const pass = usePressGate(DOUBLE_TAP_MS);
   const press = () => void (pass() && onPress?.());
   const { place, isDragged, touches } = useDragging(area, press);
   if (unreadNum === 0) return null;
   return (
     <button
-      ref={keepTouches}
+      ref={stopTouchPropagation}
       type="button"
       className={styles.button}
       style={place}
       data-dragged={isDragged || undefined}
       aria-label={`聊天，${unreadNum}条未读消息`}
       {...touches}
-      // A finger's tap has been answered by then; this one comes from the keyboard or a screen reader.
+      // Taps are handled by `touches`. This click comes from the keyboard or a screen reader.
       onClick={({ detail }) => detail === 0 && press()}
     >
       <img src={image.icon.imUnread} alt="" draggable={false} />
@@ -30,8 +35,8 @@ export function TouchableView({ unreadNum: first = 0, onPress, ...area }: Toucha
   );
 }
 
-/** At the left edge of the screen a drag would open the drawer, too. */
-function keepTouches(button: HTMLElement | null) {
+/** Prevents a drag at the left edge of the screen from also opening the drawer. */
+function stopTouchPropagation(button: HTMLElement | null) {
   const keep = (event: TouchEvent) => event.stopPropagation();
   button?.addEventListener("touchstart", keep, { passive: true });
   return () => button?.removeEventListener("touchstart", keep);

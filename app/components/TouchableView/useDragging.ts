@@ -3,7 +3,7 @@ import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { firstPlace, placeAtSide, placeWithin, type Area, type Place } from "./place";
 
-/** A finger that moves less than this, in both directions, taps. */
+/** A touch that moves by less than this in both directions is a tap. In pixels. */
 const TAP_RANGE = 5;
 
 interface Touch {
@@ -13,7 +13,7 @@ interface Touch {
   isTap: boolean;
 }
 
-/** Lets the button be dragged and tapped. Where it comes to rest, there go the buttons of all open screens. */
+/** Handles dragging and tapping the button. After a drag, the buttons of all open screens move to the same place. */
 export function useDragging(area: Area, onTap: () => void) {
   const [moved, setMoved] = useState<Partial<Place>>({});
   const [isDragged, setIsDragged] = useState(false);

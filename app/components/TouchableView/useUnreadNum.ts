@@ -4,13 +4,13 @@ import { LatestRequest } from "@/common/LatestRequest";
 import { countUnread } from "@/native/chat/countUnread";
 import { ImModule } from "@/native/chat/ImModule";
 
-/** Counts the unread messages at first and whenever a conversation has changed. A count that fails leaves the number as it was. */
+/** Counts the unread messages, at first and after each change of a conversation. If a count fails, the number stays the same. */
 export function useUnreadNum(first: number): number {
   const [unreadNum, setUnreadNum] = useState(first);
   useEffect(() => {
     const newest = new LatestRequest<void>();
     const count = () => newest.run(undefined, countUnread).catch(() => undefined);
-    // None may also mean that nothing is known yet: until there is news, the first number holds.
+    // 0 may also mean that nothing has loaded yet. The initial number then stays until the next change.
     void count().then((total) => total && setUnreadNum(total));
     const stop = ImModule.on("ConversationRefresh", async () => {
       const total = await count();

@@ -5,7 +5,7 @@ import styles from "./ViewPagers.module.css";
 
 interface Props {
   pages: { title: string; content: ReactNode }[];
-  /** What shows which page is open: dots, its title, or a tab for each page. */
+  /** Indicates the open page: dots, its title, or a tab for each page. */
   indicator?: "dots" | "title" | "tabs";
 }
 

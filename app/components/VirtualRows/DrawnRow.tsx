@@ -9,7 +9,7 @@ interface Props<Item> {
   last: boolean;
 }
 
-/** While the list scrolls, the rows that stay in view are not drawn again. */
+/** Memoized, so that rows that stay in view aren't rendered again during scrolling. */
 export const DrawnRow = memo(function DrawnRow<Item>({ drawRow, item, index, last }: Props<Item>) {
   return drawRow(item, index, last);
 }) as <Item>(props: Props<Item>) => ReactNode;

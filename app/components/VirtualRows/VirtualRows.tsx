@@ -4,7 +4,7 @@ import { useVisibleRows } from "./useVisibleRows";
 import styles from "./VirtualRows.module.css";
 
 export interface RowsHandle {
-  /** Brings the row to the upper edge, as far as there is enough below it. */
+  /** Scrolls the row to the top of the view, as far as the list reaches. */
   showRow(index: number): void;
   scrollToTop(): void;
 }
@@ -13,33 +13,33 @@ interface Props<Item> {
   ref?: Ref<HTMLDivElement>;
   handle?: Ref<RowsHandle>;
   items: readonly Item[];
-  /** Rows are drawn again only when this changes, so it must be the same while nothing about them does. */
+  /** Must be memoized: all rows render again when it changes. */
   drawRow: DrawRow<Item>;
-  /** Where it is known before a row is drawn, so that somebody can scroll to one far off. */
+  /** The height of a row, if it is known before the row is rendered. Needed for scrolling to rows that are far away. */
   heightOf?: (item: Item) => number;
   header?: ReactNode;
-  /** Below the header; stays at the top once it has got there. */
+  /** Shows below the header and sticks to the top. */
   pinnedHeader?: ReactNode;
   footer?: ReactNode;
-  /** The row that stays at the top once it has got there; -1 is the header. */
+  /** The index of the row that sticks to the top. -1 is the header. */
   pinned?: number;
   columns?: number;
   inverted?: boolean;
   onScroll?: UIEventHandler;
-  /** Another row has come to the upper edge. */
+  /** Called with the index of the first visible row when it changes. */
   onFirstRow?: (index: number) => void;
-  /** Called when less than half of the visible length is left below: once for these rows, and again for each touch. */
+  /** Called when less than half of the visible height is left below: once for the same `items`, and again after each touch. */
   onNearEnd?: () => void;
 }
 
-/** A scroll area that has only the rows in and near its view in the document. They may be of any height. */
+/** A virtual list: only the rows in and near the view are in the document. Rows may have any height. */
 export function VirtualRows<Item>(props: Props<Item>) {
   const { ref, handle, items, drawRow, heightOf, header, pinnedHeader, footer, pinned, columns = 1, inverted } = props;
   const { onScroll, onFirstRow, onNearEnd } = props;
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
-  // What stands before a pinned row is short, and the pinned one is always in the document.
+  // The rows up to the pinned one aren't virtual, because that must always be in the document. They are few.
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
@@ -56,18 +56,18 @@ export function VirtualRows<Item>(props: Props<Item>) {
   );
 
   const firstRow = lead + first * columns;
-  const tellFirst = useEffectEvent((index: number) => onFirstRow?.(index));
-  useEffect(() => tellFirst(firstRow), [firstRow]);
+  const notifyFirstRow = useEffectEvent((index: number) => onFirstRow?.(index));
+  useEffect(() => notifyFirstRow(firstRow), [firstRow]);
 
-  const told = useRef<readonly Item[]>(null);
-  const tellNearEnd = () => {
-    if (!isNearEnd) told.current = null;
-    else if (items.length > 0 && told.current !== items) {
-      told.current = items;
+  const notifiedItems = useRef<readonly Item[]>(null);
+  const notifyNearEnd = () => {
+    if (!isNearEnd) notifiedItems.current = null;
+    else if (items.length > 0 && notifiedItems.current !== items) {
+      notifiedItems.current = items;
       onNearEnd?.();
     }
   };
-  useEffect(tellNearEnd);
+  useEffect(notifyNearEnd);
 
   return (
     <div
@@ -75,9 +75,9 @@ export function VirtualRows<Item>(props: Props<Item>) {
       className={`${styles.area} ${inverted ? styles.inverted : ""}`}
       onScroll={onScroll}
       onTouchStart={() => {
-        told.current = null;
-        // At the very end nothing scrolls any more, and nothing is drawn anew.
-        tellNearEnd();
+        notifiedItems.current = null;
+        // At the end of the list, a touch neither scrolls nor renders anything, so the effect above wouldn't run.
+        notifyNearEnd();
       }}
     >
       {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}

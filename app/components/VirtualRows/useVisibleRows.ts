@@ -2,21 +2,21 @@ import { observeElementRect, useVirtualizer, type Virtualizer } from "@tanstack/
 import { type RefObject, useLayoutEffect, useRef, useState } from "react";
 import { display } from "@/native/display";
 
-/** Only until a row has been drawn and measured. */
+/** The assumed height of a row until it is measured. */
 const ASSUMED_HEIGHT = 80;
 const assumedHeight = (_line: number) => ASSUMED_HEIGHT;
 
-/** Rows kept ready above and below the view: a quick finger meets no gaps, and the document stays small. */
+/** The number of rows that are rendered above and below the view. Enough for fast scrolling without gaps. */
 const SPARE_ROWS = 8;
 
 /**
- * Which of so many lines are in or near the view of a scroll area, and where they stand in `rest`, the
- * element that holds them. `above` is how many elements precede it.
+ * Returns the lines in or near the view of a scroll area, and their place within `rest`, the element that contains them.
+ * `count` is the number of all lines, `above` that of the elements before `rest`.
  */
 export function useVisibleRows(area: RefObject<HTMLElement | null>, count: number, above: number, heightOf = assumedHeight) {
   const rest = useRef<HTMLDivElement>(null);
   const scrollMargin = useTopOf(rest, above);
-  // What it hands out changes without a new identity, which only a compiler that memoizes would mind.
+  // The virtualizer changes without a new identity. That only matters to a compiler that memoizes.
   // oxlint-disable-next-line react/incompatible-library
   const virtualizer = useVirtualizer<HTMLElement, HTMLElement>({
     count,
@@ -25,37 +25,40 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     estimateSize: heightOf,
     overscan: SPARE_ROWS,
     measureElement: exactHeight,
-    // A list that is hidden or not laid out keeps rows for a screen.
-    observeElementRect: (instance, tell) =>
-      observeElementRect(instance, (rect) => tell({ ...rect, height: rect.height || display.height })),
+    // A hidden list has no height. It keeps as many rows as the screen can show.
+    observeElementRect: (instance, notify) =>
+      observeElementRect(instance, (rect) => notify({ ...rect, height: rect.height || display.height })),
   });
   const lines = virtualizer.getVirtualItems();
   const height = virtualizer.getTotalSize();
-  const seen = virtualizer.scrollRect?.height ?? 0;
+  const viewHeight = virtualizer.scrollRect?.height ?? 0;
   return {
     rest,
     measure: virtualizer.measureElement,
     visible: lines.map(({ index }) => index),
     before: (lines[0]?.start ?? scrollMargin) - scrollMargin,
     height,
-    /** The line at the upper edge. The last pixel of the one before doesn't count. */
+    /** The first visible line. One pixel is added, because the line before may still reach into the view by a fraction. */
     first: virtualizer.getVirtualItemForOffset((virtualizer.scrollOffset ?? 0) + 1)?.index ?? 0,
-    /** Brings a line to the upper edge, as far as there is enough below it. */
+    /** Scrolls a line to the top of the view, as far as the list reaches. */
     showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
-    /** The area's own `scrollTo` isn't enough after all rows have changed: the virtualizer would restore the old position. */
+    /** After a change of all rows, the area's own `scrollTo` isn't enough: the virtualizer would restore the old position. */
     scrollToTop: () => virtualizer.scrollToOffset(0),
-    /** Less than half of the visible length is left below. */
-    isNearEnd: seen > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < seen * 1.5,
+    /** True if less than half of the visible height is left below. */
+    isNearEnd: viewHeight > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < viewHeight * 1.5,
   };
 }
 
-/** Rounded heights would add up, and the rows would tremble while they scroll. Rows that are hidden with their list keep their height. */
+/**
+ * Returns the exact height of a row. With rounded heights, the rows would jitter during scrolling. Rows of a hidden list
+ * keep their last height.
+ */
 function exactHeight(row: HTMLElement, entry: ResizeObserverEntry | undefined, list: Virtualizer<HTMLElement, HTMLElement>): number {
   if (!list.scrollElement?.clientHeight) return list.measurementsCache[list.indexFromElement(row)]?.size ?? ASSUMED_HEIGHT;
   return entry?.borderBoxSize[0]?.blockSize ?? row.getBoundingClientRect().height;
 }
 
-/** How much stands above the element in its scroll area. */
+/** Returns the distance of the element from the top of its scroll area, which depends on the `above` elements before it. */
 function useTopOf(element: RefObject<HTMLElement | null>, above: number): number {
   const [top, setTop] = useState(0);
   useLayoutEffect(() => {

@@ -19,15 +19,15 @@ import { usePageMessages } from "./usePageMessages";
 import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
-/** A page with the bridge script has said something so soon after its loading, in milliseconds. */
-const SILENCE_MS = 1500;
+/** Pages with the bridge script send their first message within this time after loading, in milliseconds. */
+const FIRST_MESSAGE_MS = 1500;
 
 interface Props extends WebViewProps {
   page: ShownPage;
   onRetry: () => void;
 }
 
-/** One page, from its loading on. */
+/** Shows a single page in a frame. `WebView` replaces the component for another page. */
 export function PageFrame({ page, onRetry, ...props }: Props) {
   const { ref, type = "content", data, fetchUri = true, scrollEnabled = true, mediaPlaybackRequiresUserAction = true } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -36,26 +36,26 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   const [history] = useState(() => new PageHistory());
   const [height, setHeight] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
-  const [hasSpoken, setHasSpoken] = useState(false);
+  const [hasSentMessage, setHasSentMessage] = useState(false);
 
-  const openings = useOpenPermission(frame, "address" in page && !isOwnPage(page.address));
+  const permission = useOpenPermission(frame, "address" in page && !isOwnPage(page.address));
   const caret = useCaret(frame);
   const post = usePageMessages(frame, origin, (message) => {
-    setHasSpoken(true);
-    if (openings.allows(message) && isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
+    setHasSentMessage(true);
+    if (permission.allows(message) && handlePageMessage(message)) props.handleMessage?.({ ...message, tag: props.tag });
   });
   const sendMessage: WebViewHandle["sendMessage"] = (message) => {
-    if (typeof message === "object" && "event" in message) openings.ask(message);
+    if (typeof message === "object" && "event" in message) permission.expectReply(message);
     post(message);
   };
   const textUri = type === "uri" && fetchUri ? data?.uri : undefined;
   const { setContent, setUri, resetOriginContent } = useContent(sendMessage, { data, textUri, isReady: hasLoaded });
 
-  /** Does what is the web view's own part. */
-  function isForOwner({ type: kind, data: sent }: PageToAppMessage): boolean {
+  /** Handles the messages that concern the web view. Returns true if the owner gets the message, too. */
+  function handlePageMessage({ type: kind, data: sent }: PageToAppMessage): boolean {
     const fields = recordOf(sent);
     if (kind === "address") {
-      history.arrive(fields.url, fields.replaces === true, openings.isTouched());
+      history.record(fields.url, fields.replaces === true, permission.isTouched());
       props.onNavigationStateChange?.({ url: asString(fields.url), title: asString(fields.title), canGoBack: history.canGoBack });
       return false;
     }
@@ -67,13 +67,13 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
       caret.move(fields);
       return false;
     }
-    if (kind === "height") takeHeight(Number(fields.height) || 0);
+    if (kind === "height") applyHeight(Number(fields.height) || 0);
     if (kind === "img") openPictures(fields);
     if (kind === "innerText") props.onCopyDataLoaded?.(sent);
     return true;
   }
 
-  function takeHeight(reported: number): void {
+  function applyHeight(reported: number): void {
     flushSync(() => setHeight(reported));
     props.onHeightChange?.(reported);
   }
@@ -95,7 +95,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
 
   useImperativeHandle(ref, () => ({ sendMessage, setContent, setUri, resetOriginContent, goBack }));
 
-  // A template has something to show once it tells its height; foreign pages tell nothing.
+  // A template is ready once it has reported its height. Other pages may not report any.
   const isBusy = "address" in page ? !hasLoaded : height === 0 && Boolean(data);
   return (
     <div className={"address" in page ? styles.website : styles.template} style={{ height, ...props.style }} aria-busy={isBusy}>
@@ -104,7 +104,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
         {...source}
         title="网页内容"
         sandbox={sandbox}
-        // Without the stars only as long as the page stays on its first site.
+        // "*" keeps the permissions when the page moves to another site.
         allow={mediaPlaybackRequiresUserAction ? "fullscreen *" : "fullscreen *; autoplay *"}
         scrolling={scrollEnabled ? undefined : "no"}
         onLoad={onLoad}
@@ -113,8 +113,8 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
       {props.startInLoadingState && !hasLoaded && (
         <LoadingView isVisible style={{ position: "absolute", top: display.height / 2 - 140, bottom: "auto" }} />
       )}
-      {"address" in page && !hasSpoken && (
-        <UnseenPageOffer address={page.address} patience={hasLoaded ? SILENCE_MS : global.TIME_OUT_MS} onRetry={onRetry} />
+      {"address" in page && !hasSentMessage && (
+        <UnseenPageOffer address={page.address} delay={hasLoaded ? FIRST_MESSAGE_MS : global.TIME_OUT_MS} onRetry={onRetry} />
       )}
     </div>
   );

@@ -6,12 +6,12 @@ import styles from "./PageNotice.module.css";
 
 interface Props {
   text: string;
-  /** Offers to open it outside the app. */
+  /** The page's address. With it, a button offers to open the page in the browser. */
   address?: string;
   style?: CSSProperties;
 }
 
-/** In place of a page that can't be shown here. */
+/** Shows instead of a page that can't be opened in the app. */
 export function PageNotice({ text, address, style }: Props) {
   return (
     <div className={styles.notice} style={style}>

@@ -5,22 +5,22 @@ import styles from "./UnseenPageOffer.module.css";
 
 interface Props {
   address: string;
-  /** How long the page may keep silent, in milliseconds. */
-  patience: number;
+  /** The time without a message from the page after which the offer appears, in milliseconds. */
+  delay: number;
   onRetry: () => void;
 }
 
 /**
- * Many sites refuse to be shown within another, others don't answer, and the browser doesn't tell whether this one
- * did. So whoever sees nothing is offered another try, and another way.
+ * Offers to load a page again or to open it in the browser. Many sites can't be shown in a frame and others don't respond,
+ * but browsers don't report either, so the offer appears whenever a page has sent no message.
  */
-export function UnseenPageOffer({ address, patience, onRetry }: Props) {
-  /** False once it has been closed: it doesn't come again. */
+export function UnseenPageOffer({ address, delay, onRetry }: Props) {
+  /** False after the adviser has closed the offer. It doesn't appear again then. */
   const [isShown, setIsShown] = useState<boolean>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown((before) => before ?? true), patience);
+    const timer = setTimeout(() => setIsShown((before) => before ?? true), delay);
     return () => clearTimeout(timer);
-  }, [patience]);
+  }, [delay]);
   if (!isShown) return null;
   return (
     <aside className={styles.offer}>

@@ -15,46 +15,46 @@ let showModal: MockInstance<typeof navigation.showModal>;
 
 beforeEach(() => {
   handleMessage.mockClear();
-  // The frames load nothing here, and say so.
+  // Frames don't load anything in tests, and log that.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   showModal = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
 });
 
-/** A frame whose page keeps silent, and what is posted into it. */
+/** Renders a frame with a simulated page. `send` sends a message from the page, and `posted` returns the messages to it. */
 function open(props: WebViewProps, container?: HTMLElement) {
   const view = render(<WebView handleMessage={handleMessage} {...props} />, { container });
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const page = { postMessage: vi.fn<(text: string, receiver: string) => void>() };
   Object.defineProperty(frame, "contentWindow", { value: page });
-  const say = (message: unknown, origin = site, source: unknown = page) => {
+  const send = (message: unknown, origin = site, source: unknown = page) => {
     const data = typeof message === "string" ? message : JSON.stringify(message);
     const event = Object.assign(new Event("message"), { data, origin, source });
     act(() => void window.dispatchEvent(event));
   };
   const change = (changed: WebViewProps) => view.rerender(<WebView handleMessage={handleMessage} {...props} {...changed} />);
-  return { frame, page, say, change, posted: () => page.postMessage.mock.calls.map(([text, receiver]) => [JSON.parse(text), receiver]) };
+  return { frame, page, send, change, posted: () => page.postMessage.mock.calls.map(([text, receiver]) => [JSON.parse(text), receiver]) };
 }
 
-it("hears only its own frame, from the origin of the page that was opened, and only messages", () => {
-  const { say } = open({ source: { uri: `${site}/a` }, tag: "news" });
+it("accepts only valid messages from its own frame and the origin of its page", () => {
+  const { send } = open({ source: { uri: `${site}/a` }, tag: "news" });
   const message = { type: "shareState", data: { disableShare: false } };
-  say(message, "https://elsewhere.example");
-  say(message, site, window);
-  say(message, site, null);
-  for (const text of ["", "{", "null", "[]", '"text"', '{"data":1}', '{"type":5}']) say(text);
+  send(message, "https://elsewhere.example");
+  send(message, site, window);
+  send(message, site, null);
+  for (const text of ["", "{", "null", "[]", '"text"', '{"data":1}', '{"type":5}']) send(text);
   expect(handleMessage).not.toHaveBeenCalled();
-  say(message);
+  send(message);
   expect(handleMessage.mock.calls).toEqual([[{ ...message, tag: "news" }]]);
 });
 
-it("takes messages that are named, and the type of one that has both", () => {
-  const { say } = open({ source: { uri: `${site}/a` } });
-  say({ name: "navState", data: { canGoBack: true } });
-  say({ type: "policy", name: "王建国" });
+it("accepts `name` instead of `type`, and prefers `type` if both are set", () => {
+  const { send } = open({ source: { uri: `${site}/a` } });
+  send({ name: "navState", data: { canGoBack: true } });
+  send({ type: "policy", name: "王建国" });
   expect(handleMessage.mock.calls.map(([{ type }]) => type)).toEqual(["navState", "policy"]);
 });
 
-it("answers to that origin alone, and keeps what comes from the app's own address from its storage", () => {
+it("sends messages only to the origin of the page, and isolates pages from the app's own address", () => {
   const foreign = open({ source: `${site}/a` });
   fireEvent.load(foreign.frame);
   expect(foreign.posted()).toEqual([[{ event: "content", width: expect.any(Number) }, site]]);
@@ -66,7 +66,7 @@ it("answers to that origin alone, and keeps what comes from the app's own addres
   }
 });
 
-it("keeps what somebody has uploaded from what the enterprise's pages know, and foreign pages from showing dialogs", () => {
+it("gives uploaded pages no origin, and allows dialogs only to the enterprise's own pages", () => {
   const own = "https://own.example";
   env.kro = { ...env.kro, baseH5: own };
   env.aliyun.cdn = `${own}/oss/tavix`;
@@ -81,7 +81,7 @@ it("keeps what somebody has uploaded from what the enterprise's pages know, and 
   expect(rightsOf("https://elsewhere.example/")).toEqual(["same-origin", "popups-to-escape-sandbox"]);
 });
 
-it("hands the content over when the page stands, and again only when its values change", () => {
+it("sends the content after loading, and again only when its values change", () => {
   const { frame, change, posted } = open({ data: { description: "一" } });
   change({ data: { description: "二" } });
   expect(posted()).toEqual([]);
@@ -91,7 +91,7 @@ it("hands the content over when the page stands, and again only when its values 
   expect(posted().map(([{ data }]) => data.description)).toEqual(["二", "三"]);
 });
 
-it("draws the text of the page that was named last, whichever comes last", async () => {
+it("shows the text of the latest page, even if an older one arrives last", async () => {
   const replies: Record<string, () => void> = {};
   vi.spyOn(api, "readArticlePage").mockImplementation((uri) => new Promise((reply) => (replies[uri] = () => reply(`${uri} %u4f60`))));
   const { frame, change, posted } = open({ type: "uri" });
@@ -101,18 +101,18 @@ it("draws the text of the page that was named last, whichever comes last", async
   expect(posted().map(([{ data }]) => data)).toEqual([{ uri: "/2", description: "/2 你" }]);
 });
 
-it("takes the height that the page reports before its owner hears of it", () => {
+it("applies the reported height before it calls onHeightChange", () => {
   const heights: string[] = [];
-  const { frame, say } = open({ data: {}, onHeightChange: (height) => heights.push(`${height} ${frame.parentElement!.style.height}`) });
-  for (const height of [120, 80]) say({ type: "height", data: { height } }, "null");
+  const { frame, send } = open({ data: {}, onHeightChange: (height) => heights.push(`${height} ${frame.parentElement!.style.height}`) });
+  for (const height of [120, 80]) send({ type: "height", data: { height } }, "null");
   expect(heights).toEqual(["120 120px", "80 80px"]);
 });
 
-it("opens links and pictures of the web, and no other addresses", () => {
-  const { frame, say, change } = open({ data: {} });
+it("opens only links and pictures with web addresses", () => {
+  const { frame, send, change } = open({ data: {} });
   const touch = (message: object) => {
     frame.focus();
-    say(message, "null");
+    send(message, "null");
   };
   const link = (url: unknown) => touch({ type: "hyperlink", data: { url } });
   for (const url of ["javascript:alert(1)", "file:///a", "/a", undefined]) link(url);
@@ -133,57 +133,57 @@ it("opens links and pictures of the web, and no other addresses", () => {
   expect(handleMessage).not.toHaveBeenCalled();
 });
 
-it("lets a page open one thing for each touch in it, and what a button of the app's has asked for", () => {
+it("lets a page open one thing for each tap in it, or if a button of the app has requested it", () => {
   const userActivation = { isActive: false };
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
   let view: WebViewHandle | null = null;
-  const { frame, say } = open({ source: { uri: `${site}/a` }, ref: (handle) => void (view = handle) });
-  const heard = () => {
+  const { frame, send } = open({ source: { uri: `${site}/a` }, ref: (handle) => void (view = handle) });
+  const received = () => {
     handleMessage.mockClear();
-    for (const type of ["getShare", "openWebPage", "openWebPage", "changeDocTitle"]) say({ type });
+    for (const type of ["getShare", "openWebPage", "openWebPage", "changeDocTitle"]) send({ type });
     return handleMessage.mock.calls.map(([{ type }]) => type);
   };
-  // A page can take the focus by itself.
+  // A page can also take the focus without a tap.
   frame.focus();
-  expect(heard()).toEqual(["changeDocTitle"]);
+  expect(received()).toEqual(["changeDocTitle"]);
   userActivation.isActive = true;
-  expect(heard()).toEqual(["getShare", "changeDocTitle"]);
-  expect(heard()).toEqual(["changeDocTitle"]);
+  expect(received()).toEqual(["getShare", "changeDocTitle"]);
+  expect(received()).toEqual(["changeDocTitle"]);
   view!.sendMessage({ event: "getShareData" });
-  expect(heard()).toEqual(["getShare", "changeDocTitle"]);
-  // The last opening uses the tap up only now, and no tap would count for a second.
+  expect(received()).toEqual(["getShare", "changeDocTitle"]);
+  // The user activation of the last opening is consumed only now. A second one would need another tap.
   vi.unstubAllGlobals();
 });
 
-it("takes no tap that has closed another screen, or was on the app's title bar, for a touch in the page", async () => {
+it("ignores taps that have closed another screen or were on the app's title bar", async () => {
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
   vi.spyOn(window, "postMessage").mockImplementation(() => void (userActivation.isActive = false));
   const layer = document.createElement("div");
   layer.dataset.screen = "a";
   layer.setAttribute("inert", "");
-  const { frame, say } = open({ source: { uri: `${site}/a` } }, document.body.appendChild(layer));
-  const asks = () => {
+  const { frame, send } = open({ source: { uri: `${site}/a` } }, document.body.appendChild(layer));
+  const countOpened = () => {
     handleMessage.mockClear();
     frame.focus();
-    say({ type: "openWebPage" });
+    send({ type: "openWebPage" });
     return handleMessage.mock.calls.length;
   };
   layer.removeAttribute("inert");
   await act(async () => {});
-  expect(asks()).toBe(0);
+  expect(countOpened()).toBe(0);
   userActivation.isActive = true;
-  expect(asks()).toBe(1);
+  expect(countOpened()).toBe(1);
   userActivation.isActive = true;
   fireEvent.pointerUp(layer);
-  expect(asks()).toBe(0);
+  expect(countOpened()).toBe(0);
   layer.remove();
 });
 
 it.each([
   ["has closed", cleanup],
-  ["lies under another screen", () => document.querySelector("[data-screen]")!.setAttribute("inert", "")],
-])("keeps no tap from the next page once the one before %s", async (_, leave) => {
+  ["is covered by another screen", () => document.querySelector("[data-screen]")!.setAttribute("inert", "")],
+])("lets the next page use taps once the previous one %s", async (_, leave) => {
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: { isActive: false } } }));
   const layer = document.createElement("div");
   layer.dataset.screen = "a";
@@ -193,60 +193,60 @@ it.each([
   layer.remove();
 
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: { isActive: true } } }));
-  const { frame, say } = open({ data: {} });
+  const { frame, send } = open({ data: {} });
   frame.focus();
-  say({ type: "hyperlink", data: { url: `${site}/b` } }, "null");
+  send({ type: "hyperlink", data: { url: `${site}/b` } }, "null");
   expect(showModal).toHaveBeenCalledOnce();
 });
 
-it("hears of a new title from a page, and not of each script that it loads", async () => {
-  const said = vi.fn<(text: string) => void>();
-  const page = { parent: { postMessage: said }, postMessage() {}, addEventListener() {} };
+it("reports a new title of a page, but not each script that it loads", async () => {
+  const sent = vi.fn<(text: string) => void>();
+  const page = { parent: { postMessage: sent }, postMessage() {}, addEventListener() {} };
   // oxlint-disable-next-line no-new-func -- as the page that includes it does
   new Function("window", bridgeScript)(page);
   const add = async (tag: string, textContent = "") => {
     document.head.append(Object.assign(document.createElement(tag), { textContent }));
     await Promise.resolve();
-    return said.mock.calls.length;
+    return sent.mock.calls.length;
   };
   document.dispatchEvent(new Event("DOMContentLoaded"));
   expect([await add("style"), await add("title", "保单")]).toEqual([1, 2]);
-  expect(JSON.parse(said.mock.lastCall![0])).toMatchObject({ type: "address", data: { title: "保单" } });
+  expect(JSON.parse(sent.mock.lastCall![0])).toMatchObject({ type: "address", data: { title: "保单" } });
 });
 
-it("opens no address that isn't one of the web", () => {
+it("shows a message instead of a page without a web address", () => {
   render(<WebView source={{ uri: "javascript:alert(1)" }} />);
   expect(dom.queryByTitle("网页内容")).toBeNull();
   dom.getByText("这个网页地址无法打开");
 });
 
-it("knows the way back through a page's links", () => {
+it("goes back through the addresses that a page has reported", () => {
   const history = new PageHistory();
   const [first, second, third] = ["/1", "/2", "/3"].map((path) => site + path);
-  for (const address of [first, first, second]) history.arrive(address);
-  history.arrive(third, true);
-  history.arrive("javascript:alert(1)");
+  for (const address of [first, first, second]) history.record(address);
+  history.record(third, true);
+  history.record("javascript:alert(1)");
   expect(history.goBack()).toBe(first);
-  history.arrive(first);
+  history.record(first);
   expect([history.canGoBack, history.goBack()]).toEqual([false, undefined]);
 
-  // It would go on there again.
-  history.arrive(second);
-  history.arrive(third, false, false);
+  // The second page redirects, so going back skips it.
+  history.record(second);
+  history.record(third, false, false);
   expect([history.goBack(), history.canGoBack]).toEqual([first, false]);
 
-  // Nor does it keep anybody who is leaving.
-  for (const address of [second, third, second, third, first]) history.arrive(`${address}?${performance.now()}`);
+  // A page that redirects after a step back loses its history.
+  for (const address of [second, third, second, third, first]) history.record(`${address}?${performance.now()}`);
   history.goBack();
-  history.arrive(second, false, false);
+  history.record(second, false, false);
   expect(history.canGoBack).toBe(false);
 
-  // The browser's own back button moves the page, too.
-  for (const address of [first, second]) history.arrive(address);
+  // The browser's own back button also moves the page.
+  for (const address of [first, second]) history.record(address);
   expect(history.canGoBack).toBe(false);
 });
 
-it("offers to open a page again that says nothing, sooner once it has loaded, until that is declined", () => {
+it("offers to reload a page that sends no message, earlier after it has loaded, and not again after 关闭提示", () => {
   vi.useFakeTimers();
   const onLoadEnd = vi.fn<NonNullable<WebViewProps["onLoadEnd"]>>();
   const { frame } = open({ source: { uri: `${site}/a` }, onLoadEnd });

@@ -4,7 +4,7 @@ import { PageNotice } from "./PageNotice";
 import { canBeFramed, shownPage } from "./shownPage";
 import type { WebViewProps } from "./WebViewProps";
 
-/** Rich text from the server, drawn by a page of the app's, or a page of the web. Either talks with its owner by messages. */
+/** Shows rich text from the server, rendered by a template page of the app, or a web page. Either exchanges messages with its owner. */
 export function WebView(props: WebViewProps) {
   const { source, data, fetchUri = true, style } = props;
   const [attempt, setAttempt] = useState(1);
@@ -12,7 +12,7 @@ export function WebView(props: WebViewProps) {
   if (!page) return <PageNotice text="这个网页地址无法打开" style={style} />;
   if ("address" in page && !canBeFramed(page.address))
     return <PageNotice text="这个网页需要在浏览器中查看" address={page.address} style={style} />;
-  // Another page begins anew, with its own height and its own first content.
+  // Another page needs a new frame, with its own height and initial content.
   const key = `${attempt} ${fetchUri} ${"address" in page ? page.address : page.template}`;
   return <PageFrame key={key} {...props} page={page} onRetry={() => setAttempt(attempt + 1)} />;
 }

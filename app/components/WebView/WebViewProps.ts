@@ -3,14 +3,14 @@ import type { PageToAppMessage, ToPage } from "./messages";
 import type { PageContent, PageSource } from "./shownPage";
 
 export interface WebViewHandle {
-  /** Posts into the page. */
+  /** Sends a message to the page. */
   sendMessage(message: ToPage): void;
   setContent(content?: PageContent): void;
-  /** Fetches the text of a page and has the template draw it. */
+  /** Loads the HTML of a page and shows it in the template. */
   setUri(uri: string): Promise<void>;
-  /** Undoes what has been done to a text that `setUri` fetched. */
+  /** Shows the HTML that `setUri` has loaded again, without later changes. */
   resetOriginContent(): void;
-  /** One step back in the page's own history. Answers whether there was one. */
+  /** Goes back in the history of the page. Returns false if there is no earlier address. */
   goBack(): boolean;
 }
 
@@ -22,26 +22,26 @@ export interface PageState {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** "content" without one. */
+  /** By default the template "content". */
   source?: PageSource;
-  /** What the template gets when it has loaded: `data` itself, or the text of the page at its `uri`. */
+  /** The content of the template after loading: `data` itself, or the HTML of the page at its `uri`. */
   type?: "content" | "uri";
   data?: PageContent;
-  /** False shows the page at the `uri` of `data` itself. */
+  /** If false, shows the page at the `uri` of `data` directly. */
   fetchUri?: boolean;
-  /** Comes with every message that the owner is handed. */
+  /** Added to each message that the owner receives. */
   tag?: unknown;
   handleMessage?: (message: PageToAppMessage & { tag?: unknown }) => void;
   onHeightChange?: (height: number) => void;
   onCopyDataLoaded?: (text: unknown) => void;
-  /** `isFirst`: the page itself has loaded, none that its links led to. */
+  /** `isFirst` is true for the page itself and false for pages that its links open. */
   onLoadEnd?: (event: { type: "loadedEnd"; isFirst: boolean }) => void;
-  /** Only pages with the bridge script tell where they are. */
+  /** Only called for pages with the bridge script, because others don't report their address. */
   onNavigationStateChange?: (state: PageState) => void;
   disableHyperlink?: boolean;
   scrollEnabled?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
   startInLoadingState?: boolean;
-  /** Goes over the height that the page reports. */
+  /** A height in the style overrides the one that the page reports. */
   style?: CSSProperties;
 }

@@ -2,15 +2,15 @@ import { asString } from "@/common/asString";
 import { isRecord } from "@/common/isRecord";
 import type { Id } from "@/net/records/Id";
 
-/** What the app posts into a page, as JSON text. */
+/** A message from the app to a page, sent as JSON. */
 export interface AppToPageMessage {
   event: string;
   data?: unknown;
-  /** Of the app, for a page that lays itself out by it. */
+  /** The width of the phone's screen, for the layout of the page. */
   width?: number;
 }
 
-/** What a page gets that has asked for a customer: the record alone, without an event. */
+/** The reply to a page that has requested a customer. Sent without an event. */
 export interface ChosenCustomer {
   id: Id;
   name: string;
@@ -18,18 +18,18 @@ export interface ChosenCustomer {
   phone?: string;
 }
 
-/** Records go out as JSON text. A word that a site awaits goes as it stands. */
+/** Records are sent as JSON, strings unchanged, because some sites expect a plain word. */
 export type ToPage = AppToPageMessage | ChosenCustomer | string;
 
-/** What a page posts to the app, as JSON text. Nothing in it is sure but the type. */
+/** A message from a page to the app, sent as JSON. Only the type has been checked. */
 export interface PageToAppMessage {
   type: string;
-  /** Some sites call the type so; it then stands under both. */
+  /** Some sites send the type in this field. `type` then has the same value. */
   name?: unknown;
   data?: unknown;
 }
 
-/** Nothing for what isn't such a text. */
+/** Parses a message from a page. Returns undefined if it isn't valid. */
 export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   if (typeof text !== "string") return undefined;
   try {
@@ -41,5 +41,5 @@ export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   }
 }
 
-/** The fields of a value from outside; one that has none gives an empty record. */
+/** Returns the value if it is a record, otherwise an empty one. */
 export const recordOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});

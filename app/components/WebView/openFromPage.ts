@@ -7,7 +7,7 @@ import type { PageToAppMessage } from "./messages";
 
 const { MODEL } = enumType.showType;
 
-const opening: ReadonlySet<string> = new Set([
+const openingTypes: ReadonlySet<string> = new Set([
   "hyperlink",
   "img",
   "openWebPage",
@@ -31,13 +31,13 @@ const opening: ReadonlySet<string> = new Set([
   "ins",
 ]);
 
-/** Whether the page asks for something that comes over its screen, by the web view or by its owner. */
-export const opensSomething = ({ type }: PageToAppMessage): boolean => opening.has(type);
+/** Returns true if the message makes the web view or its owner open something over the screen. */
+export const opensSomething = ({ type }: PageToAppMessage): boolean => openingTypes.has(type);
 
-/** A page beneath other screens would open things over the adviser's work, one after the other. */
-export const isOutOfReach = (frame: Element | null): boolean => Boolean(frame?.closest("[inert]"));
+/** Returns true if the page is covered. It may not open anything then, because that would appear over the adviser's work. */
+export const isCovered = (frame: Element | null): boolean => Boolean(frame?.closest("[inert]"));
 
-/** Opens a link of a page within the app; only addresses of the web. */
+/** Opens a link of a page in the app. Ignores all but web addresses. */
 export function openLink(url: unknown): void {
   const uri = asWebAddress(url);
   if (!uri) return;
@@ -45,7 +45,7 @@ export function openLink(url: unknown): void {
   navigation.showModal(screenToOpen(name, { showType: MODEL, screenName: name, title: "", source: { uri } }));
 }
 
-/** Opens the pictures of a page, beginning with the one that was touched. */
+/** Opens the pictures of a page in the gallery, starting with the one that was tapped. */
 export function openPictures({ uris, index }: { uris?: unknown; index?: unknown }): void {
   const given: unknown[] = Array.isArray(uris) ? uris : [];
   const touched = asWebAddress(given[Number(index) || 0]);

@@ -6,7 +6,7 @@ import { isTemplate, type Template } from "./templatePage";
 /** The name of a template, or the address of a page. */
 export type PageSource = string | { uri?: string };
 
-/** What a template draws, as a rule `description` or `content` with HTML; `uri` names a page. */
+/** The content of a template. Most have HTML in `description` or `content`. `uri` is the address of a page. */
 export interface PageContent {
   uri?: string;
   [field: string]: unknown;
@@ -20,7 +20,7 @@ interface Choice {
   fetchUri: boolean;
 }
 
-/** Nothing for an address that isn't one of the web. */
+/** Returns undefined if the address isn't a web address. */
 export function shownPage({ source, data, fetchUri }: Choice): ShownPage | undefined {
   if (!fetchUri) return pageAt(data?.uri);
   if (typeof source === "object") return pageAt(source.uri);
@@ -32,28 +32,28 @@ function pageAt(uri: unknown): ShownPage | undefined {
   return address === undefined ? undefined : { address };
 }
 
-/** What browsers call the origin of a frame that has none. */
-const NONE = "null";
+/** The origin that browsers report for a frame without one. */
+const NO_ORIGIN = "null";
 
 /**
- * Where the page's messages come from, and what it may do. A page from the app's own origin, like a template,
- * runs without an origin: it would find the adviser's token there. So does one that somebody has uploaded: it would find
- * the token in the addresses of the enterprise's pages, which may be open beside it.
+ * Returns the origin of the page's messages and the permissions of its frame. Templates and other pages of the app's own
+ * origin run without an origin, because they could read the adviser's token from the storage there. So do uploaded pages:
+ * they could read the token from the addresses of the enterprise's pages, which may be open at the same time.
  */
 export function frameRights(page: ShownPage): { origin: string; sandbox: string } {
-  if ("template" in page) return { origin: NONE, sandbox: "allow-scripts" };
+  if ("template" in page) return { origin: NO_ORIGIN, sandbox: "allow-scripts" };
   const { address } = page;
   const { origin } = new URL(address);
   const hasOrigin = origin !== location.origin && !isUploadedPage(address);
   const sandbox = [
     "allow-scripts allow-forms allow-downloads allow-popups",
-    // A window that it opens would have the origin that the page lacks.
+    // For a page without an origin, windows that escape the sandbox would have one again.
     hasOrigin && "allow-same-origin allow-popups-to-escape-sandbox",
-    // Over the app a dialog seems to be the app's, and one after the other would leave no way out.
+    // Dialogs seem to be the app's own, and a page that opened one after the other would block the app.
     isOwnPage(address) && "allow-modals",
   ];
-  return { origin: hasOrigin ? origin : NONE, sandbox: sandbox.filter(Boolean).join(" ") };
+  return { origin: hasOrigin ? origin : NO_ORIGIN, sandbox: sandbox.filter(Boolean).join(" ") };
 }
 
-/** Browsers keep plain pages out of an app that came over a secure line. */
+/** Browsers don't load HTTP pages in an app that was loaded over HTTPS. */
 export const canBeFramed = (address: string) => location.protocol !== "https:" || address.toLowerCase().startsWith("https:");

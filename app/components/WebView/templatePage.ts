@@ -11,8 +11,8 @@ export type Template = (typeof templates)[number];
 export const isTemplate = (name: unknown): name is Template => templates.some((template) => template === name);
 
 /**
- * The page that draws rich text from the server. It is to run in a frame without an origin, and of all the
- * scripts that may be in such a text none runs: only the page's own have the nonce.
+ * Returns the HTML of the page that shows rich text from the server. Load it in a frame without an origin. Scripts within
+ * the text don't run, because only the page's own have the nonce.
  */
 export function templatePage(template: Template): string {
   const nonce = newUUID();

@@ -1,8 +1,8 @@
 import { type RefObject, useRef } from "react";
 
 /**
- * Follows where somebody types in the page, which may be higher than the phone: browsers don't keep that place in view
- * from within a frame. `mark` lies over it, and the screen's body finds it there when the keyboard opens.
+ * Keeps the caret of an editable page in view, which browsers don't do for a caret within a frame. `mark` is placed over the
+ * caret, where the screen's body finds it when the keyboard opens.
  */
 export function useCaret(frame: RefObject<HTMLIFrameElement | null>) {
   const mark = useRef<HTMLElement>(null);

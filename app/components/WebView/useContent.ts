@@ -8,19 +8,19 @@ import type { PageContent } from "./shownPage";
 
 interface Content {
   data?: PageContent;
-  /** Names a page whose text is to be drawn in place of `data`. */
+  /** The address of a page whose HTML shows instead of `data`. */
   textUri?: string;
   isReady: boolean;
 }
 
-/** Hands content to the page: when somebody asks for it, and by itself whenever `data` has other values. */
+/** Sends content to the page, on request and whenever the values of `data` change. */
 export function useContent(send: (message: AppToPageMessage) => void, { data, textUri, isReady }: Content) {
   const originText = useRef<string>(undefined);
-  const [newest] = useState(() => new LatestRequest<string>());
+  const [latest] = useState(() => new LatestRequest<string>());
   const setContent = (content?: PageContent) => send({ event: "content", data: content, width: display.width });
   const resetOriginContent = () => setContent({ ...data, description: originText.current });
   const setUri = async (uri: string) => {
-    const text = await newest.run(uri, textAt);
+    const text = await latest.run(uri, loadPageText);
     if (text === undefined) return;
     originText.current = text;
     resetOriginContent();
@@ -40,7 +40,7 @@ export function useContent(send: (message: AppToPageMessage) => void, { data, te
   return { setContent, resetOriginContent, setUri };
 }
 
-async function textAt(uri: string): Promise<string> {
+async function loadPageText(uri: string): Promise<string> {
   const page = await api.readArticlePage(uri);
   return page === undefined ? "<p>内容加载失败，请稍后再试</p>" : decodeEscapes(page);
 }

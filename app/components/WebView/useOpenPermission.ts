@@ -3,59 +3,59 @@ import { isTappingApp, notifyIframeTap } from "@/native/accidentalTaps";
 import { blurIframe } from "@/native/iframeFocus";
 import { hasUserActivation, releaseUserActivation, reserveUserActivation, consumeUserActivation } from "@/native/userActivation";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
-import { isOutOfReach, opensSomething } from "./openFromPage";
+import { isCovered, opensSomething } from "./openFromPage";
 
-/** What a page answers when a button of the app's has asked it for something. */
-const answers: Readonly<Record<string, string>> = { getShareData: "getShare" };
+/** The types of a page's replies, by the event with which a button of the app requests them. */
+const replyTypes: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**
- * Decides what a page may open. It takes a touch in the page itself, and a new one each time: a page that goes on
- * asking would never let the adviser back. A foreign one may take the focus by itself for that, and use taps that were
- * meant for the app.
+ * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept opening
+ * things would never let the adviser leave. For foreign pages, taps on the app are consumed, as such a page could take the
+ * focus and use them.
  */
 export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
-  const awaited = useRef<string>(undefined);
-  useEffect(() => (isForeign ? keepTaps(frame.current) : undefined), [frame, isForeign]);
+  const requestedType = useRef<string>(undefined);
+  useEffect(() => (isForeign ? consumeOtherTaps(frame.current) : undefined), [frame, isForeign]);
   return {
-    ask({ event }: AppToPageMessage): void {
-      awaited.current = answers[event] ?? awaited.current;
+    expectReply({ event }: AppToPageMessage): void {
+      requestedType.current = replyTypes[event] ?? requestedType.current;
     },
     isTouched: (): boolean => isTouched(frame.current),
     allows(message: PageToAppMessage): boolean {
       if (!opensSomething(message)) return true;
-      if (isOutOfReach(frame.current)) return false;
-      if (message.type !== awaited.current) {
+      if (isCovered(frame.current)) return false;
+      if (message.type !== requestedType.current) {
         if (!isTouched(frame.current)) return false;
         notifyIframeTap();
       }
-      awaited.current = undefined;
+      requestedType.current = undefined;
       blurIframe();
-      // Whoever opens it may need the tap for that.
+      // Delayed, because the code that opens it may need the user activation.
       if (isForeign) queueMicrotask(consumeUserActivation);
       return true;
     },
   };
 }
 
-/** A tap on the app's own buttons counts as an activation of the page beneath them, too, but takes the focus from it. */
+/** The focus is checked, too, because a tap on the app also activates the page. That takes the focus from the page. */
 const isTouched = (frame: Element | null): boolean => document.activeElement === frame && hasUserActivation() && !isTappingApp();
 
 /**
- * Keeps taps from the page that weren't meant for it: the one that has opened it, one that closes what lies over it, and any
- * on the app around it. Returns a function that ends this.
+ * Prevents a page from using taps that weren't meant for it: the one that opened the page, one that closes something above
+ * it, and taps on the app around it. Returns a function that ends this.
  */
-function keepTaps(frame: Element | null): () => void {
+function consumeOtherTaps(frame: Element | null): () => void {
   consumeUserActivation();
   const screen = frame?.closest("[data-screen]");
   const observer = new MutationObserver((changes) => {
-    if (isOutOfReach(frame)) return releaseUserActivation();
-    // A sheet closes before it does what was chosen there.
+    if (isCovered(frame)) return releaseUserActivation();
+    // A sheet within the screen closes before the chosen action runs, which may still need the user activation.
     if (changes.some(({ target }) => target === screen)) consumeUserActivation();
     else reserveUserActivation();
   });
   if (screen) observer.observe(screen, { attributeFilter: ["inert"], subtree: true });
-  // Taps in the page itself don't reach this window.
-  const keepAppTap = () => isOutOfReach(frame) || reserveUserActivation();
+  // Taps in the page itself don't reach this listener.
+  const keepAppTap = () => isCovered(frame) || reserveUserActivation();
   window.addEventListener("pointerup", keepAppTap, true);
   return () => {
     observer.disconnect();

@@ -1,16 +1,16 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
 import { readPageMessage, type PageToAppMessage, type ToPage } from "./messages";
 
-/** A frame without an origin can't be named as a receiver. */
+/** A frame without an origin can only be addressed with "*". */
 const receiverAt = (origin: string) => (origin === "null" ? "*" : origin);
 
-/** The line to the page in a frame. Answers how to post into it; `onMessage` gets what the page says. */
+/** Exchanges messages with the page in a frame. Returns a function that sends one. */
 export function usePageMessages(
   frame: RefObject<HTMLIFrameElement | null>,
   origin: string,
   onMessage: (message: PageToAppMessage) => void,
 ) {
-  /** Other frames and windows can send messages here, too, and another page may have taken this one's place. */
+  /** Checks the source and the origin, because other windows can also send messages, and the frame may have moved to another page. */
   const receive = useEffectEvent((event: MessageEvent) => {
     if (!event.source || event.source !== frame.current?.contentWindow || event.origin !== origin) return;
     const message = readPageMessage(event.data);

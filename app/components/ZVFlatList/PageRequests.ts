@@ -6,13 +6,13 @@ import type { AnyPageList } from "./ZVFlatListProps";
 export interface PageRows {
   data: unknown[];
   total: number;
-  /** For the first reply. */
+  /** True until the first reply. */
   isWaiting: boolean;
 }
 
 const MOCK_DELAY_MS = 500;
 
-/** What a list of page records asks the server, when, and what it makes of the replies. */
+/** Decides when a `ZVFlatList` requests data, and merges the replies. */
 export class PageRequests implements PagedCallSource<ListReply, PageRows> {
   readonly call: PagedCall<ListReply, PageRows>;
   #list: AnyPageList;
@@ -23,16 +23,16 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     this.call = new PagedCall(this, { data: [], total: 0, isWaiting: list.refreshing !== false });
   }
 
-  /** Takes the inputs of each drawing, and asks the server if they call for it. */
-  take(list: AnyPageList): void {
+  /** Must be called after each render with the current props. Starts a request if they require one. */
+  update(list: AnyPageList): void {
     const before = this.#list;
-    const question = this.currentQuery();
+    const queryBefore = this.currentQuery();
     this.#list = list;
-    // An owner who is drawn again by the reply itself must not set off the next request.
-    const isNew = !before.shouldRefresh || !isSame(question, this.currentQuery());
-    const isCalledFor = this.#isShown ? list.shouldRefresh && isNew : list.enableOnLoad !== false;
+    // The reply may render the owner again, which must not start the next request.
+    const isNew = !before.shouldRefresh || !isSame(queryBefore, this.currentQuery());
+    const mustRequest = this.#isShown ? list.shouldRefresh && isNew : list.enableOnLoad !== false;
     this.#isShown = true;
-    if (isCalledFor) this.start();
+    if (mustRequest) this.start();
   }
 
   start = (): void => void this.call.refresh(this.#list.page ?? 0);
@@ -72,7 +72,7 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     this.#list.onLoad?.(data);
   }
 
-  merge({ success, param }: ListReply, page: number, held: PageRows) {
+  merge({ success, param }: ListReply, page: number, shown: PageRows) {
     const { enableMock } = this.#list;
     if (!success) {
       this.call.replace({ ...this.call.getState().content, isWaiting: false });
@@ -80,7 +80,7 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     }
     const { content = [], totalElements = 0, last = true } = (param ?? {}) as Page<unknown>;
     const isFirst = page === 0 && !enableMock;
-    const data = isFirst ? content : [...held.data, ...content];
+    const data = isFirst ? content : [...shown.data, ...content];
     return { content: { data, total: totalElements, isWaiting: false }, hasMore: enableMock ? data.length < totalElements : !last };
   }
 }

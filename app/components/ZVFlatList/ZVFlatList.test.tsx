@@ -13,12 +13,12 @@ const call = (...answers: Answer[]) =>
 const drawRow = (item: string, index: number) => <div>{`${index + 1} ${item}`}</div>;
 const settle = () => act(async () => {});
 
-test("pages follow until the last one, and a pull starts again from page 0", async () => {
+test("loads pages until the last one, and page 0 after a pull", async () => {
   const api = call(pageOf(["甲", "乙"], false), { success: false }, pageOf(["丙"]), pageOf(["丁"]));
   const list = createRef<ZVFlatListHandle<string>>();
   render(<ZVFlatList ref={list} api={api} param={{ page: 9 }} renderItem={drawRow} renderHeader={({ total }) => <h3>共 {total} 条</h3>} />);
   expect(screen.getByRole("status", { name: "加载中" })).toBeTruthy();
-  // What has come fits into the view, so the next page is asked for at once, and fails.
+  // The first page fits into the view, so the next one is requested immediately, and fails.
   await settle();
   expect(screen.getByRole("heading").textContent).toBe("共 3 条");
   await act(async () => list.current!.handleLoadMore());
@@ -29,7 +29,7 @@ test("pages follow until the last one, and a pull starts again from page 0", asy
   expect(api.mock.calls.map(([{ page }]) => page)).toEqual([0, 1, 1, 0]);
 });
 
-test("a list that its owner sets off asks once for each question", async () => {
+test("sends one request for each query with shouldRefresh", async () => {
   const api = call(pageOf(["甲"]), pageOf(["乙"]));
   const draw = (shouldRefresh: boolean, name: string) => (
     <ZVFlatList api={api} param={{ name }} enableOnLoad={false} refreshing={false} shouldRefresh={shouldRefresh} renderItem={drawRow} />
@@ -43,7 +43,7 @@ test("a list that its owner sets off asks once for each question", async () => {
   expect(screen.getByText("1 乙")).toBeTruthy();
 });
 
-test("without rows it offers to ask again", async () => {
+test("reloads an empty list after a press", async () => {
   const api = call(pageOf([]), pageOf(["甲"]));
   render(<ZVFlatList api={api} renderItem={drawRow} empty={{ source: "empty.svg", title: "暂无线索" }} />);
   await settle();

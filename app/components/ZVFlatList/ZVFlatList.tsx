@@ -13,7 +13,7 @@ import styles from "./ZVFlatList.module.css";
 
 export type { ZVFlatListHandle } from "./ZVFlatListProps";
 
-/** A list for calls that answer page records: these tell how many rows there are and which page is the last. */
+/** A paged list for calls that return a `Page`, which contains the total number of rows and says whether it is the last page. */
 export function ZVFlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
   props: ZVFlatListProps<Call, Row> & ListParam<NoInfer<Call>>,
 ) {
@@ -27,7 +27,7 @@ function PageList(props: AnyPageList) {
   const { content, activity, refusal } = useSyncExternalStore(requests.call.subscribe, requests.call.getState);
   const area = useRef<HTMLDivElement>(null);
 
-  useEffect(() => requests.take(props));
+  useEffect(() => requests.update(props));
   useEffect(() => () => requests.stop(), [requests]);
   useImperativeHandle(
     props.ref,

@@ -3,34 +3,34 @@ import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 
 interface Rows<Row> {
   data: Row[];
-  /** In all pages. */
+  /** The number of rows in all pages. */
   total: number;
 }
 
-/** The type of the rows comes from the call, whose replies carry page records. */
+/** The row type is inferred from the call, whose replies must contain a `Page`. */
 export interface ZVFlatListProps<Call extends ListCall, Row = PageRowOf<Call>> {
   ref?: Ref<ZVFlatListHandle<NoInfer<Row>>>;
   api?: Call;
-  /** Where the list starts when it is first shown. A pull always asks for page 0. */
+  /** The first page to load when the list is first shown. Pulling down always loads page 0. */
   page?: number;
   pageSize?: number;
-  /** False: without the loading box before the first reply. */
+  /** If false, no loading view shows before the first reply. */
   refreshing?: boolean;
-  /** False: nothing is requested when the list is first shown. */
+  /** If false, nothing is requested when the list is first shown. */
   enableOnLoad?: boolean;
   canPullRefresh?: boolean;
-  /** Asks again once it is set, and while it is set whenever `param` changes. */
+  /** Reloads the list when this becomes true, and while it is true whenever `param` changes. */
   shouldRefresh?: boolean;
-  /** For development: `mock` answers in place of the server. */
+  /** For development: shows the rows of `mock` instead of calling the server. */
   enableMock?: boolean;
   mock?: Rows<Row>;
-  /** Told all rows so far. */
+  /** Called with all rows loaded so far. */
   onLoad?(rows: NoInfer<Row>[]): void;
   renderItem(item: NoInfer<Row>, index: number): ReactNode;
   renderHeader?(rows: Rows<NoInfer<Row>>): ReactNode;
   renderFooter?(): ReactNode;
   renderSeparator?(): ReactNode;
-  /** Blank without a picture and a title. */
+  /** Shows if there are no rows. The list stays blank unless both `source` and `title` are set. */
   empty?: { source?: string; title?: string; header?: { visible?: boolean } };
   loadingStyle?: CSSProperties;
   numColumns?: number;
@@ -40,10 +40,10 @@ export interface ZVFlatListProps<Call extends ListCall, Row = PageRowOf<Call>> {
 
 export type AnyPageList = ZVFlatListProps<ListCall, unknown> & ListParam<ListCall>;
 
-/** `createRef<ZVFlatListHandle>()` serves who only refreshes; who reads or hands over rows names their type. */
+/** The default type is enough for refreshing. `Row` is only needed for reading or replacing the rows. */
 export interface ZVFlatListHandle<Row = never> {
   getAllData(): Row[];
-  /** With rows, shows them without asking; without, starts again from the first page. */
+  /** Shows the given rows without a request. Without rows, loads the list again from the first page. */
   refresh(rows?: Row[]): void;
   scrollToOffset(params: { offset: number; animated?: boolean }): void;
   handleRefresh(): void;

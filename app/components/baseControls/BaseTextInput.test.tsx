@@ -3,7 +3,7 @@ import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { BaseTextInput } from "./BaseTextInput";
 
-it("goes on to the next field that takes text with the return key, which says so, and ends with the last", () => {
+it("focuses the next editable field with the return key, labels that key, and closes the keyboard in the last one", () => {
   render(
     <div data-screen="form">
       <BaseTextInput aria-label="姓名" />
@@ -25,7 +25,7 @@ it("goes on to the next field that takes text with the return key, which says so
   expect(focused()).toBe(document.body);
 });
 
-it("takes a mobile number however it is written, and none that is too long", () => {
+it("accepts a mobile number in any notation, but not if it is too long", () => {
   function Mobile({ stored = "" }) {
     const [mobile, setMobile] = useState(stored);
     return <BaseTextInput aria-label="手机号" valid={{ type: "mobile" }} value={mobile} onChangeText={setMobile} />;
@@ -48,7 +48,7 @@ it("takes a mobile number however it is written, and none that is too long", () 
   }
   expect(paste("138001380021")).toBe("13800138002");
   expect(["+", "+8", "+86", "1", "13"].map(paste)).toEqual(["", "8", "", "1", "13"]);
-  // A foreign number isn't read as a Chinese one.
+  // A foreign number isn't mistaken for a Chinese one.
   expect(paste("+1 (381) 234-5678")).toBe("13");
 
   cleanup();
@@ -57,14 +57,14 @@ it("takes a mobile number however it is written, and none that is too long", () 
   expect(screen.getByLabelText("手机号")).toHaveProperty("value", "1380013800213");
 });
 
-it("keeps a number or code whole that is pasted with blanks, and takes none that is too long", () => {
+it("keeps all characters of a number pasted with blanks, and rejects one that is too long", () => {
   function Field() {
     const [text, setText] = useState("");
     return <BaseTextInput aria-label="身份证号" keyboardType="code" maxLength={18} value={text} onChangeText={setText} />;
   }
   render(<Field />);
   const field = screen.getByLabelText<HTMLInputElement>("身份证号");
-  // A browser cuts what is pasted to this length, blanks and all.
+  // A browser would cut pasted text to this length, including blanks.
   expect(field.hasAttribute("maxlength")).toBe(false);
   const paste = (value: string) => {
     fireEvent.change(field, { target: { value } });
@@ -75,7 +75,7 @@ it("keeps a number or code whole that is pasted with blanks, and takes none that
 });
 
 it.each([
-  // Phones complete an address with a blank.
+  // Phones add a blank when they complete an address.
   ["email-address", "lin@tavix.example ", "lin@tavix.example"],
   ["number-pad", "6222 0200.０１", "6222020001"],
   ["two-decimals", "1,200.339 元", "1200.33"],

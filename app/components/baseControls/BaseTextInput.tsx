@@ -10,14 +10,14 @@ import {
 } from "react";
 import { checkText } from "./checkText";
 import { inputModeOf, keyboardOf, MOBILE_DIGITS, textFilters, type KeyboardType } from "./keyboards";
-import { fieldAfter, isReturn, keepCaret } from "./typing";
+import { findNextField, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
 
 export interface TextField {
   focus(): void;
   blur(): void;
-  /** What the settings say about the present text. */
+  /** Validates the current text. */
   valid(): ValidResult;
 }
 
@@ -25,7 +25,10 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
-  /** "number-pad" takes nothing but digits, "integer" a whole number, "two-decimals" an amount or a percentage, "phone-pad" a mobile number, however it is written, "code" and "email-address" no blanks. */
+  /**
+   * "number-pad" accepts only digits, "integer" a whole number, "two-decimals" an amount or a percentage, and
+   * "phone-pad" a mobile number in any notation. "code" and "email-address" remove blanks.
+   */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;
@@ -68,20 +71,21 @@ export function BaseTextInput(props: BaseTextInputProps) {
 
   const keyboard = keyboardOf(keyboardType, valid?.type);
   const filter = textFilters[keyboard];
-  const longest = keyboard === "phone-pad" ? MOBILE_DIGITS : (maxLength ?? Infinity);
+  const maxCharacters = keyboard === "phone-pad" ? MOBILE_DIGITS : (maxLength ?? Infinity);
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     keepCaret(target);
     if (!filter) return onChangeText?.(target.value);
     const text = filter(target.value);
-    // Cut to its length, a longer number would be somebody else's. One that was stored can be mended key by key.
-    if (text.length <= longest || text.length < value.length) onChangeText?.(text);
+    // Longer numbers are rejected, because cutting them would give another person's number. A stored number that is too
+    // long can still be shortened key by key.
+    if (text.length <= maxCharacters || text.length < value.length) onChangeText?.(text);
   };
   const common = {
     ...others,
     ref: field,
     value,
     readOnly: !editable,
-    // The browser would count the blanks of a number that is pasted.
+    // The browser would also count the blanks in a pasted number.
     maxLength: filter ? undefined : maxLength,
     inputMode: inputModeOf(keyboard),
     className: `${styles.field} ${className}`,
@@ -94,14 +98,14 @@ export function BaseTextInput(props: BaseTextInputProps) {
     return autoHeight ? <GrowingArea {...area} /> : <textarea {...area} rows={numberOfLines} />;
   }
   const focus = (event: FocusEvent<HTMLInputElement>) => {
-    // The keyboard that comes up now names its return key after what that does.
-    event.currentTarget.enterKeyHint = others.enterKeyHint ?? (fieldAfter(event.currentTarget) ? "next" : "done");
+    // Labels the return key of the keyboard with what it does.
+    event.currentTarget.enterKeyHint = others.enterKeyHint ?? (findNextField(event.currentTarget) ? "next" : "done");
     others.onFocus?.(event);
   };
-  return <input onKeyDown={goOn} {...common} type={secureTextEntry ? "password" : "text"} onFocus={focus} />;
+  return <input onKeyDown={focusNextField} {...common} type={secureTextEntry ? "password" : "text"} onFocus={focus} />;
 }
 
-/** An unseen copy of the text gives the box its height, so that nothing typed scrolls out of sight. */
+/** An invisible copy of the text sets the height of the box, so that all of the text is visible. */
 function GrowingArea({ className, style, value, ...others }: ComponentProps<"textarea">) {
   return (
     <span className={`${className} ${styles.growing}`} style={style} data-text={`${String(value || (others.placeholder ?? ""))} `}>
@@ -110,11 +114,11 @@ function GrowingArea({ className, style, value, ...others }: ComponentProps<"tex
   );
 }
 
-/** The return key of a one-line field leads to the next one; that of the last puts the keyboard away. */
-function goOn(event: KeyboardEvent<HTMLInputElement>): void {
+/** The return key focuses the next field. In the last one it closes the keyboard. */
+function focusNextField(event: KeyboardEvent<HTMLInputElement>): void {
   if (!isReturn(event)) return;
   event.preventDefault();
-  const next = fieldAfter(event.currentTarget);
+  const next = findNextField(event.currentTarget);
   if (next) next.focus();
   else event.currentTarget.blur();
 }

@@ -12,7 +12,7 @@ beforeEach(() => {
   onLongPress.mockClear();
 });
 
-it("takes the first press of a burst", () => {
+it("accepts only the first of several quick presses", () => {
   render(<BaseTouchable debounceMillisecond={1000} onPress={onPress} />);
   const pressAfter = (wait: number) => {
     vi.advanceTimersByTime(wait);
@@ -22,7 +22,7 @@ it("takes the first press of a burst", () => {
   expect([0, 600, 300, 200].map(pressAfter)).toEqual([1, 1, 1, 2]);
 });
 
-it("tells a long press from a press, and from fingers that scroll or pinch", () => {
+it("distinguishes a long press from a press, a scroll and a pinch", () => {
   render(<BaseTouchable onPress={onPress} onLongPress={onLongPress} />);
   const hold = (milliseconds: number, movedTo = 0) => {
     fireEvent.pointerDown(button(), { clientX: 0, clientY: 0 });
@@ -31,7 +31,7 @@ it("tells a long press from a press, and from fingers that scroll or pinch", () 
     fireEvent.pointerUp(button());
   };
   hold(600);
-  // Phones make no click of a touch whose end was prevented: it would press what has opened meanwhile.
+  // A phone sends no click after a cancelled touch end. The click would press an element that has opened since.
   expect(fireEvent.touchEnd(button())).toBe(false);
   fireEvent.click(button());
   expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);

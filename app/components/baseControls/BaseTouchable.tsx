@@ -1,18 +1,18 @@
 import type { ComponentProps, CSSProperties, MouseEvent } from "react";
 import { useLongPress } from "./useLongPress";
-import { TWO_QUICK_TAPS, usePressGate } from "./usePressGate";
+import { DOUBLE_TAP_MS, usePressGate } from "./usePressGate";
 import styles from "./BaseTouchable.module.css";
 
 export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onClick" | "type"> {
   onPress?: (event: MouseEvent) => void;
   onLongPress?: () => void;
-  /** How much of the content shows while it is pressed; 1 gives no feedback. */
+  /** The opacity while pressed. 1 gives no feedback. */
   activeOpacity?: number;
-  /** Darkens while it is pressed, in place of fading. The rows of the kit's lists do so without being told. */
+  /** Darkens while pressed instead of fading. Rows in the kit's lists always do. */
   isRow?: boolean;
-  /** Is pressed, and darkens, all over the panel that it stands on: the nearest element around it with a position. */
+  /** Extends the area that can be pressed, and that darkens, to the nearest element around it with a position. */
   fillsPanel?: boolean;
-  /** Presses that follow an accepted one within this time are ignored. Tabs take every press. */
+  /** Presses within this time after an accepted one are ignored. Tabs accept every press. */
   debounceMillisecond?: number;
 }
 
@@ -23,7 +23,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
     activeOpacity = 0.6,
     isRow = false,
     fillsPanel = false,
-    debounceMillisecond = props.role === "tab" ? 0 : TWO_QUICK_TAPS,
+    debounceMillisecond = props.role === "tab" ? 0 : DOUBLE_TAP_MS,
     className = "",
     style,
     children,
@@ -33,7 +33,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
   const { wasLong, ...holding } = useLongPress(onLongPress);
 
   const press = (event: MouseEvent) => {
-    // What lies around it is not pressed with it.
+    // Elements around this one must not handle the press, too.
     event.stopPropagation();
     if (!wasLong() && pass()) onPress?.(event);
   };

@@ -11,7 +11,7 @@ interface CollapsibleProps {
   children?: ReactNode;
 }
 
-/** Opens and closes to the height of its content, which is built when it first shows. */
+/** An area that opens to the height of its content. The content is mounted when it first opens. */
 export function Collapsible({ collapsed = true, align = "top", duration = 300, style, children }: CollapsibleProps) {
   const [wasOpen, setWasOpen] = useState(!collapsed);
   if (!collapsed && !wasOpen) setWasOpen(true);

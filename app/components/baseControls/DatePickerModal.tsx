@@ -7,7 +7,7 @@ interface DatePickerModalProps {
   /** "date" or "datetime". */
   mode?: string;
   isVisible: boolean;
-  /** Where the wheels stand at first; now when absent. */
+  /** The initial date. Defaults to the current time. */
   date?: Date;
   onConfirm: (date: Date) => void;
   onCancel?: () => void;
@@ -21,7 +21,7 @@ export function DatePickerModal({ isVisible, ...wheels }: DatePickerModalProps) 
   );
 }
 
-/** Drawn anew for each opening, so that a date which wasn't confirmed is forgotten. */
+/** Mounted again each time the dialog opens, so that an unconfirmed date is forgotten. */
 function Wheels({ mode, date, onConfirm, onCancel }: Omit<DatePickerModalProps, "isVisible">) {
   const [picked, setPicked] = useState(() => date ?? new Date());
   return (

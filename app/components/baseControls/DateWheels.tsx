@@ -4,25 +4,25 @@ import type { DateWheelsProps } from "./ReadyDateWheels";
 
 const HEIGHT = 240;
 
-/** Their code is larger than that of all other rows of a form, so it comes after these. */
+/** Loaded separately, because the code of the wheels is larger than that of all other form rows. */
 const loadWheels = () => import("./ReadyDateWheels").catch(() => ({ default: PhoneDateField }));
-const LateWheels = lazy(loadWheels);
+const LazyWheels = lazy(loadWheels);
 
-/** The wheels by which a date is chosen. */
+/** Wheels for choosing a date. */
 export function DateWheels(props: DateWheelsProps) {
   return (
     <Suspense fallback={<div style={{ height: HEIGHT }} aria-busy />}>
-      <LateWheels {...props} />
+      <LazyWheels {...props} />
     </Suspense>
   );
 }
 
-/** For whoever will show the wheels once they are asked for. */
-export function useDateWheelsSoon(): void {
+/** Loads the code of the wheels in advance. Used by components that open them later. */
+export function usePreloadedDateWheels(): void {
   useEffect(() => void loadWheels(), []);
 }
 
-/** Where the wheels can't be had, the phone has its own way to choose a date. */
+/** The phone's own date picker, used if the code of the wheels can't be loaded. */
 function PhoneDateField({ mode, date, onPick }: DateWheelsProps) {
   const [type, format] = mode === "datetime" ? ["datetime-local", "YYYY-MM-DDTHH:mm"] : ["date", "YYYY-MM-DD"];
   return (

@@ -5,27 +5,27 @@ import { listenForRelease } from "./listenForRelease";
 interface Props extends Omit<BaseTouchableProps, "onPress" | "onPointerDown" | "onLongPress"> {
   onHold: (event: PointerEvent) => void;
   onRelease: () => void;
-  /** Let go where it was held, however long that took. A finger that scrolled or wandered off presses nothing. */
+  /** Called if the finger is lifted on the button, even after a long time. Scrolling or moving away doesn't count. */
   onPress: (event: MouseEvent) => void;
 }
 
-/** Can be held for as long as somebody likes. */
+/** A button that reports when it is pressed down and when it is released. */
 export function HeldTouchable({ onHold, onRelease, onPress, ...others }: Props) {
   const hold = (event: PointerEvent) => {
     if (event.button !== 0) return;
     onHold(event);
-    listenForRelease(event, (end, isThere) => {
+    listenForRelease(event, (end, isOnElement) => {
       onRelease();
-      if (isThere) onPress(end);
+      if (isOnElement) onPress(end);
     });
   };
   return (
     <BaseTouchable
       {...others}
       onPointerDown={hold}
-      // The menu that a phone opens for what is held would end the touch.
+      // A phone's context menu would end the touch.
       onContextMenu={(event) => event.preventDefault()}
-      // Only a keyboard's press is still to be told: a finger's has been, and a long one never clicks.
+      // Only reports presses by the keyboard. Those by a finger have been reported on release, because a long one causes no click.
       onPress={({ detail, nativeEvent }) => detail === 0 && onPress(nativeEvent)}
     />
   );

@@ -1,5 +1,10 @@
 import { DatePickerView } from "antd-mobile";
-import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "./dateLabels";
+
+const units: Partial<Record<string, string>> = { year: "年", month: "月", day: "日", hour: "时", minute: "分" };
+
+/** 1 February 1900, because months are counted from 0. */
+const EARLIEST_DATE = new Date(1900, 1, 1);
+const LATEST_DATE = new Date(2100, 11, 31);
 
 export interface DateWheelsProps {
   /** "date" or "datetime". */
@@ -20,3 +25,9 @@ export default function ReadyDateWheels({ mode, date, onPick }: DateWheelsProps)
     />
   );
 }
+
+/** Returns an entry of a wheel, such as "2024年" or "3月". */
+const dateLabel = (type: string, value: number) => `${value}${units[type] ?? ""}`;
+
+/** Returns the smallest unit that can be chosen. Unknown modes count as "date". */
+const precisionOf = (mode?: string) => (mode === "datetime" ? "minute" : "day");

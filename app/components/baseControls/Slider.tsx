@@ -7,16 +7,15 @@ export interface SliderProps {
   minimumValue?: number;
   maximumValue?: number;
   step?: number;
-  /** The thumb goes no further than this. */
+  /** The thumb can't be moved beyond this value. */
   limitMaxValue?: number;
   onValueChange?: (value: number) => void;
-  /** The finger has let go. */
+  /** Called when the finger is lifted. */
   onSlidingComplete?: (value: number) => void;
   disabled?: boolean;
-  /** The address of a picture in place of the white disc. */
+  /** The address of a picture that replaces the white disc. */
   thumbImage?: string;
   thumbStyle?: CSSProperties;
-  /** Its height and the radius of its corners. */
   trackStyle?: { height?: number; borderRadius?: number };
   minimumTrackTintColor?: string;
   maximumTrackTintColor?: string;
@@ -34,14 +33,14 @@ export function Slider(props: SliderProps) {
     onValueChange,
     onSlidingComplete,
   } = props;
-  const [given, setGiven] = useState(value);
+  const [previousValue, setPreviousValue] = useState(value);
   const [current, setCurrent] = useState(value);
-  if (value !== given) {
-    setGiven(value);
+  if (value !== previousValue) {
+    setPreviousValue(value);
     setCurrent(value);
   }
 
-  // The control hands over one number, as it has one thumb.
+  // The value is a single number, because the slider has only one thumb.
   const within = (next: number | [number, number]) => Math.min(Number(next), limitMaxValue);
   const slide = (next: number) => {
     if (next === current) return;

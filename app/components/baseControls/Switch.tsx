@@ -3,15 +3,15 @@ import { BaseTouchable } from "./BaseTouchable";
 import styles from "./Switch.module.css";
 
 export interface SwitchHandle {
-  /** Sets the switch from code; nobody is told. */
+  /** Sets the switch without calling `onPress`. */
   toggleSwitchToValue(animated: boolean, value: boolean): void;
 }
 
 interface SwitchProps {
   value?: boolean;
-  /** The user has flipped it to this value. */
+  /** Called with the new value after a press. */
   onPress?: (value: boolean) => void;
-  /** The press only asks for the change: the switch moves once its value does. */
+  /** If true, a press only calls `onPress`. The switch moves when `value` changes. */
   followsValue?: boolean;
   disabled?: boolean;
   "aria-label"?: string;
@@ -19,10 +19,10 @@ interface SwitchProps {
 }
 
 export function Switch({ value = false, onPress, followsValue = false, disabled, ref, "aria-label": label }: SwitchProps) {
-  const [given, setGiven] = useState(value);
+  const [previousValue, setPreviousValue] = useState(value);
   const [isOn, setIsOn] = useState(value);
-  if (value !== given) {
-    setGiven(value);
+  if (value !== previousValue) {
+    setPreviousValue(value);
     setIsOn(value);
   }
   useImperativeHandle(ref, () => ({ toggleSwitchToValue: (_animated, next) => setIsOn(next) }), []);

@@ -1,18 +1,18 @@
-/** What a form row asks of its value. */
+/** The validation rules of a form row. */
 export interface ValidSettings {
   type?: "mobile" | "email" | "IDNum" | "password";
-  /** Whether the value may be missing; true when absent. */
+  /** Whether the value may be empty. Defaults to true. */
   nullable?: boolean;
-  /** Said in place of the ready-made messages. */
+  /** Replaces the standard messages. */
   hint?: string;
-  /** The row's label, which the messages name. */
+  /** The label of the row, used in the messages. */
   field?: string;
 }
 
 export interface ValidResult {
-  /** True when there is something to report. */
+  /** If false, there is nothing to report, and `valid` is ignored. */
   validable: boolean;
-  /** Absent counts as true. */
+  /** Defaults to true. */
   valid?: boolean;
   msg?: string;
 }

@@ -8,7 +8,7 @@ interface WheelSheetProps {
   children: ReactNode;
 }
 
-/** Wheels at the lower edge of the screen, whose choice counts once it is confirmed. To be laid into an `Overlay`. */
+/** A sheet at the lower edge of the screen, for wheels whose choice must be confirmed. Must be placed in an `Overlay`. */
 export function WheelSheet({ onCancel, onConfirm, children }: WheelSheetProps) {
   return (
     <div className={styles.sheet}>

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from "react";
-import { Accordion } from "./Accordion";
+import { Accordion } from "../baseControls";
 import { BaseTextInput } from "./BaseTextInput";
 import { BaseTouchable } from "./BaseTouchable";
 import { Collapsible } from "./Collapsible";

@@ -5,7 +5,7 @@ interface Rule {
   patterns: RegExp[];
 }
 
-/** Passwords have no form here: the server alone knows which ones it takes. */
+/** There is no rule for passwords, because only the server knows which ones it accepts. */
 const rules: Partial<Record<NonNullable<ValidSettings["type"]>, Rule>> = {
   mobile: { name: "手机号码", patterns: [/^1[3-9]\d{9}$/] },
   email: { name: "邮箱地址", patterns: [/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/] },

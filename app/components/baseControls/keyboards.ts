@@ -1,6 +1,6 @@
 import type { ValidSettings } from "./ValidSettings";
 
-/** The keyboards that callers name, as browsers know them. */
+/** The browser's `inputmode` for each type of keyboard. */
 const inputModes = {
   "number-pad": "numeric",
   integer: "numeric",
@@ -29,8 +29,9 @@ export const keyboardOf = (keyboardType?: KeyboardType, rule?: ValidSettings["ty
 export const inputModeOf = (keyboard: KeyboardType) => inputModes[keyboard];
 
 /**
- * "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. A foreign
- * number keeps its "+", without which "+1 381 234 5678" would be a Chinese one.
+ * Returns a mobile number without the country code and punctuation: "+86 138-0013-8000" gives "13800138000". No mobile
+ * number itself begins with 86. A foreign number keeps its "+". Without it, "+1 381 234 5678" would look like a Chinese
+ * one.
  */
 export const mobileNumberIn = (text: string) =>
   text
@@ -40,7 +41,7 @@ export const mobileNumberIn = (text: string) =>
     .replace(/(?!^)\+/g, "")
     .replace(/^(00)?86/, "");
 
-/** The digits before the point and, if there is one, those behind it. */
+/** Returns the digits before the point and, if there is a point, those after it. */
 const digitsIn = (text: string) =>
   text
     .normalize("NFKC")
@@ -48,15 +49,15 @@ const digitsIn = (text: string) =>
     .map((part) => part.replace(/\D/g, ""));
 
 /**
- * The digits before the point: "1,200 元" gives "1200". The point itself stays, and nothing comes after it;
- * without it, typing "1200.5" would give ten times as much.
+ * Returns the digits before the point: "1,200 元" gives "1200". The point itself stays, but no digits after it. If it
+ * were removed, typing "1200.5" would give ten times the amount.
  */
 export function wholeNumberIn(text: string): string {
   const [whole = "", fraction] = digitsIn(text);
   return whole && fraction !== undefined ? `${whole}.` : whole;
 }
 
-/** The number with at most two digits behind its point: "33.335 %" gives "33.33". */
+/** Returns the number with at most two decimals: "33.335 %" gives "33.33". */
 function twoDecimalsIn(text: string): string {
   const [whole = "", fraction] = digitsIn(text);
   return fraction === undefined ? whole : `${whole || "0"}.${fraction.slice(0, 2)}`;
@@ -69,6 +70,6 @@ export const textFilters: Partial<Record<KeyboardType, (text: string) => string>
   "two-decimals": twoDecimalsIn,
   "phone-pad": mobileNumberIn,
   code: (text) => text.normalize("NFKC").replace(/\s/g, ""),
-  // Phones add an invisible blank to an address that they complete.
+  // Phones add a blank when they complete an address.
   "email-address": (text) => text.replace(/\s/g, ""),
 };

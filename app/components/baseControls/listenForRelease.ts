@@ -1,17 +1,20 @@
 import type { PointerEvent as Press } from "react";
 
-/** How far from the middle of what it holds a finger may be lifted, in layout units. */
-const REACH = 30;
+/** How far from the centre of the held element a finger may be lifted, in px. On larger elements, up to the edge. */
+const RELEASE_TOLERANCE = 30;
 
 /**
- * Tells once the finger has gone that went down with this event, wherever that happens, and whether it was lifted where
- * it went down.
+ * Calls `onRelease` when the touch that started with this event ends, anywhere on the page. `isOnElement` is true if the
+ * finger was lifted on the element.
  */
-export function listenForRelease({ pointerId, currentTarget }: Press, onRelease: (event: PointerEvent, isThere: boolean) => void): void {
+export function listenForRelease(
+  { pointerId, currentTarget }: Press,
+  onRelease: (event: PointerEvent, isOnElement: boolean) => void,
+): void {
   const { left, top, width, height } = currentTarget.getBoundingClientRect();
   const isNear = ({ clientX, clientY }: PointerEvent) =>
-    Math.abs(clientX - left - width / 2) <= Math.max(REACH, width / 2) &&
-    Math.abs(clientY - top - height / 2) <= Math.max(REACH, height / 2);
+    Math.abs(clientX - left - width / 2) <= Math.max(RELEASE_TOLERANCE, width / 2) &&
+    Math.abs(clientY - top - height / 2) <= Math.max(RELEASE_TOLERANCE, height / 2);
 
   const listening = new AbortController();
   const end = (event: PointerEvent) => {

@@ -2,28 +2,28 @@ import type { KeyboardEvent } from "react";
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
-/** The code of every key that an input method takes for itself. */
+/** The `keyCode` of all keys that an input method handles. */
 const TAKEN_BY_INPUT_METHOD = 229;
 
-/** Whether the return key was pressed for the field, and not to choose the characters that were spelt. */
+/** Returns whether the return key was pressed in the field itself, and not to confirm characters in an input method. */
 export function isReturn({ key, keyCode, nativeEvent }: KeyboardEvent): boolean {
   // Safari ends the composition before it reports the key that ended it.
   return key === "Enter" && !nativeEvent.isComposing && keyCode !== TAKEN_BY_INPUT_METHOD;
 }
 
-/** Where the owner takes something out of what was typed, the caret would jump to the end of the text. */
+/** Keeps the caret in place if the parent component removes characters from the typed text. Otherwise it would jump to the end. */
 export function keepCaret(field: Field): void {
   const { value: typed, selectionEnd } = field;
   if (selectionEnd === null || selectionEnd === typed.length) return;
-  // React puts the owner's text into the field once the event is over.
+  // React updates the text of the field after the event.
   queueMicrotask(() => {
     const caret = selectionEnd - (typed.length - field.value.length);
     if (field.value !== typed && field === document.activeElement) field.setSelectionRange(caret, caret);
   });
 }
 
-/** The field that the return key leads to: the next one on the same screen, or in the same dialog. */
-export function fieldAfter(field: Element): Field | undefined {
+/** Returns the field that the return key focuses: the next one on the same screen or in the same dialog. */
+export function findNextField(field: Element): Field | undefined {
   const place = field.closest("dialog, [data-screen]");
   const fields = [...(place?.querySelectorAll<Field>(":is(input:not([type=checkbox]), textarea):enabled:not([readonly])") ?? [])];
   return fields.slice(fields.indexOf(field as Field) + 1).find((next) => !next.closest("[inert]"));

@@ -1,13 +1,13 @@
 import { useEffect, useRef, type PointerEvent } from "react";
 
-const HOLD = 500;
-/** A finger that wanders further than this is scrolling. */
-const STILL = 10;
+const LONG_PRESS_MS = 500;
+/** A finger that moves further than this, in px, is scrolling. */
+const MAX_PRESS_MOVEMENT = 10;
 
-/** Holding a field brings up the phone's own menu. */
+/** A long press on a field opens the phone's own menu. */
 const isField = (target: EventTarget) => target instanceof Element && target.matches("input, textarea");
 
-/** The handlers of an area that also answers being held, and whether the press that ends now was a long one. */
+/** Returns the event handlers for an area that can be held, and a function that returns whether the last press was a long one. */
 export function useLongPress(onLongPress?: () => void) {
   const press = useRef<{ timer: ReturnType<typeof setTimeout>; x: number; y: number }>(undefined);
   const isLong = useRef(false);
@@ -21,20 +21,20 @@ export function useLongPress(onLongPress?: () => void) {
       isLong.current = true;
       onLongPress?.();
     };
-    press.current = { timer: setTimeout(hold, HOLD), x, y };
-    // With a second finger it is a pinch, also while the first one rests.
+    press.current = { timer: setTimeout(hold, LONG_PRESS_MS), x, y };
+    // A second finger makes it a pinch, even while the first one rests.
     window.addEventListener("pointerdown", cancel, { capture: true, once: true });
   };
   const move = ({ clientX, clientY }: PointerEvent) => {
     const { x = 0, y = 0 } = press.current ?? {};
-    if (Math.hypot(clientX - x, clientY - y) > STILL) cancel();
+    if (Math.hypot(clientX - x, clientY - y) > MAX_PRESS_MOVEMENT) cancel();
   };
   const handlers = onLongPress && {
     onPointerDown: begin,
     onPointerMove: move,
     onPointerUp: cancel,
     onPointerCancel: cancel,
-    // The click that would follow is meant for nothing that the long press has opened.
+    // Prevents the click that would otherwise press an element that has just opened.
     onTouchEnd: (event: { preventDefault(): void }) => isLong.current && event.preventDefault(),
     onContextMenu: (event: { target: EventTarget; preventDefault(): void }) => isField(event.target) || event.preventDefault(),
   };

@@ -1,9 +1,9 @@
 import { useRef } from "react";
 
-/** In milliseconds: long enough that two quick taps don't open or save twice, short enough for tapping again on purpose. */
-export const TWO_QUICK_TAPS = 400;
+/** In milliseconds. Long enough that two quick taps don't open or save twice, short enough for tapping again on purpose. */
+export const DOUBLE_TAP_MS = 400;
 
-/** The first press of a burst counts. Answers whether the present one does. */
+/** Returns a function to call for every press. It returns false for presses within `interval` after an accepted one. */
 export function usePressGate(interval: number): () => boolean {
   const last = useRef(-Infinity);
   return () => {

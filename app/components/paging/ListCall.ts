@@ -1,13 +1,10 @@
 import type { Paging } from "@/net/call";
 import type { Page } from "@/net/records/Page";
 
-/**
- * A call of the service catalogue. Each has a record of its own; a list's page fields are part of all of them.
- * A list takes the type of its rows from the call that it is given.
- */
+/** A server call that a list can load its rows from. The parameter is `never`, so that calls with any record fit. */
 export type ListCall = (query: never) => Promise<ListReply>;
 
-/** What a reply may carry, whichever service it comes from. */
+/** The fields of the replies of all services. */
 export interface ListReply {
   success?: boolean;
   msg?: string;
@@ -17,26 +14,29 @@ export interface ListReply {
   errorMsg?: string;
 }
 
-/** What a list is asked with: the record that its call sends. Page, size and token come from the list, where the screen names none. */
+/** The record that a call sends. Page, size and token are optional, because the list adds them. */
 export type RecordOf<Call extends ListCall> = [Parameters<Call>[0]] extends [never]
   ? object
   : Omit<NonNullable<Parameters<Call>[0]>, keyof Paging> & Paging;
 
-/** May be left out when the call needs nothing. It is read at every refresh; further pages repeat what the first was asked with. */
+/**
+ * The `param` property of a list, optional if the call requires no fields. It is read at every refresh. Further pages are
+ * requested with the same values as the first.
+ */
 export type ListParam<Call extends ListCall> = {} extends RecordOf<Call> ? { param?: RecordOf<Call> } : { param: RecordOf<Call> };
 
 export type ReplyOf<Call extends ListCall> = Call extends (query: never) => Promise<infer Reply> ? Reply : never;
 
-/** What a call's replies bring: under `param` from the marketing service, under `data` from the others. */
+/** The payload of a call's replies: `param` for the marketing service, `data` for the others. */
 export type PayloadOf<Call extends ListCall> = PayloadIn<ReplyOf<Call>>;
 
 type PayloadIn<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 
-/** The rows of a call that answers page records, or else the rows themselves. Anywhere else only the screen finds them. */
+/** The row type of a call that returns a `Page` or an array. Otherwise `unknown`, and the screen has to extract the rows. */
 export type PageRowOf<Call extends ListCall> =
   PayloadOf<Call> extends Page<infer Row> ? Row : PayloadOf<Call> extends readonly (infer Row)[] ? Row : unknown;
 
-/** Asks the server. A call that fails by itself counts as a refusal without words. */
+/** Calls the server. Returns a failure without a message if the call throws. */
 export async function callServer(api: ListCall, query: object): Promise<ListReply> {
   try {
     return (await (api as (query: object) => Promise<ListReply | undefined>)(query)) ?? { success: false };

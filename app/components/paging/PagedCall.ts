@@ -1,6 +1,7 @@
 import { LatestRequest } from "@/common/LatestRequest";
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
-import { normalizeReply, type AnyReply, isUnanswered } from "@/net/normalizeReply";
+import { normalizeReply, type AnyReply, isReplyLost } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
 import { callServer, type ListCall, type ListReply } from "./ListCall";
 
@@ -9,32 +10,32 @@ export interface ListQuery {
   param: object;
 }
 
-/** Where a paged list stands. `content` is what its pages have been merged into. */
+/** The state of a paged list. `content` is merged from its pages. */
 export interface Paged<Content> {
   content: Content;
   /** The last page that was merged. */
   page: number;
   hasMore: boolean;
-  /** "renewing" replaces what shows without a word. */
+  /** "renewing" is an automatic reload, which shows no loading view. */
   activity: "idle" | "refreshing" | "renewing" | "loadingMore";
-  /** The content belongs to an earlier question: the newest one has no answer yet. */
+  /** True if the content belongs to an earlier query and the current one has no reply yet. */
   isOutdated: boolean;
-  /** Why the last request brought no page. The number tells two equal texts apart. */
+  /** The message of the last request if it failed. The number distinguishes two equal messages. */
   refusal?: { id: number; text: string };
 }
 
-/** What makes one kind of list differ from another. */
+/** The part of a paged call that differs between the kinds of lists. */
 export interface PagedCallSource<Reply, Content> {
-  /** As it stands now, in a record that nobody changes later; without one nothing is asked. */
+  /** Returns the current query in a new record, which must not change later. Without a query nothing is requested. */
   currentQuery(): ListQuery | undefined;
-  send(question: ListQuery, page: number): Promise<Reply>;
-  /** Answers nothing when the reply brings no page: the same page is asked for next time. */
+  send(query: ListQuery, page: number): Promise<Reply>;
+  /** Returns undefined if the reply has no page. The same page is then requested again next time. */
   merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
   /** Called with the new content once all requested pages have loaded. */
   onLoad?(content: Content): void;
-  /** The words of a reply that brings no page; nothing when none was wanted. */
+  /** Returns the message of a reply without a page, or undefined if no error shows. */
   errorMessageOf(reply: Reply): string | undefined;
-  /** Takes the place of another question's content when the new one is refused. Without it that content stays. */
+  /** Replaces the content of an earlier query if the new one fails. Without it, the old content stays. */
   emptyContent?: Content;
 }
 
@@ -44,17 +45,17 @@ export const isSame = (one: ListQuery | undefined, other: ListQuery | undefined)
   one?.api === other?.api && JSON.stringify(one?.param) === JSON.stringify(other?.param);
 
 /**
- * A server call, page by page. The newest question wins: another call or other parameters supersede what is
- * under way, whose reply is dropped, and further pages repeat the question of the first. All pages reload after a save
- * that changes them, and after a lost reply as soon as the network is back.
+ * Loads the pages of a server call. A new query (another call or other parameters) cancels the running one, and further
+ * pages repeat the query of the first. All pages reload after a save that changes them, and after a lost reply as soon as
+ * the network is back.
  */
 export class PagedCall<Reply extends object | null, Content> implements LiveData {
   readonly sources: SourceCalls = new Set();
   readonly #source: PagedCallSource<Reply, Content>;
   readonly #latest = new LatestRequest<ListQuery>();
-  readonly #listeners = new Set<() => void>();
+  readonly #changed = createSignal();
   #state: Paged<Content>;
-  #asked: ListQuery | undefined;
+  #query: ListQuery | undefined;
   #refresh: Promise<void> = Promise.resolve();
   #refusals = 0;
   #first = 0;
@@ -72,12 +73,12 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   getState = (): Paged<Content> => this.#state;
 
-  subscribe = (listener: () => void): (() => void) => {
-    if (this.#listeners.size === 0) this.#stopWatching = keepCurrent(this);
-    this.#listeners.add(listener);
+  subscribe = (listener: () => void): Unsubscribe => {
+    if (this.#changed.size === 0) this.#stopWatching = keepCurrent(this);
+    const unsubscribe = this.#changed.subscribe(listener);
     return () => {
-      this.#listeners.delete(listener);
-      if (this.#listeners.size === 0) this.#stopWatching();
+      unsubscribe();
+      if (this.#changed.size === 0) this.#stopWatching();
     };
   };
 
@@ -86,7 +87,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     return collectSources(this.sources, () => callServer(api, query));
   }
 
-  /** Starts again from this page. While the same question is being asked, its answer is waited for instead. */
+  /** Loads the list again from this page. If the same query is already being refreshed, returns the running refresh. */
   refresh(page: number): Promise<void> {
     this.#isSilent = false;
     return this.#restart(page);
@@ -94,55 +95,55 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   #restart(page: number, activity: "refreshing" | "renewing" = "refreshing"): Promise<void> {
     this.#first = page;
-    const question = this.#source.currentQuery();
-    const isRepeated = isSame(question, this.#asked);
+    const query = this.#source.currentQuery();
+    const isRepeated = isSame(query, this.#query);
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
-    // Should the reply fail, the rows stay, and no page of another question may follow them.
+    // If the request fails, the old rows stay. A further page of the new query must not be appended to them.
     if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, refusal: undefined });
-    this.#asked = question;
-    this.#refresh = question ? this.#ask(activity, question, [page]) : Promise.resolve();
+    this.#query = query;
+    this.#refresh = query ? this.#request(activity, query, [page]) : Promise.resolve();
     return this.#refresh;
   }
 
-  /** Reloads the pages from `first` to the last one loaded. The old rows stay until all pages have come, and also if one fails. */
+  /** Reloads the pages from `first` to the last one loaded. The old rows stay until all pages have loaded, or if one of them fails. */
   renew(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
     // The reply to a running refresh may be outdated. The adviser waits for it, so the error of the new request shows.
     if (activity === "refreshing") this.stop();
     else this.#isSilent = true;
     if (activity === "refreshing") return this.#restart(first);
-    if (isOutdated || !this.#asked) return this.#restart(first, "renewing");
+    if (isOutdated || !this.#query) return this.#restart(first, "renewing");
     const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
-    this.#refresh = this.#ask("renewing", this.#asked, pages);
+    this.#refresh = this.#request("renewing", this.#query, pages);
     return this.#refresh;
   }
 
   reload(): void {
     this.#isStale = true;
     // Nothing has been loaded so far.
-    if (this.#asked) void this.renew(this.#first);
+    if (this.#query) void this.renew(this.#first);
   }
 
   needsRetry(): boolean {
     return this.#needsRetry && this.#state.activity === "idle";
   }
 
-  /** Does nothing while anything is under way: a refresh replaces the rows that a further page would follow. */
+  /** Loads the next page. Does nothing during a refresh, because that replaces the rows. */
   async loadMore(): Promise<void> {
-    // After outdated rows, the next page could repeat or skip some.
+    // If the rows are outdated, the next page could repeat or skip some.
     if (this.#isStale && this.#state.activity === "idle") this.reload();
     if (this.#state.activity === "renewing") {
       this.#isSilent = false;
       await this.#refresh;
     }
     const { activity, hasMore, page } = this.#state;
-    if (activity !== "idle" || !hasMore || !this.#asked || this.#isStale) return;
+    if (activity !== "idle" || !hasMore || !this.#query || this.#isStale) return;
     this.#isSilent = false;
-    await this.#ask("loadingMore", this.#asked, [page + 1]);
+    await this.#request("loadingMore", this.#query, [page + 1]);
   }
 
-  /** Shows something else without asking the server. */
+  /** Replaces the content without a request. */
   replace(content: Content): void {
     this.#change({ content });
   }
@@ -153,21 +154,21 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#change({ activity: "idle" });
   }
 
-  async #ask(activity: Paged<Content>["activity"], question: ListQuery, pages: number[]): Promise<void> {
+  async #request(activity: Paged<Content>["activity"], query: ListQuery, pages: number[]): Promise<void> {
     this.#change({ activity });
-    const replies = await this.#latest.run(question, () => Promise.all(pages.map((page) => this.#source.send(question, page))));
-    if (replies) this.#take(replies, pages);
+    const replies = await this.#latest.run(query, () => Promise.all(pages.map((page) => this.#source.send(query, page))));
+    if (replies) this.#handleReplies(replies, pages);
   }
 
-  /** If one of the replies brings no page, the others don't count. */
-  #take(replies: Reply[], pages: number[]): void {
+  /** Merges the pages. If one of them is missing, none is used. */
+  #handleReplies(replies: Reply[], pages: number[]): void {
     let merged: Merged<Content> = { content: this.#state.content, hasMore: false };
     for (const [index, reply] of replies.entries()) {
       let next;
       try {
         next = this.#source.merge(reply, pages[index]!, merged.content);
       } finally {
-        if (!next) this.#refuse(reply);
+        if (!next) this.#handleFailure(reply);
       }
       if (!next) return;
       merged = next;
@@ -178,10 +179,10 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, refusal: undefined });
   }
 
-  #refuse(reply: Reply): void {
+  #handleFailure(reply: Reply): void {
     const { content, isOutdated, activity } = this.#state;
     if (activity !== "loadingMore" && reply) {
-      this.#needsRetry = isUnanswered(normalizeReply(reply as AnyReply));
+      this.#needsRetry = isReplyLost(normalizeReply(reply as AnyReply));
       updateRetryTimer(!this.#needsRetry);
     }
     const text = this.#source.errorMessageOf(reply);
@@ -192,6 +193,6 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   #change(change: Partial<Paged<Content>>): void {
     this.#state = { ...this.#state, ...change };
-    for (const listener of this.#listeners) listener();
+    this.#changed.emit();
   }
 }

@@ -1,6 +1,6 @@
 const texts = new WeakMap<object, string>();
 
-/** Returns a row as text, for comparisons. It is kept, because long lists compare their rows at every page. */
+/** Returns a row as JSON for comparisons. The text is cached, because long lists compare all their rows at every page. */
 export function rowText(row: unknown): string {
   if (typeof row !== "object" || row === null) return JSON.stringify(row);
   const text = texts.get(row) ?? JSON.stringify(row);
@@ -9,7 +9,7 @@ export function rowText(row: unknown): string {
 }
 
 /**
- * Returns true if a further page repeats a row that is shown already. New rows have then moved the others down, and the first
+ * Returns true if a further page repeats a row that already shows. New rows have then moved the others down, and the first
  * page is outdated. Whole rows are compared, because some records have no id.
  */
 export function haveMoved(further: readonly unknown[], shown: readonly unknown[]): boolean {

@@ -1,7 +1,9 @@
-/** Changes with every frame of a scroll. Who follows it moves things directly, without a drawing by React. */
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
+
+/** The scroll position, updated in every frame. Its listeners move elements directly, without a React render. */
 export class ScrollValue {
   #value: number;
-  readonly #followers = new Set<(value: number) => void>();
+  readonly #changed = createSignal<number>();
 
   constructor(value = 0) {
     this.#value = value;
@@ -13,12 +15,10 @@ export class ScrollValue {
 
   set(value: number): void {
     this.#value = value;
-    for (const follower of this.#followers) follower(value);
+    this.#changed.emit(value);
   }
 
-  /** Answers how to stop. */
-  subscribe(follower: (value: number) => void): () => void {
-    this.#followers.add(follower);
-    return () => void this.#followers.delete(follower);
+  subscribe(listener: (value: number) => void): Unsubscribe {
+    return this.#changed.subscribe(listener);
   }
 }

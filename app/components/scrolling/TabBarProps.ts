@@ -1,10 +1,10 @@
 import type { ScrollValue } from "./ScrollValue";
 
-/** What swipeable pages tell the bar above them. */
+/** The props that swipeable pages pass to their tab bar. */
 export interface TabBarProps {
   tabs: string[];
   activeTab: number;
   goToPage: (index: number) => void;
-  /** The open page's index, and on the way to the next one the part of the way that is done. */
+  /** The index of the open page. A fraction while the pages are swiped: 1.5 is halfway between the second and the third. */
   scrollValue: ScrollValue;
 }

@@ -4,7 +4,7 @@ import { useUnderline } from "./useUnderline";
 import styles from "./TabStrip.module.css";
 
 export interface TabStripHandle {
-  /** Scrolls the tab to the middle, as far as the strip reaches. */
+  /** Scrolls the tab to the middle of the strip, as far as possible. */
   reveal(index: number): void;
 }
 
@@ -13,16 +13,16 @@ interface Props {
   activeTab: number;
   scrollValue: ScrollValue;
   style?: CSSProperties;
-  /** Its `width` is the one that the underline has at rest. */
+  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
   underlineStyle: CSSProperties;
-  /** For each pair of neighbouring tabs, the colours that the underline takes on the way. */
+  /** For each pair of neighbouring tabs, the colours of the underline on its way from one to the other. */
   lineColors?: readonly (readonly string[])[];
   onScroll?: UIEventHandler;
   /** One element for each tab. */
   children: ReactNode;
 }
 
-/** Tabs in a row, which scrolls where it is too long, with an underline that follows the finger. */
+/** A row of tabs with an underline that follows the swipe. The row scrolls if it is too long. */
 export function TabStrip({ ref, activeTab, scrollValue, style, underlineStyle, lineColors, onScroll, children }: Props) {
   const { width, ...underlineLook } = underlineStyle;
   const row = useRef<HTMLDivElement>(null);

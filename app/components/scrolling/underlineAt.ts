@@ -4,8 +4,8 @@ interface Tab {
 }
 
 /**
- * Where the underline lies: at rest centred under its tab; during the first half of the way its end runs
- * ahead to the next tab, during the second half its start follows. Beyond the tabs it has no place.
+ * Returns the underline's place for a scroll position. At rest it is centred under its tab. During the first half of a swipe
+ * its far end moves to the next tab, and during the second half its near end follows. Returns undefined outside the tabs.
  */
 export function underlineAt(position: number, tabs: readonly Tab[], restingWidth: number): Tab | undefined {
   const index = Math.floor(position);

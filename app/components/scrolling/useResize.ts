@@ -1,12 +1,12 @@
 import { useEffectEvent, useLayoutEffect } from "react";
 
-/** Calls back with the element's first size, and whenever that changes. */
-export function useResize(elementOf: () => Element, onResize: () => void): void {
-  const find = useEffectEvent(elementOf);
-  const tell = useEffectEvent(onResize);
-  // An effect that isn't of the layout would end a moment after the element has gone, and hear of that.
+/** Calls `onResize` at first and whenever the element's size changes. */
+export function useResize(getElement: () => Element, onResize: () => void): void {
+  const find = useEffectEvent(getElement);
+  const notify = useEffectEvent(onResize);
+  // A layout effect, because `useEffect` would clean up after the element has been removed, and report that as a resize.
   useLayoutEffect(() => {
-    const observer = new ResizeObserver(() => tell());
+    const observer = new ResizeObserver(() => notify());
     observer.observe(find());
     return () => observer.disconnect();
   }, []);

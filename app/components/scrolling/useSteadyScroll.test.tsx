@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { useSteadyScroll } from "./useSteadyScroll";
 
-/** The heights of the cards in the head; below it comes the list. */
+/** The heights of the cards in the head. The list follows below it. */
 let heights: Record<string, number>;
 let resized: () => void;
 
@@ -30,7 +30,7 @@ const heightOf = (element: Element): number => {
   return card ? heights[card]! : [...element.children].reduce((sum, child) => sum + heightOf(child), 0);
 };
 
-/** Everything stands below each other, as far up as the area is scrolled. */
+/** The elements are below each other, moved up by the scroll offset. */
 function topOf(block: Element): number {
   const { previousElementSibling: before, parentElement } = block;
   if (block === dom.getByTestId("area")) return 0;
@@ -57,12 +57,12 @@ beforeEach(() => {
 });
 
 it.each([
-  ["nothing is scrolled: the card pushes the others down", 0, "轮播", 0],
-  ["a card above what shows grows", 250, "轮播", 290],
-  ["the card at the edge grows", 250, "热门课程", 290],
-  ["the card that grows fills the view", 100, "热门课程", 100],
-  ["a card below grows", 250, "广告", 250],
-  ["the list has the whole view, and any card grows", 900, "热门课程", 940],
+  ["at the top, a card that grows moves the others down", 0, "轮播", 0],
+  ["keeps the content in place when a card above it grows", 250, "轮播", 290],
+  ["keeps the content in place when the card at the upper edge grows", 250, "热门课程", 290],
+  ["doesn't scroll when the card that grows fills the view", 100, "热门课程", 100],
+  ["doesn't scroll when a card below grows", 250, "广告", 250],
+  ["keeps the list in place when a card above it grows", 900, "热门课程", 940],
 ])("%s", (_, offset, card, expected) => {
   render(<Page />);
   const area = dom.getByTestId("area");

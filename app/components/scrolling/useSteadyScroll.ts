@@ -2,45 +2,45 @@ import { type RefObject, useRef } from "react";
 import { useResize } from "./useResize";
 
 /**
- * Keeps what shows in its place while something above it, within the head, changes its height: some phones' browsers
- * don't see to that. Answers what to call when the area has scrolled.
+ * Keeps the visible content in place when an element above it, within the head, changes its height. Not all browsers have
+ * this scroll anchoring. Returns a function that must be called after each scroll.
  */
 export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefObject<HTMLElement | null>) {
-  const held = useRef<{ block: Element; top: number }[]>([]);
+  const anchors = useRef<{ block: Element; top: number }[]>([]);
 
-  const hold = () => {
+  const saveAnchors = () => {
     const { top, bottom } = area.current!.getBoundingClientRect();
     const { children, nextElementSibling: below } = head.current!;
     const blocks = [...blocksFrom(top, children), ...(below ? [below] : [])];
     const places = blocks.map((block) => ({ block, top: block.getBoundingClientRect().top - top }));
-    // At the very top whatever comes first belongs there.
-    held.current = area.current!.scrollTop > 0 ? places.filter((place) => place.top < bottom - top) : [];
+    // At the very top, content that is added above should show.
+    anchors.current = area.current!.scrollTop > 0 ? places.filter((place) => place.top < bottom - top) : [];
   };
 
   useResize(
     () => head.current!,
     () => {
-      // What a card shows may have been replaced.
-      const still = held.current.find(({ block }) => block.isConnected && block.getClientRects().length > 0);
-      const now = still && still.block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
-      if (now !== undefined) area.current!.scrollBy({ top: now - still!.top });
-      hold();
+      // Some of the remembered elements may have been replaced meanwhile.
+      const anchor = anchors.current.find(({ block }) => block.isConnected && block.getClientRects().length > 0);
+      const now = anchor && anchor.block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
+      if (now !== undefined) area.current!.scrollBy({ top: now - anchor!.top });
+      saveAnchors();
     },
   );
-  return hold;
+  return saveAnchors;
 }
 
-/** Where the edge goes through a block, the first one within it that begins below the edge, and the next one after it. */
+/** Returns the first element that begins below the edge, and the first such one within each element that the edge cuts through. */
 function blocksFrom(edge: number, blocks: HTMLCollection): Element[] {
   const found: Element[] = [];
   for (const block of blocks) {
     const { top, bottom } = block.getBoundingClientRect();
-    if (bottom <= edge || isTakenOut(block)) continue;
+    if (bottom <= edge || isOutOfFlow(block)) continue;
     if (top >= edge) return [...found, block];
     found.push(...blocksFrom(edge, block.children));
   }
   return found;
 }
 
-/** Such an element doesn't move when things above it grow. */
-const isTakenOut = (element: Element) => ["absolute", "fixed", "sticky"].includes(getComputedStyle(element).position);
+/** True for elements that don't move when content above them grows. */
+const isOutOfFlow = (element: Element) => ["absolute", "fixed", "sticky"].includes(getComputedStyle(element).position);

@@ -3,11 +3,11 @@ import type { ScrollValue } from "./ScrollValue";
 import { underlineAt } from "./underlineAt";
 import { useResize } from "./useResize";
 
-/** For the element that comes after the tabs: lies under them where the finger has got to. */
+/** Moves the underline with the swipe. Returns a ref for the underline's element, which must follow the tabs. */
 export function useUnderline(scrollValue: ScrollValue, restingWidth: number, colors: readonly (readonly string[])[] = []) {
   const line = useRef<HTMLElement>(null);
 
-  const place = () => {
+  const moveUnderline = () => {
     const { style, parentElement } = line.current!;
     const tabs = ([...parentElement!.children] as HTMLElement[]).slice(0, -1);
     const position = scrollValue.value;
@@ -25,11 +25,11 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
     if (color) style.backgroundColor = color;
   };
 
-  // With any drawing the labels, and so the widths, may be others.
-  useLayoutEffect(place);
-  const follow = useEffectEvent(place);
+  // Each render may change the labels, and so the widths of the tabs.
+  useLayoutEffect(moveUnderline);
+  const follow = useEffectEvent(moveUnderline);
   useEffect(() => scrollValue.subscribe(() => follow()), [scrollValue]);
-  useResize(() => line.current!.parentElement!, place);
+  useResize(() => line.current!.parentElement!, moveUnderline);
   return line;
 }
 

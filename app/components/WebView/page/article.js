@@ -1,11 +1,11 @@
 // @ts-check
-/** Draws the rich text that the app hands over, and tells the app what happens to it. */
+/** Shows the rich text that the app sends, and reports its height and what the adviser taps. */
 (() => {
   const { sendMsg, handlerHyperLink } = /** @type {any} */ (window);
   const { template } = document.documentElement.dataset;
   const article = /** @type {HTMLElement} */ (document.querySelector("main"));
   const isEditor = template === "edit_content";
-  /** How often the app has asked for the text. */
+  /** The number of times that the app has requested the text. */
   let requestCount = 0;
 
   const height = () => Math.ceil(article.getBoundingClientRect().height);
@@ -13,19 +13,19 @@
   const sizes = new ResizeObserver(reportHeight);
 
   /**
-   * What the app may ask for, by event.
+   * The handlers of the app's messages, by event.
    * @type {Record<string, (data: any, width?: number) => void>}
    */
-  const orders = {
+  const handlers = {
     content(content = {}, width) {
       const source = new DOMParser().parseFromString(String(content.description ?? content.content ?? ""), "text/html");
       const about = aboutArticle(source);
       if (width) article.style.maxWidth = `${width}px`;
       article.replaceChildren(...headOf(content, source), ...cleaned(source).childNodes);
-      keepPlaces();
+      reservePictureSpace();
       if (!isEditor) handlerHyperLink();
       reportHeight();
-      // Not before: the app takes the first height for that of the text.
+      // Observed only now, because the app takes the first reported height as that of the text.
       sizes.observe(article);
       if (content.change === false) sendMsg("reset", { change: false, height: height() });
       else sendMsg("onRenderEnd", about);
@@ -39,33 +39,34 @@
       const text = /** @type {HTMLElement} */ (article.cloneNode(true));
       for (const picture of text.querySelectorAll(".awaited")) picture.classList.remove("awaited");
       await embedPictures(text);
-      // Two replies to two impatient presses would make two pages of the article.
+      // After two quick presses of the save button, two replies would create two pages for the article.
       if (request === requestCount) sendMsg("content", { description: text.innerHTML, data });
     },
   };
 
-  /** The largest size of a picture, in bytes or in characters of its address. Several larger ones in one message would crash the app. */
-  const LARGEST = 1_000_000;
+  /** The maximum size of a picture, in bytes or in characters of its address. Several larger ones in one message would crash the app. */
+  const MAX_PICTURE_SIZE = 1_000_000;
 
   /**
-   * Some browsers give pasted pictures an address that is only valid in this page, others one that contains the whole photo. Replaces
-   * it with that of a reduced picture, and leaves it where the picture can't be read.
+   * Makes the addresses of pasted pictures usable outside this page. Some browsers give them an address that is only valid
+   * here, others one that contains the whole photo. Both are replaced by that of a reduced picture, unless the picture can't
+   * be read.
    * @param {HTMLElement} text
    */
   async function embedPictures(text) {
     for (const picture of /** @type {NodeListOf<HTMLImageElement>} */ (text.querySelectorAll('img[src^="blob:"], img[src^="data:"]'))) {
-      if (picture.src.startsWith("data:") && picture.src.length <= LARGEST) continue;
+      if (picture.src.startsWith("data:") && picture.src.length <= MAX_PICTURE_SIZE) continue;
       try {
         const reply = await fetch(picture.src);
         picture.src = await dataAddressOf(await reduced(await reply.blob()));
       } catch {
-        // The app reports it.
+        // The app reports pictures that it can't use.
       }
     }
   }
 
   /**
-   * Makes a large photo smaller, as all pictures of the text go to the app in a single message.
+   * Reduces a large photo, because all pictures of the text are sent to the app in a single message.
    * @param {Blob} photo
    * @returns {Promise<Blob>}
    */
@@ -73,7 +74,7 @@
     const picture = await createImageBitmap(photo);
     try {
       const scale = Math.min(1, 2248 / Math.max(picture.width, picture.height));
-      if (scale === 1 && photo.size <= LARGEST) return photo;
+      if (scale === 1 && photo.size <= MAX_PICTURE_SIZE) return photo;
       const canvas = document.createElement("canvas");
       canvas.width = Math.round(picture.width * scale);
       canvas.height = Math.round(picture.height * scale);
@@ -121,7 +122,7 @@
    * @param {Document} source
    */
   function headOf({ title, author, releaseTime }, source) {
-    // Articles of the platform's have their title in the text.
+    // Articles of the platform contain their title in the text.
     if (template !== "infor_content" && (template !== "history" || source.querySelector("#activity-name"))) return [];
     const lines = { h1: title, small: [author, releaseTime].filter(Boolean).join("　") };
     return Object.entries(lines).flatMap(([tag, textContent]) =>
@@ -129,8 +130,8 @@
     );
   }
 
-  /** Only what comes tells its size. Until then a picture that has a paragraph to itself gets the usual one. */
-  function keepPlaces() {
+  /** Reserves a default size for pictures that have a paragraph to themselves, because their real size is only known after loading. */
+  function reservePictureSpace() {
     for (const picture of article.querySelectorAll("img[src]:not([width], [height])")) {
       if (!picture.parentElement?.textContent?.trim()) picture.classList.add("awaited");
     }
@@ -139,7 +140,7 @@
   /** @param {Document} source */
   function cleaned(source) {
     for (const element of source.querySelectorAll("script, base, meta, link, object, embed")) element.remove();
-    // Articles that load their pictures while somebody scrolls have their addresses here.
+    // Articles that load their pictures during scrolling have the addresses in `data-src`.
     for (const element of source.querySelectorAll("[data-src]")) element.setAttribute("src", element.getAttribute("data-src") ?? "");
     return source.body;
   }
@@ -147,14 +148,15 @@
   window.addEventListener("message", ({ source, data }) => {
     if (source !== window.parent) return;
     const { event, data: sent, width } = JSON.parse(data);
-    if (Object.hasOwn(orders, event)) orders[event]?.(sent, width);
+    if (Object.hasOwn(handlers, event)) handlers[event]?.(sent, width);
   });
 
   for (const end of ["load", "error"]) {
     article.addEventListener(end, ({ target }) => target instanceof Element && target.classList.remove("awaited"), true);
   }
 
-  // To follow a link would take this page away, and all that was typed in it. Even "#notes" would: here that is the app's address.
+  // Following a link would replace this page and lose what was typed. That includes "#notes", which is relative to the app's
+  // address here.
   article.addEventListener("click", (event) => {
     if (event.target instanceof Element && event.target.closest("a, area")) event.preventDefault();
   });
@@ -165,7 +167,7 @@
     sendMsg("img", { uris: pictures.map(({ src }) => src), index: pictures.indexOf(target) });
   });
 
-  // In the enterprise's news a link with this mark leads to something that the app has a screen for. To a browser it is a link like others.
+  // In the enterprise's news, links with `data-open` lead to something that the app has its own screen for.
   article.addEventListener("click", (event) => {
     const link = event.target instanceof Element && event.target.closest("a[data-open]");
     if (template !== "infor_content" || !(link instanceof HTMLAnchorElement)) return;

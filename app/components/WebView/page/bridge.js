@@ -1,8 +1,8 @@
 // @ts-check
 /**
- * Lets a web page talk with the app that shows it. The page includes this script before its own ones; opened
- * anywhere else it behaves as without it. `sendMsg(type, data)` tells the app something; what the app says
- * arrives as `message` events, whose `data` is the JSON text of a record with `event`, `data` and `width`.
+ * Connects a web page with the app that shows it. The page must include this script before its own ones. Outside the app it
+ * has no effect. `sendMsg(type, data)` sends a message to the app. Messages from the app arrive as `message` events, whose
+ * `data` is the JSON of a record with `event`, `data` and `width`.
  */
 (() => {
   const page = /** @type {any} */ (window);
@@ -15,7 +15,7 @@
     if (isForApp) window.parent.postMessage(args[0], "*");
     else Reflect.apply(ownPostMessage, window, args);
   };
-  // Some pages look whether the function is the browser's own.
+  // Some pages check whether the function is the browser's own.
   postMessage.toString = () => String(ownPostMessage);
   page.postMessage = postMessage;
 
@@ -24,13 +24,13 @@
     if (isWithinApp) postMessage(JSON.stringify({ type, data }));
   };
 
-  /** From its first call on, links open in the app and not in the page. */
+  /** After the first call, links open in the app instead of the page. */
   page.handlerHyperLink = () => {
     if (page.alreadyHandlerHyperLink) return;
     page.alreadyHandlerHyperLink = true;
     document.addEventListener("click", (event) => {
       const link = event.target instanceof Element && event.target.closest("a, area");
-      // Drawings have links, too, and an older name for their addresses.
+      // SVG pictures can also contain links, and older ones use `xlink:href`.
       const address = link ? (link.getAttribute("href") ?? link.getAttribute("xlink:href")) : null;
       if (address === null || address.startsWith("#")) return;
       event.preventDefault();
@@ -38,11 +38,11 @@
     });
   };
 
-  const place = () => `${location.href} ${document.title}`;
+  const currentAddress = () => `${location.href} ${document.title}`;
   let reported = "";
 
   const reportAddress = (replaces = false) => {
-    reported = place();
+    reported = currentAddress();
     page.sendMsg("address", { url: location.href, title: document.title, replaces });
   };
 
@@ -58,8 +58,8 @@
   for (const change of ["pageshow", "popstate", "hashchange"]) window.addEventListener(change, () => reportAddress());
   document.addEventListener("DOMContentLoaded", () => {
     reportAddress();
-    // Scripts and styles come there, too.
-    const reportNews = () => place() === reported || reportAddress();
-    new MutationObserver(reportNews).observe(document.head, { childList: true, characterData: true, subtree: true });
+    // The head also changes when scripts and styles are added.
+    const reportChange = () => currentAddress() === reported || reportAddress();
+    new MutationObserver(reportChange).observe(document.head, { childList: true, characterData: true, subtree: true });
   });
 })();

@@ -1,32 +1,32 @@
 // @ts-check
-/** Lets the article be edited, and tells the app where. */
+/** Makes the article editable and reports the caret to the app. */
 (() => {
   const { sendMsg } = /** @type {any} */ (window);
   const article = /** @type {HTMLElement} */ (document.querySelector("main"));
 
   const pictures = "img, video, iframe";
 
-  /** The page is as high as the article: it is the app that scrolls along. */
+  /** The frame is as high as the article, so the app has to scroll to the caret. */
   function reportCaret() {
     const { focusNode, focusOffset } = getSelection() ?? {};
     if (!focusNode || focusOffset === undefined || !article.contains(focusNode)) return;
     const range = new Range();
     range.setStart(focusNode, focusOffset);
-    // An empty line has no text to measure.
+    // An empty line has no text that could be measured.
     const place = focusNode.childNodes[focusOffset] ?? focusNode;
     const line = place instanceof Element ? place : place.parentElement;
     const { top, bottom } = range.getClientRects()[0] ?? line?.getBoundingClientRect() ?? { top: 0, bottom: 0 };
-    // A new line at the end can be scrolled to only once there is room for it.
+    // Sent first, because the app can scroll to a new last line only after it has made room for it.
     sendMsg("height", { height: Math.ceil(article.getBoundingClientRect().height) });
-    // Until the app has made that room, the browser scrolls within the page.
+    // `scrollY` is added, because the browser scrolls within the page until the app has made that room.
     sendMsg("caret", { top: top + scrollY, bottom: bottom + scrollY });
   }
 
-  /** What stands before the caret, when that is no text but a picture or a video. */
+  /** Returns the picture or video directly before the caret. Returns undefined if there is text between them. */
   function pictureBeforeCaret() {
     const { focusNode, focusOffset = 0, isCollapsed } = getSelection() ?? {};
     if (!focusNode || !isCollapsed || !article.contains(focusNode)) return undefined;
-    // Within a line the browser knows best.
+    // Within a line, the browser's own deletion works.
     if (focusNode instanceof Text ? focusNode.data.slice(0, focusOffset).trim() : focusOffset > 0) return undefined;
     const before = document.createTreeWalker(article, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
     before.currentNode = focusNode;
@@ -38,7 +38,7 @@
     return undefined;
   }
 
-  /** Takes the picture's line along, by the browser's own steps: what a script takes away can't be taken back. */
+  /** Removes a picture and its line. Uses the browser's editing commands, because changes by script can't be undone. */
   function remove(/** @type {Element} */ picture) {
     const selection = /** @type {Selection} */ (getSelection());
     const caret = selection.getRangeAt(0).cloneRange();
@@ -46,18 +46,18 @@
     place.selectNode(picture);
     selection.removeAllRanges();
     selection.addRange(place);
-    // Something has to hold the line, or the next one would move up into it. It shows for one step back, as a blank.
+    // A blank keeps the line. Without it, the next line would move up. The blank shows for one step of undo.
     document.execCommand("insertText", false, "\u3000");
     document.execCommand("delete");
     const line = selection.anchorNode;
     if (line instanceof Element && !line.textContent && !line.querySelector(pictures)) document.execCommand("delete");
     selection.removeAllRanges();
     selection.addRange(caret);
-    // Some browsers can't select a video.
+    // Some browsers can't select a video, so the commands don't remove it.
     if (picture.isConnected) frameOf(picture).remove();
   }
 
-  /** The outermost element with nothing else in it. */
+  /** Returns the outermost element that contains nothing but the picture. */
   function frameOf(/** @type {Element} */ picture) {
     let whole = picture;
     for (let frame = whole.parentElement; frame && frame !== article; frame = frame.parentElement) {
@@ -67,7 +67,7 @@
     return whole;
   }
 
-  // The browser would join the lines around a picture first, and a heading below it would be none any more.
+  // Otherwise the browser would first join the lines around the picture, and a heading below it would become normal text.
   article.addEventListener("beforeinput", (event) => {
     const picture = event.inputType === "deleteContentBackward" && pictureBeforeCaret();
     if (!picture) return;

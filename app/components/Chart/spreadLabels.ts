@@ -1,5 +1,5 @@
-/** Moves labels up and down until they are `gap` apart, and none further than `limit` from the middle as long as there is room. */
-export function spread<Label extends { y: number }>(labels: readonly Label[], gap: number, limit: number): Label[] {
+/** Moves labels vertically until they are `gap` apart. If there is enough space, they stay within `limit` of the middle. */
+export function spreadLabels<Label extends { y: number }>(labels: readonly Label[], gap: number, limit: number): Label[] {
   const moved = labels.toSorted((one, other) => one.y - other.y).map((label) => ({ ...label }));
   let free = -limit;
   for (const label of moved) {

@@ -1,28 +1,31 @@
 import { arc } from "d3-shape";
 import type { DonutArc } from "./Donut";
-import { spread } from "./spread";
+import { spreadLabels } from "./spreadLabels";
 
 interface LeaderLines {
-  /** How far from the centre they begin, and how far they have their bend. */
+  /** Distances of the line's start and of its bend from the centre. */
   start: number;
   bend: number;
   labelHeight: number;
-  /** Of the drawing; where it is missing the labels keep within the bends. */
+  /** Height of the drawing. If missing, the labels stay within the height of the bends. */
   height?: number;
 }
 
 function centroid(slice: DonutArc, radius: number) {
   const [x, y] = arc<DonutArc>().innerRadius(radius).outerRadius(radius).centroid(slice);
-  // The lowest point counts as left; rounding puts it a hair to the right.
+  // The lowest point counts as left, even if rounding moves it slightly to the right.
   return { x, y, side: x > 0.001 ? 1 : -1 };
 }
 
-/** Every slice with the bend of its leader line, at a height where the labels of one side don't touch. */
-export function bends(slices: DonutArc[], { start, bend, labelHeight, height }: LeaderLines) {
+/**
+ * Returns the slices with the bends of their leader lines. The heights are chosen so that labels on the same side don't
+ * overlap.
+ */
+export function placeLeaderLines(slices: DonutArc[], { start, bend, labelHeight, height }: LeaderLines) {
   const limit = height ? (height - labelHeight) / 2 : bend;
   const placed = slices.map((slice) => ({ slice, start: centroid(slice, start), ...centroid(slice, bend) }));
   return [-1, 1].flatMap((side) => {
-    const labels = spread(
+    const labels = spreadLabels(
       placed.filter((label) => label.side === side),
       labelHeight,
       limit,

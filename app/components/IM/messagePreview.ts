@@ -2,8 +2,8 @@ import { isActionEvent } from "@/common/objectUtils/chatTexts";
 import { truncateChatText } from "@/common/truncateChatText";
 import { byKind } from "./messageKinds";
 
-/** What a message says in one line, without the codes that only the open chat draws. */
-export const messageWords = byKind<string>({
+/** Returns a message as plain text for one line, without the codes that only an open chat can draw. */
+export const messagePreview = byKind<string>({
   text: ({ text }) => withoutAction(truncateChatText(text)),
   picture: () => "[图片]",
   notice: ({ text }) => withoutAction(truncateChatText(text)),
