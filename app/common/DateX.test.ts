@@ -29,7 +29,7 @@ describe("DateX", () => {
     expect(new DateX("2026-12").format()).toBe("2026-12-01 00:00:00");
   });
 
-  it("carries values out of range over, and keeps its parts in step", () => {
+  it("carries values out of range over, and updates its parts", () => {
     const date = new DateX(2020, 0, 31);
     expect(date.setMonth(13).format("YYYY-MM-DD")).toBe("2021-01-31");
     expect(date.setDay(10).setMonth(4).setYear(2019).setDay(31).$parse).toMatchObject({ fullYear: 2019, month: 5, date: 1, day: 3 });

@@ -1,4 +1,4 @@
-/** A year and a month index (0 is January), and if wanted the day, hours, minutes, seconds and milliseconds. */
+/** A year and a month index (0 is January), and optionally the day, hours, minutes, seconds and milliseconds. */
 type DateNumbers = [year: number, monthIndex: number, ...rest: number[]];
 export type DateXArguments = [] | [time: number | string] | DateNumbers;
 
@@ -28,17 +28,17 @@ export interface DateXParts {
 }
 
 const digits = (value: number, width: number) => String(value).padStart(width, "0");
-const onTheDial = (hours: number) => hours % 12 || 12;
+const on12HourClock = (hours: number) => hours % 12 || 12;
 
-/** Applied in this order, each to the first place only. */
+/** Applied in this order. Each one replaces only its first match. */
 const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/Y{4,}/, ({ fullYear }) => fullYear],
   [/M{2,}/, ({ month }) => digits(month, 2)],
   [/M/, ({ month }) => month],
   [/D{2,}/, ({ date }) => digits(date, 2)],
   [/D/, ({ date }) => date],
-  [/h{2,}/, ({ hours }) => digits(onTheDial(hours), 2)],
-  [/h/, ({ hours }) => onTheDial(hours)],
+  [/h{2,}/, ({ hours }) => digits(on12HourClock(hours), 2)],
+  [/h/, ({ hours }) => on12HourClock(hours)],
   [/H{2,}/, ({ hours }) => digits(hours, 2)],
   [/H/, ({ hours }) => hours],
   [/m{2,}/, ({ minutes }) => digits(minutes, 2)],
@@ -48,14 +48,14 @@ const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
 ];
 
-/** A fraction, and a zone after it, are ignored. */
+/** Matches a month, a day or a date-time. A fraction, and a zone after it, are ignored. */
 const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d(?::\d\d)?)(?:\..*)?)?)?$/s;
 
-/** Reads a month, a day or a date-time of the server in a zone such as "+08:00"; without one, in the phone's. */
+/** Parses a month, a day or a date-time of the server in the given zone, such as "+08:00", or in the phone's zone. */
 export const readTime = (text: string, zone = ""): Date =>
   new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}${zone}`));
 
-/** A time with its parts, in the phone's zone. A text of the server keeps the hour that is written in it. */
+/** A time with its parts in the phone's zone. A text of the server keeps the hour that is written in it. */
 export class DateX {
   $date: Date;
 
@@ -92,7 +92,7 @@ export class DateX {
   setSeconds = (seconds: number) => this.set(seconds, "seconds");
   setMilliseconds = (milliseconds: number) => this.set(milliseconds, "milliseconds");
 
-  /** There is no escape: a letter of the pattern is replaced wherever it stands. */
+  /** The pattern has no escapes: its letters are replaced even within a word. */
   format(pattern = "YYYY-MM-DD HH:mm:ss"): string {
     const parts = this.$parse;
     return letters.reduce((text, [run, write]) => text.replace(run, String(write(parts))), pattern);

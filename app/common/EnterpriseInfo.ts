@@ -1,4 +1,4 @@
-/** An enterprise of the Plexa edition, chosen by its short code and stored whole as the server sends it. */
+/** An enterprise of the Plexa edition, chosen by its short code. It is stored as the server sends it. */
 export interface EnterpriseInfo {
   shortCode: string;
   code?: string;

@@ -2,27 +2,27 @@ import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "./GlobalNotification";
 import { notificationChannels } from "./notificationChannels";
 
-it("gives every operation a name of its own", () => {
+it("gives every operation a unique name", () => {
   const names = Object.values(notificationChannels).flatMap((operations) => Object.values(operations));
   expect(Object.keys(GlobalNotification)).toHaveLength(names.length);
 });
 
-it("tells the listeners in their order, and one removal takes one entry", () => {
-  const heard: string[] = [];
-  const first = (tag?: string) => heard.push(`first ${tag}`);
-  const second = (tag?: string) => heard.push(`second ${tag}`);
+it("calls the listeners in their order, and removes one entry at a time", () => {
+  const calls: string[] = [];
+  const first = (tag?: string) => calls.push(`first ${tag}`);
+  const second = (tag?: string) => calls.push(`second ${tag}`);
   for (const listener of [first, second, first, null]) GlobalNotification.updateInvestorListener(listener);
   GlobalNotification.removeUpdateInvestorListeners(() => {});
   GlobalNotification.updateInvestor("edit");
-  expect(heard).toEqual(["first edit", "second edit", "first edit"]);
+  expect(calls).toEqual(["first edit", "second edit", "first edit"]);
 
-  heard.length = 0;
+  calls.length = 0;
   GlobalNotification.removeUpdateInvestorListeners(first);
   GlobalNotification.updateInvestor("add");
-  expect(heard).toEqual(["second add", "first add"]);
+  expect(calls).toEqual(["second add", "first add"]);
 });
 
-it("stops with what adding a listener returns", () => {
+it("returns a function that removes the listener", () => {
   const listener = vi.fn<(groupId: string) => void>();
   const stop = GlobalNotification.addImQuitGroupListeners(listener);
   GlobalNotification.updateImQuitGroupListeners("g1");
@@ -31,7 +31,7 @@ it("stops with what adding a listener returns", () => {
   expect(listener.mock.calls).toEqual([["g1"]]);
 });
 
-it("finishes a notice whose channel is emptied or extended meanwhile", () => {
+it("calls all listeners of a notice, even if the channel is emptied or extended meanwhile", () => {
   const late = vi.fn<() => void>();
   const last = vi.fn<() => void>();
   GlobalNotification.addLeftDrawerCurrentListeners(() => {

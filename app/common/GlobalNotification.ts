@@ -1,3 +1,4 @@
+import type { Unsubscribe } from "@/native/createSignal";
 import { notificationChannels, type Notices } from "./notificationChannels";
 
 type Names = typeof notificationChannels;
@@ -6,19 +7,18 @@ type Listener<Notice extends unknown[]> = (...notice: Notice) => unknown;
 type Missing = null | undefined | false;
 
 type Operations = {
-  /** Returns the way to stop listening. */
-  [C in Channel as Names[C]["add"]]: (listener: Listener<Notices[C]> | Missing) => () => void;
+  [C in Channel as Names[C]["add"]]: (listener: Listener<Notices[C]> | Missing) => Unsubscribe;
 } & {
   /** Calls the listeners at once, in the order in which they were added. */
   [C in Channel as Names[C]["notify"]]: (...notice: Notices[C]) => void;
 } & {
-  /** Takes out one entry of the very function that was added. */
+  /** Removes one entry of this function. */
   [C in Channel as Names[C]["remove"]]: (listener: Listener<Notices[C]> | Missing) => void;
 } & {
   [C in Channel as Names[C] extends { removeAll: infer Name extends string } ? Name : never]: () => void;
 };
 
-/** The list is replaced and never changed, so a notice reaches those who listened when it was given. */
+/** The list is replaced instead of changed, so that a notice reaches exactly those who were listening when it was sent. */
 function createChannel() {
   let listeners: Listener<unknown[]>[] = [];
   const remove = (listener: Listener<unknown[]> | Missing) => {
@@ -45,5 +45,5 @@ const operations = Object.values(notificationChannels).flatMap((names) => {
   return Object.entries(names).map(([operation, name]) => [name, channel[operation as keyof typeof channel]]);
 });
 
-/** Through these channels screens that don't know each other learn that something has changed. */
+/** Channels through which screens notify each other of changes without importing each other. */
 export const GlobalNotification = Object.fromEntries(operations) as Operations;

@@ -1,26 +1,26 @@
 /**
- * Of several questions only the newest counts, whatever the order of the replies. It also remembers that
- * question, so that further pages belong to the first one.
+ * Drops the replies to all requests but the newest. Remembers the parameters of the newest one, so that further pages belong
+ * to the same list as the first.
  */
 export class LatestRequest<Params> {
-  #question: { asked: Params } | undefined;
+  #latest: { params: Params } | undefined;
 
-  /** Supersedes what was asked before. Answers nothing once it has been superseded itself. */
-  run<Answer>(asked: Params, send: (question: Params) => Promise<Answer>): Promise<Answer | undefined> {
-    this.#question = { asked };
+  /** Sends a new request. Returns nothing if another one has replaced it meanwhile. */
+  run<Reply>(params: Params, send: (params: Params) => Promise<Reply>): Promise<Reply | undefined> {
+    this.#latest = { params };
     return this.repeat(send);
   }
 
-  /** Asks the newest question again, for its next page. */
-  async repeat<Answer>(send: (question: Params) => Promise<Answer>): Promise<Answer | undefined> {
-    const question = this.#question;
-    if (!question) return undefined;
-    const answer = await send(question.asked);
-    return question === this.#question ? answer : undefined;
+  /** Sends the newest request again, for its next page. */
+  async repeat<Reply>(send: (params: Params) => Promise<Reply>): Promise<Reply | undefined> {
+    const request = this.#latest;
+    if (!request) return undefined;
+    const reply = await send(request.params);
+    return request === this.#latest ? reply : undefined;
   }
 
-  /** Drops the replies that are still to come. */
+  /** Drops the reply to the newest request, too. */
   cancel(): void {
-    this.#question = undefined;
+    this.#latest = undefined;
   }
 }

@@ -1,2 +1,2 @@
-/** In characters. 2000 can be typed; the rest is for emoticons, which may go beyond. The platform takes no more. */
+/** The platform's limit, in characters. Only 2000 can be typed, but emoticons may exceed that. */
 export const MAX_CHAT_TEXT_LENGTH = 4000;

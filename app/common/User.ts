@@ -1,21 +1,21 @@
-/** The signed-in adviser, as the server describes them. Field names are the server's, slips included. */
+/** The signed-in adviser. The field names are the server's, including the misspelt ones. */
 export interface User {
   token: string;
   id: number;
   entId: number;
-  /** The id that shared links carry. */
+  /** The adviser's id in shared links. */
   outId: string;
-  /** The adviser's app key, Base64: signs the form posts and opens the H5 pages. */
+  /** The adviser's app key in Base64. It signs the form posts and opens the H5 pages. */
   name1: string;
   name: string;
   mobile: string;
   email?: string;
   pictureUrl?: string;
-  /** A value of `independentAdviserStatus`; some replies send it as text. */
+  /** A value of `independentAdviserStatus`. Some replies contain it as text. */
   status: number | string;
-  /** 1 once the adviser's identity is verified; some replies send it as text. */
+  /** 1 if the adviser's identity is verified. Some replies contain it as text. */
   identifiedAuth: number | string;
-  /** Yes and no come as booleans or as 1 and 0. */
+  /** A boolean, or 1 and 0, like `manager`. */
   independent?: boolean | number;
   manager?: boolean | number;
   enterpirseName?: string;
@@ -32,15 +32,15 @@ export interface User {
   introduction?: string;
   honors?: string;
   assetsManagement?: string;
-  /** As the adviser states it on the business card. */
+  /** The number that the adviser states on the business card. */
   customerNum?: number | string;
-  /** The enterprise's own record, kept with the adviser for the business card. */
+  /** The enterprise's own record, stored here for the business card. */
   companyData?: { address?: string };
-  /** How the business card looks: a value of `MarketingPageCardStyle`. */
+  /** The style of the business card, a value of `MarketingPageCardStyle`. */
   style?: number | string;
-  /** In place of the enterprise's address on the business card. */
+  /** Replaces the enterprise's address on the business card. */
   cardEnterpirseAddress?: string;
-  /** The enterprise's parent company, and the address of its logo. */
+  /** The enterprise's parent company. `ispLogo` is the address of its logo. */
   belongToName?: string;
   ispLogo?: string;
   empDeptVoList?: UserDepartment[];
@@ -53,13 +53,13 @@ export interface UserDepartment {
   manager: boolean | number;
 }
 
-/** The signed-in adviser, with the token that calls and addresses carry. */
+/** The signed-in adviser, and the token for calls and links. */
 export interface SignedIn {
   user: User;
   token: string;
 }
 
-/** The pair that the start-up hands to every screen. Both are null while nobody is signed in. */
+/** The same two values, as the start-up passes them to every screen. Both are null while nobody is signed in. */
 export interface MaybeSignedIn {
   token: string | null;
   user: User | null;

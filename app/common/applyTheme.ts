@@ -10,10 +10,10 @@ function* customProperties(prefix: string, values: object): Generator<[name: str
   }
 }
 
-/** For names, titles and figures. Phones without a medium weight would draw 500 as regular text. */
+/** The weight of names, titles and figures. Phones without a medium weight would draw 500 as regular text. */
 const fontWeightStrong = "600";
 
-/** Hands the theme to the style sheets: `--color-primary`, `--color-form-border`, `--font-size-main` and so on. */
+/** Passes the theme to the style sheets as custom properties: `--color-primary`, `--color-form-border`, `--font-size-main` and so on. */
 export function applyTheme(root: HTMLElement = document.documentElement): void {
   const properties = [
     ...customProperties("--color", theme.color),

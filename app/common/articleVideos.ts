@@ -1,22 +1,22 @@
 /** A video in an article of a WeChat official account. */
 export interface ArticleVideo {
   vid: string;
-  /** The message and the account by which WeChat's own videos are found. The others play on Tencent Video. */
+  /** The message and the account that identify one of WeChat's own videos. The others play on Tencent Video. */
   article?: { mid: string; biz: string };
 }
 
 const lineWith = (page: string, text: string) => page.split("\n").find((line) => line.includes(text)) ?? "";
 
-/** The last value on the line that is written as 'value'; */
+/** Returns the last value on the variable's line that is written as 'value'; */
 const assigned = (page: string, variable: string) => /^.*'([^']*)';/.exec(lineWith(page, `${variable} = `))?.[1];
 
-/** An article that is nothing but a video names it in its script. */
+/** Finds the video of an article that consists only of a video. Its script contains the ids. */
 function videoOfScript(page: string): ArticleVideo[] {
   const [vid, biz, mid] = ["window.cgiData.vid", "window.biz", "window.mid"].map((variable) => assigned(page, variable));
   return vid && biz && mid ? [{ vid, article: { mid, biz } }] : [];
 }
 
-/** The script takes the first value that isn't empty: `var mid = "" || "2650";`. It is read here, never run. */
+/** Returns the first value of a declaration that isn't empty: `var mid = "" || "2650";`. The script is only read, never run. */
 function declared(page: string, name: string): string | undefined {
   const [, assignment = ""] = lineWith(page, `var ${name} = `).split(`var ${name} = `);
   const expression = /^([^;]*);/.exec(assignment)?.[1];
@@ -25,7 +25,7 @@ function declared(page: string, name: string): string | undefined {
   return literals.map((literal) => literal?.slice(1).join("")).find(Boolean) ?? "";
 }
 
-/** The videos that an article embeds, in its order. A page that can't be read has none. */
+/** Returns the videos that an article embeds, in their order, or none if the page can't be read. */
 export function videosOfFrames(page: string): ArticleVideo[] {
   const mid = declared(page, "mid");
   const biz = declared(page, "biz");

@@ -8,6 +8,6 @@ it.each([
   ],
   [null, []],
   ["字" as unknown as [], []],
-])("brings what can be read of %j", (value, entries) => {
+])("returns the entries of %j", (value, entries) => {
   expect(asArray<unknown>(value)).toEqual(entries);
 });

@@ -1,4 +1,4 @@
-/** The entries of a list, without those that are missing; whatever else came in its place holds none. */
+/** Returns the entries of a list without the missing ones, and an empty list for anything else. */
 export function asArray<Entry>(value: readonly Entry[] | null | undefined): NonNullable<Entry>[] {
   return Array.isArray(value) ? value.filter((entry) => entry != null) : [];
 }

@@ -1,2 +1,2 @@
-/** The text, or nothing where something else came from outside. */
+/** Returns the value if it is a string. */
 export const asString = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);

@@ -28,7 +28,7 @@ export interface BuildConfig {
   domain: Domain;
   /** `sourceCode` is the name by which the platform knows the mini-program for customers. The id has no effect in browsers. */
   miniProgram: { sourceCode: string; miniProgramOriginId: string };
-  /** Without effect in browsers, like the next three: the phone itself passes on what is shared. */
+  /** Without effect in browsers, like the next three: there the phone itself shares the content. */
   miniProgramIns?: { appId: string; miniProgramOriginId: string; type: number };
   weChat: { share: { key: string; universalLink?: string } };
   qq: { key: string };
@@ -55,28 +55,28 @@ export interface BuildConfig {
     assetShare: string;
     articleShare: string;
     attachmentShare: string;
-    /** On the card of an article from the morning paper. */
+    /** Shown on the card of an article from the morning paper. */
     headlineArticleShare: string;
     bankCategory: string;
     insuranceCategory: string;
-    /** Stands for every morning paper among the moments. */
+    /** Shown for every morning paper among the moments. */
     feedHeadline: string;
-    /** On the mini-program card of a product with a layout of its own. */
+    /** Shown on the mini-program card of a layout-configured product. */
     productShareThumbnailUrl: string;
-    /** On the poster of an education topic that has no picture of its own. */
+    /** Shown on the poster of an education topic that has no picture of its own. */
     educationDefaultPosterUrl: string;
-    /** For a short video that has neither a cover nor a film to draw one from. */
+    /** Shown for a short video that has no cover and from which none can be made. */
     shortVideoDefaultShareImageUrl: string;
-    /** What an invitation shows is the picture there with the enterprise's id: "…/11.png". */
+    /** The address below which the pictures for invitations are, named by the enterprise's id: "…/11.png". */
     sharePictureBaseUrl: string;
   };
   /**
-   * For the pages that show until the platform describes others: the address below which their pictures are, the beginning of
-   * the addresses of the service categories' icons ("…/trust@3x.png" for the icon "trust.png"), and the page that their
-   * advertisement opens.
+   * The pages that show until the platform describes others. `assets` is the address below which their pictures are,
+   * `categoryIcons` the beginning of the addresses of the service categories' icons ("…/trust@3x.png" for the icon
+   * "trust.png"), and `advertisement` the page that their advertisement opens.
    */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
-  /** Hosts beside the enterprise's own whose pages may learn who the adviser is: "pages.example.com". */
+  /** Additional hosts whose pages may receive the adviser's identity: "pages.example.com". */
   trustedHosts: string[];
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
@@ -92,15 +92,15 @@ export interface ClientCredentials {
 export interface Domain {
   baseService: string;
   /**
-   * The pages for customers. They belong on another address than the app: on its own they run without an origin, and
-   * what they link to can't be told from them.
+   * The address of the pages for customers. It should differ from the app's own address: there they run without an origin,
+   * and can't be distinguished from the pages that they link to.
    */
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;
-  /** The address of the insurance service. Without one there are no insurances, and nobody is asked for any. */
+  /** The address of the insurance service. Without one there are no insurances. */
   ins: string;
-  /** The partner insurance's pages, which get to know who the adviser is. Not needed without one. */
+  /** The address of the partner insurance's pages, which receive the adviser's identity. Not needed without a partner. */
   fernoH5: string;
   /** Like `inreviewServices`. */
   baseServiceInreview?: string;
@@ -147,7 +147,7 @@ const shipped: BuildConfig = {
   inreviewServices: [],
 };
 
-/** Lays the settings over the shipped record, group by group; a list replaces the shipped one. */
+/** Merges the settings into the shipped ones, group by group. A list replaces the shipped list. */
 function withSettings<T extends object>(base: T, settings: Settings<T>): T {
   const merged = { ...base } as Record<string, unknown>;
   for (const [key, value] of Object.entries(settings)) {

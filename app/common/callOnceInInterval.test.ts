@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { callOnceInInterval } from "./callOnceInInterval";
 
-it("lets one press through, whoever asks, until the interval is over", () => {
+it("accepts only one press within the interval, even from different callers", () => {
   vi.useFakeTimers();
   expect(callOnceInInterval(() => "first")).toBe("first");
   vi.advanceTimersByTime(599);

@@ -1,6 +1,6 @@
 import type { User } from "./User";
 
-/** What an adviser writes on the business card, beside the e-mail address. */
+/** The fields that an adviser fills in for the business card, besides the e-mail address. */
 export const cardTexts = [
   "positionDesc",
   "weChatID",

@@ -1,6 +1,6 @@
 import type { Config } from "dompurify";
 
-/** The video player of WeChat's articles. No other frame belongs to an article. */
+/** The address of the video player in WeChat's articles. All other frames are removed. */
 const playerAddress = /^https:\/\/v\.qq\.com\/(txp\/)?iframe\//;
 
 const controls = ["button", "select", "textarea", "datalist"];
@@ -14,8 +14,9 @@ const rules = {
 } satisfies Config;
 
 /**
- * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form or changes how
- * the page around it looks. Styles know countless ways out of their place: whoever draws it puts `contain: paint` around it.
+ * Returns the safe part of any HTML: its text, pictures and videos. Scripts and forms are removed, and so are styles that
+ * would change the page around it. Not all of these can be found, so the caller must also draw the result within an element
+ * with `contain: paint`.
  */
 export async function cleanHtml(html: string): Promise<string> {
   const { default: purifier } = await import("dompurify");
@@ -23,14 +24,14 @@ export async function cleanHtml(html: string): Promise<string> {
   if (!content) return "";
   for (const frame of content.querySelectorAll("iframe")) {
     if (!playerAddress.test(frame.src)) frame.remove();
-    // Pages that load late what is in an article would take this address in its place.
+    // A script that loads frames lazily would replace the checked address with this one.
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    // Others lie over the page, as may one that stands in a variable.
+    // Other positions could cover the page, and so could one in a CSS variable.
     if (!/^(static|relative|sticky)?$/.test(style.position)) style.position = "";
   }
-  // WeChat gives its pictures only to pages that don't say who they are.
+  // WeChat returns its pictures only to requests without a referrer.
   for (const picture of content.querySelectorAll("img")) picture.setAttribute("referrerpolicy", "no-referrer");
   return content.innerHTML;
 }

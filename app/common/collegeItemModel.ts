@@ -1,4 +1,4 @@
-/** What the college cards take from a course. */
+/** The fields of a course that the college cards need. */
 interface Course {
   id: number | string;
   title?: string;

@@ -9,13 +9,13 @@ const backgroundColor = THEME_LIGHT.color.common.content;
 export const compact = {
   FOOTER_BAR: 0,
   isIPhoneX: false,
-  /** What a forwarded article is shared with when it has no picture of its own. */
+  /** The picture for sharing a forwarded article that has none. */
   SHARE_TRANSMIT_ICON: buildConfig.pictures.articleShare,
   absolute: { position: "absolute", top: 0, left: 0, right: 0, bottom: 0, backgroundColor },
   fullscreen: { flex: 1, backgroundColor, marginBottom: 0 },
   common: {
     height,
-    /** One device pixel. */
+    /** The width of one device pixel. */
     border: 1 / pixelRatio,
     page: { statusBarHeight: 0, navigationBarHeight: 44, tabBarHeight: 50, footerBarHeight: 0, calculateStatusBarHeight: statusBarHeight },
   },

@@ -33,7 +33,7 @@ it.each([
   for (const encode of [escape, encodeURIComponent]) expect(decodeEscapes(encode(bold))).toBe(bold);
 });
 
-it("isn't held up by tags that have no end", () => {
+it("isn't slowed down by tags that have no end", () => {
   const text = decodeEscapes(`<p>%20${"<".repeat(200_000)}5%20%`);
   expect(text.replaceAll("<", "")).toBe("p> 5%20%");
 });

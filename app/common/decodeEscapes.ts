@@ -11,19 +11,19 @@ const PERCENTS = /\d(?:<\/\w+>)*%(?=\d\d|[a-f][\da-f]|[46][a-f]|[57]a|3a级)|%(u
 const PLAIN_HTML = new RegExp(`<[^<>]*>|${PERCENTS.source}`, "gi");
 
 /**
- * Some articles are stored with their HTML escaped, "%3Cp%3E", older ones with "%u4f60" for a Chinese character. A "%"
- * that begins no escape stays.
+ * Decodes the escapes in a text. Some articles are stored with their HTML escaped, "%3Cp%3E", older ones with "%u4f60" for a
+ * Chinese character. A "%" that doesn't begin an escape stays.
  */
 export function decodeEscapes(text: string): string {
-  // The deprecated function is the one that knows "%u4f60". Alone it would make three characters of "%E4%BD%A0".
+  // Only the deprecated function decodes "%u4f60". It would turn "%E4%BD%A0" into three characters, so these are decoded first.
   const rest = text.replace(LONG_CHARACTERS, decoded);
   return unescape(isPlain(text) ? rest.replace(PLAIN_HTML, escapePercents) : rest);
 }
 
-/** Whether the text wasn't escaped as a whole, although there may be escapes in it. */
+/** True unless the text was escaped as a whole. A plain text may also contain escapes. */
 const isPlain = (text: string) => text.includes("<") || (/[\u0080-\uffff]/.test(text) && !/%3c/i.test(text));
 
-/** Escapes each "%" that begins no escape. */
+/** Escapes each "%" that doesn't begin an escape. */
 const escapePercents = (part: string) => (part.startsWith("%") ? part : part.replaceAll("%", "%25"));
 
 function decoded(escapes: string): string {

@@ -1,5 +1,5 @@
 export interface Delay<R> {
-  /** Settles with what the action gives once the time has come. */
+  /** Settles with the result of the action, after the delay. */
   promise: Promise<Awaited<R>>;
   /** Keeps the action from running and rejects `promise`; does nothing once the action has run. */
   cancel(): void;

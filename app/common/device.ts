@@ -4,6 +4,6 @@ export const device = {
   android: true,
   ios: false,
   iphoneX: false,
-  /** As large as it was when the app started. */
+  /** The size of the window when the app started. */
   window: { width: display.width, height: display.height },
 };

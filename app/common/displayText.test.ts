@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import * as displayText from "./displayText";
 
-/** Each row: the arguments, then what comes out. */
+/** The arguments, and the expected result at the end. */
 type Example = [...unknown[], unknown];
 
 const { StringFormat, ...functions } = displayText;
@@ -109,7 +109,7 @@ it("cuts a list into rows", () => {
   expect(displayText.slicePerSize([], 4)).toEqual([]);
 });
 
-it("groups the digits of mobile numbers, and leaves out the present year", () => {
+it("groups the digits of mobile numbers, and leaves out the current year", () => {
   expect([StringFormat.convertMobile("13800138000"), StringFormat.convertMobileSpace(13800138000)]).toEqual([
     "138-0013-8000",
     "138 0013 8000",

@@ -10,7 +10,7 @@ import * as reservations from "./enumType/reservations";
 import * as sharing from "./enumType/sharing";
 import * as visitors from "./enumType/visitors";
 
-/** The codes that the server and the screens speak in, with the texts and colours that belong to them. */
+/** The codes of the server and the screens, with their texts and colours. */
 export const enumType = {
   ...account,
   ...customers,

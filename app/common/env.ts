@@ -28,7 +28,7 @@ export const postV2Api = {
   objWeb: "/obj-web/api",
 } as const;
 
-/** The addresses that every request and link starts from. */
+/** The base addresses of all requests and links. */
 export interface ServiceAddresses {
   baseService: string;
   baseH5: string;
@@ -48,7 +48,7 @@ export interface ServiceAddresses {
   config: ClientCredentials;
 }
 
-/** Joins texts without checks: a base that ends in "/" gives a doubled slash, as the servers expect. */
+/** Joins the addresses without checks. A base that ends in "/" results in a double slash, which the servers expect. */
 function serviceAddresses(domain: Domain): ServiceAddresses {
   const { baseService, baseH5 } = domain;
   return {
@@ -91,7 +91,7 @@ const multiTenant = {
   aliyun: { endpoint: oss.endpoint, bucketname: oss.bucketName, cdn: oss.cdn, path: { avatar: "avatar", html: "html" } },
   version: app.version,
   name: app.name,
-  /** Names the tables of the course database: a new number starts with empty tables. */
+  /** Part of the table names in the course database. A new number starts with empty tables. */
   sqlite: { version: { number: 22 } },
   appStoreAppId: app.appStoreAppId,
   commitId: app.commitId,
@@ -106,7 +106,7 @@ export type Env = typeof multiTenant;
 /** The active environment. Only `kro` changes while the app runs: an enterprise's own domains replace it. */
 export const env: Env = { ...multiTenant };
 
-/** The environment with an enterprise's own domains. Changes nothing itself: the caller puts its `kro` in place. */
+/** Returns the environment with an enterprise's own domains. The caller has to put its `kro` into `env`. */
 export function changeEnvDomain(info: Pick<EnterpriseInfo, "domainAddr" | "investorAddr">): Env {
   const domain = { ...buildConfig.domain, baseService: info.domainAddr, baseH5: info.investorAddr, baseServiceInreview: undefined };
   return { ...multiTenant, kro: serviceAddresses(domain) };

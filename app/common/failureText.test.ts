@@ -16,6 +16,6 @@ it.each([
   ["手机号或密码错误", "手机号或密码错误"],
   ["Account locked", "Account locked"],
   [undefined, ""],
-])("says of %j: %s", (msg, text) => {
+])("translates %j to %s", (msg, text) => {
   expect(failureText(msg)).toBe(text);
 });

@@ -1,4 +1,4 @@
-/** What browsers, proxies and the app's own time limit say when no usable reply has come, and what it means for the adviser. */
+/** The error messages of browsers, proxies and the app's own timeout, and the texts that the adviser sees instead. */
 const meanings: [RegExp, string][] = [
   [/^TIMEOUT$/, "服务器响应超时，请稍后再试"],
   [
@@ -9,7 +9,7 @@ const meanings: [RegExp, string][] = [
   [/^(Unexpected|Expected|Bad) .*JSON|^JSON(\.parse| Parse error):/s, "服务器返回的数据有误，请稍后再试"],
 ];
 
-/** A failure in words that say what happened and what to do. Texts of the server stay as they came. */
+/** Replaces technical error messages with texts that say what happened and what to do. The server's own messages stay unchanged. */
 export function failureText(msg = ""): string {
-  return meanings.find(([sign]) => sign.test(msg))?.[1] ?? msg;
+  return meanings.find(([pattern]) => pattern.test(msg))?.[1] ?? msg;
 }

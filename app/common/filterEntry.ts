@@ -1,10 +1,10 @@
 interface ProductDetail {
-  /** `entity` is missing when the product could not be loaded. */
+  /** `entity` is missing if the product couldn't be loaded. */
   entry?: { entity?: unknown } | null;
 }
 
 export const filterEntry = {
-  /** The items without those whose product, at the same place in `details`, failed to load. */
+  /** Returns the items without those whose product couldn't be loaded. `details` contains the products in the order of the items. */
   filterProduct<Item>(details: readonly (ProductDetail | null | undefined)[] | null | undefined, items: readonly Item[] = []): Item[] {
     return items.filter((_, index) => !details || index >= details.length || details[index]?.entry?.entity);
   },

@@ -1,7 +1,7 @@
 import { delay } from "./delay";
 import type { ScreenName } from "./screenName";
 
-/** The logical keys of everything that outlives a start of the app. Each is part of stored data. */
+/** The storage keys of all data that survive a restart. They must not change, because phones have data under them. */
 const storageKeys = {
   STORAGE_GLOBAL_CONTEXT: "kro.global.context",
   STORAGE_GLOBAL_IM_CONTEXT: "kro.global.im.context",
@@ -10,7 +10,7 @@ const storageKeys = {
   STORAGE_GLOBAL_SYSTEM_VERSION: "kro.global.sysversion",
   STORAGE_GLOBAL_MICRO_MARKETING: "kro.global.micromarketing",
   STORAGE_GLOBAL_APPS_CONFIG: "kro.global.apps.config",
-  /** Followed by the app's version, so that a new version asks for the page description afresh. */
+  /** Followed by the app's version, so that a new version loads the page description again. */
   STORAGE_GLOBAL_BUILD_CONFIG_JSON: "kro.global.build.config.json",
   STORAGE_GLOBAL_SPLASH: "kro.global.splash",
   USER_PRIVACY_POLICY: "kro.user.privacy.policy",
@@ -33,7 +33,7 @@ const storageKeys = {
 const fixedValues = {
   TIME_OUT_MS: 15000,
   NTB_SERVER_ERROR: "服务器异常",
-  /** Where the articles of WeChat's official accounts live. */
+  /** The address of all articles by WeChat's official accounts. */
   VALID_WECHAT_URI_PREFIX: "https://mp.weixin.qq.com/",
   UPDATE_CARD_SUCCESS_NOTIFICATION: "UpdateCardSuccess",
   CHANGE_CARD_STYLE_NOTIFICATION: "ChangeCardStyle",
@@ -45,7 +45,7 @@ export interface ScreenInfo {
   hasNotchBar?: boolean;
 }
 
-/** The enterprise's feature flags: what its configuration says, and the seven that are derived. */
+/** The enterprise's feature flags: those of its configuration, and the seven that are derived. */
 export interface AppUserConfig {
   showIns?: unknown;
   showInsHongkong?: boolean;
@@ -58,7 +58,7 @@ export interface AppUserConfig {
   [key: string]: unknown;
 }
 
-/** Settings that many screens share and that change while the app runs. Nobody is told of a change. */
+/** Settings that many screens share and that change while the app runs. Screens aren't notified of changes. */
 interface SharedSettings {
   screenInfo: ScreenInfo;
   /** A value of `systemType`. */

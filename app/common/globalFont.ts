@@ -1,7 +1,7 @@
 let isApplied = false;
 
 export const globalFont = {
-  /** Puts a font before the app's own. The first one stays until the app is closed. */
+  /** Adds a font before the app's own. Only the first call has an effect. */
   applyGlobal(fontFamily: string): void {
     if (isApplied) return;
     isApplied = true;

@@ -1,6 +1,6 @@
 type Channels = [red: number, green: number, blue: number];
 
-/** Reads "#fff", "#ffffff" and "#ffffff0c"; the opacity doesn't count. */
+/** Parses "#fff", "#ffffff" and "#ffffff0c". The opacity is ignored. */
 function channelsOf(color: string): Channels {
   const pairs = color.length === 4 ? color.replace(/[\da-f]/gi, "$&$&") : color;
   return [1, 3, 5].map((start) => Number.parseInt(pairs.slice(start, start + 2), 16)) as Channels;
@@ -8,7 +8,7 @@ function channelsOf(color: string): Channels {
 
 const hex = (channel: number) => channel.toString(16).padStart(2, "0");
 
-/** `count` colours that lead from `start` to `end`, both included, mixed in linear light. */
+/** Returns `count` colours from `start` to `end`, both included. With a `gamma` of 2.2 they are mixed in linear light. */
 export function gradientColors(start: string, end: string, count: number, gamma = 1): string[] {
   const exponent = gamma || 1;
   const toLight = (channel: number) => (channel / 255) ** exponent;

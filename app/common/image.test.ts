@@ -12,7 +12,7 @@ function everyName(group: Group, place = ""): [string, string][] {
   );
 }
 
-/** The few that frame every screen come with the script, and their address holds them. */
+/** Pictures that every screen needs are part of the script, with a data URL as their address. */
 const isThere = (address: string) =>
   address.startsWith("data:") || existsSync(address.slice(address.indexOf("/img/") + 1).replace(/#.*/, ""));
 
@@ -25,7 +25,7 @@ describe("image", () => {
     expect(missing).toEqual([]);
   });
 
-  it("swaps the themed names and no others", () => {
+  it("replaces only the pictures of the theme", () => {
     const swapped = themed.filter(([, address], index) => address !== own[index]?.[1]);
     expect(swapped).toHaveLength(76);
     expect(new Set(swapped.map(([, address]) => address)).size).toBe(66);

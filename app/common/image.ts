@@ -56,7 +56,7 @@ interface PictureGroup {
   [name: string]: string | PictureGroup;
 }
 
-/** The group with the other set's pictures in place of its own, wherever that set has the name. */
+/** Returns the group with the pictures of `others` in place of its own ones with the same name. */
 function replaced(group: PictureGroup, others: PictureGroup): PictureGroup {
   const result = { ...group };
   for (const [name, other] of Object.entries(others)) {

@@ -1,3 +1,3 @@
-/** Neither a list nor nothing: its fields can be read. */
+/** True for an object that isn't a list. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);

@@ -1,4 +1,4 @@
 type Id = number | string | null | undefined;
 
-/** Ids come as numbers and as text. A missing one matches nothing. */
+/** Compares ids, which may be numbers or texts. A missing id equals no other. */
 export const isSameId = (one: Id, other: Id): boolean => one != null && String(one) === String(other);

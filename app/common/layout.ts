@@ -5,7 +5,7 @@ export const STATUS_HEIGHT = display.statusBarHeight;
 
 const { height } = display;
 
-/** The heights that plain screens are put together from. `compact` has measures of its own, which differ. */
+/** The heights of the parts of a plain screen. They differ from those in `compact`. */
 export const layout = {
   screen: {
     header: { height: 0 },

@@ -1,6 +1,6 @@
 import { md5 } from "js-md5";
 
 export const md5Utils = {
-  /** The digest of the text's UTF-8 bytes, in lower-case hexadecimal. */
+  /** Returns the digest of the text's UTF-8 bytes, in lower-case hexadecimal. */
   hexMD5: (text: string): string => md5(text),
 };

@@ -7,7 +7,7 @@ import { oss } from "./oss";
 
 vi.mock("@/native/display", () => ({ display: { pixelRatio: 3 } }));
 
-it("pairs a banner's pictures with their links and recognises where they lead", () => {
+it("pairs a banner's pictures with their links and recognises their kind", () => {
   const entries = bannerModel.toModel({ pictureUrls: ["a", "b", "c"], linkurls: ["https://x/informationdetails?id=1", ""] });
   expect(entries.map(({ uri, link, type }) => [uri, link, type?.value])).toEqual([
     ["a", "https://x/informationdetails?id=1", "/informationdetails"],
@@ -17,7 +17,7 @@ it("pairs a banner's pictures with their links and recognises where they lead", 
   expect(bannerModel.toModel({ pictureUrls: null })).toEqual([]);
 });
 
-it("takes the app's picture of a course that has no other", () => {
+it("uses the app's picture of a course that has no other", () => {
   expect(collegeItemModel.toModel({ id: 1, appPictureUrl: "app.png", fabulousNum: 3 })).toMatchObject({
     avatar: "app.png",
     likeNum: 3,
@@ -31,7 +31,7 @@ it("drops the items whose product failed to load", () => {
   expect(filterEntry.filterProduct(undefined, ["a"])).toEqual(["a"]);
 });
 
-it("asks the object storage for device pixels", () => {
+it("requests pictures in device pixels from the object storage", () => {
   const suffix = "?x-oss-process=image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg";
   expect(oss.resize({ uri: "https://cdn/a.png", h: 100, w: 100 })).toBe(`https://cdn/a.png${suffix}`);
 });

@@ -3,11 +3,11 @@ export interface LeftDrawerOption {
   check?: boolean;
 }
 
-/** The menu that a screen puts into the left drawer. Further fields of its options travel along untouched. */
+/** The menu that a screen shows in the left drawer. Additional fields of its options are passed on unchanged. */
 export interface LeftDrawerOptions {
   title: string;
   options: LeftDrawerOption[];
-  /** The entry to show as chosen. */
+  /** The selected entry. */
   current?: LeftDrawerCurrent;
 }
 
@@ -16,7 +16,7 @@ export interface LeftDrawerCurrent {
   option?: LeftDrawerOption;
 }
 
-/** What the listeners of each channel are told. */
+/** The arguments that the listeners of each channel receive. */
 export interface Notices {
   InvestorChannel: [tag?: "add" | "edit" | "delete"];
   InvestorTrackingChannel: [];

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { objectUtils } from "./objectUtils";
 
-/** Each row: the arguments, then what comes out. */
+/** The arguments, and the expected result at the end. */
 type Example = [...unknown[], unknown];
 
 const examples: Partial<Record<keyof typeof objectUtils, Example[]>> = {

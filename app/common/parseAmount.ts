@@ -1,6 +1,6 @@
 export type Amount = number | string | null | undefined;
 
-/** What was typed or stored as an amount; 0 for whatever is none. Chinese keyboards may type the digits in full width. */
+/** Parses a typed or stored amount, also with the full-width digits of Chinese keyboards. Returns 0 for anything else. */
 export function parseAmount(text: Amount): number {
   const amount = Number(String(text ?? "").normalize("NFKC"));
   return Number.isFinite(amount) && amount > 0 ? amount : 0;

@@ -3,9 +3,9 @@ import { listFigures } from "./productItemModel/listFigures";
 import type { ProductFields, ProductFigures } from "./productItemModel/ProductFields";
 
 export const productItemModel = {
-  /** The three figures of a product in a list, each under its label. */
+  /** Returns the three figures of a product in a list, and their labels. */
   toModel: (product: ProductFields | null | undefined): ProductFigures => (product ? listFigures(product) : [[], []]),
 
-  /** The headline figure, two further ones and the product's name. */
+  /** Returns the headline figure, two further ones and the product's name, and their labels. */
   detailToModel: (product: ProductFields | null | undefined): ProductFigures => (product ? detailFigures(product) : [[], []]),
 };

@@ -1,15 +1,14 @@
-const missing = new Set<() => void>();
+import { createSignal } from "@/native/createSignal";
 
-/** Calls back whenever something that couldn't be had may be had now. Answers how to stop. */
-export function onRetryAll(ask: () => void): () => void {
-  missing.add(ask);
-  return () => missing.delete(ask);
-}
+const retry = createSignal();
 
-/** The network is back, or the adviser has asked for something again: what else is missing comes along. */
+/** Calls the listener whenever data that couldn't be loaded may be available now. */
+export const onRetryAll = retry.subscribe;
+
+/** Called when the network is back, or when the adviser retries something: everything else that is missing loads, too. */
 export function retryAll(): void {
-  for (const ask of missing) ask();
-  // Pictures without a sign in their place try again where they are, as for a new address.
+  retry.emit();
+  // A failed image loads again when its `src` is set once more. `RemotePicture` uses `onRetryAll` instead.
   for (const picture of document.querySelectorAll("img")) {
     const address = picture.getAttribute("src");
     if (address && picture.complete && picture.naturalWidth === 0) picture.setAttribute("src", address);

@@ -1,7 +1,7 @@
 /**
- * The identifier of every screen, by the area that it belongs to: the name it is registered, opened, reported to
- * analytics and titled by. The spellings are fixed, slips included, since analytics and page descriptions rely on
- * them. An area's code is fetched when the first of its screens is opened.
+ * The names of all screens by area. Screens are registered, opened, titled and reported to analytics by these names. Their
+ * spelling must not change, even if it is wrong, because analytics and page descriptions use them. The code of an area loads
+ * when the first of its screens is opened.
  */
 export const screenAreas = {
   home: {
@@ -15,7 +15,7 @@ export const screenAreas = {
     COLLEGE_COLLEGE: "college",
     DRAWER_LEFT: "common.drawer.left",
   },
-  /** Nothing opens it today, so its code stays out of the others' way. */
+  /** Nothing opens this screen at present. It has its own area, so that its code doesn't load with that of others. */
   olderHome: {
     DISCOVERY_DISCOVERY: "discovery",
   },
@@ -29,7 +29,7 @@ export const screenAreas = {
     EXAMPLE_FLATLIST: "componentsExapmple_FLATLIST",
     EXAMPLE_VIDEO: "componentsExapmple_VIDEO",
   },
-  /** Where the app begins for who isn't signed in: the less it needs, the sooner it stands. */
+  /** The first screens for advisers who aren't signed in. They have their own area, so that the app starts faster. */
   entrance: {
     USER_ENTERPRISE_CODE: "user.enterprise.code",
     USER_LOGIN: "user.login",

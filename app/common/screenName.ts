@@ -20,14 +20,14 @@ const names = {
   ...screenAreas.im,
   ...screenAreas.education,
   ...screenAreas.growth,
-  // These two only lend their titles to other screens.
+  // These two aren't screens. Other screens use their titles.
   STUDIO_APPOINT_MODIFIED: "studio.appoint.modified",
   USER_GESTURE_PASSWORD_VERIFY: "studio.user.password.gesture.verify",
 } as const;
 
 export type ScreenName = (typeof names)[keyof typeof names];
 
-/** The default header titles. A screen without one sets a title of its own or shows none. */
+/** The default titles in the header. A screen without one sets its own title or shows none. */
 const titles: Partial<Record<ScreenName, string>> = {
   [names.HOME]: "主页",
   [names.MESSAGELIST]: "消息通知",

@@ -14,12 +14,12 @@ export const screenUtil = {
   fontScale,
   scale,
 
-  /** A width, padding or font size of the design, scaled to the app's present width. */
+  /** Scales a width, padding or font size of the design to the current width of the app. */
   autoWidth: (designed: number) => Math.ceil((display.width * designed) / uiWidth),
 
   autoHeight: (designed: number) => Math.ceil((display.height * designed) / uiHeight),
 
-  /** A font size of the design, scaled and rounded to whole device pixels. */
+  /** Scales a font size of the design, and rounds it to whole device pixels. */
   setSpText(size: number): number {
     const devicePixels = Math.round(((size * scale + 0.5) * pixelRatio) / fontScale);
     return devicePixels / display.pixelRatio;

@@ -17,11 +17,11 @@ it.each(zones)("reads and writes China's time on a phone in %s", (zone) => {
   expect(parseServerTime(5)).toEqual(new Date(5));
   expect([undefined, null, "null"].map((time) => parseServerTime(time).getTime())).toEqual([NaN, NaN, NaN]);
   expect(formatServerTime(new Date("2026-03-08T07:00:00Z"))).toBe("2026-03-08 15:00:00");
-  // In China's summer time.
+  // This date is in China's summer time.
   expect(chinaDay(Date.parse("1988-06-30T15:00:00Z"))).toBe("1988-07-01");
 });
 
-it.each(zones)("tells how old a time of the server's is on a phone in %s, and shows it as it is written", (zone) => {
+it.each(zones)("calculates the age of a server's time on a phone in %s, and shows the time unchanged", (zone) => {
   phoneIn(zone);
   const [before, after] = ["2026-03-07 23:55:00", "2026-03-08 00:05:00"];
   expect([before, after].map((time) => convertDate(time, "cnhhmm"))).toEqual(["15分钟前", "5分钟前"]);

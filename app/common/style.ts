@@ -7,7 +7,10 @@ import { theme } from "./theme";
 const { color, fontSize, fontWeight } = theme;
 const space = compact.screen.space.default;
 const hairline = compact.common.border;
-/** Where bars of one colour meet between two device pixels, what lies beneath would show as a fine line. */
+/**
+ * The size of a shadow that closes the gap between two bars of the same colour. If they meet between two device pixels, the
+ * background would show as a fine line.
+ */
 const seam = Number.isInteger(display.pixelRatio) ? 0 : hairline / 2;
 const line = (lineColor: string) => `${hairline}px solid ${lineColor}`;
 
@@ -16,7 +19,7 @@ const column = { display: "flex", flexDirection: "column" } as const;
 const centered = { alignItems: "center", justifyContent: "center" } as const;
 const button = { ...column, ...centered, flex: 1, height: 40, borderRadius: 2 } as const;
 
-/** The styles that many screens share. H lays out in a row, V in a column. */
+/** The styles that many screens share. H means a row, V a column. */
 export const style = {
   fullscreen: { position: "absolute", top: 0, left: 0, right: 0, bottom: 0 },
   borderTop: { borderTop: line(color.divider) },
@@ -24,7 +27,7 @@ export const style = {
   borderRight: { borderRight: line(color.divider) },
   dividerV: { width: hairline, backgroundColor: color.divider },
   bar: { width: compact.screen.width, height: NAV_HEIGHT },
-  /** Of the header, and of tabs right below it. */
+  /** The background of the header, and of tabs right below it. */
   headGround: { backgroundColor: color.primary, boxShadow: `0 ${seam}px ${color.primary}` },
 
   flex1: { flex: 1 },

@@ -3,7 +3,7 @@ import { image } from "./image";
 import { screenName, type ScreenName } from "./screenName";
 import type { MaybeSignedIn } from "./User";
 
-/** A tab as its screen and the tab bar see it. */
+/** A tab for its screen and the tab bar. */
 export interface TabItem {
   screenName: ScreenName;
   title: string;
@@ -12,7 +12,7 @@ export interface TabItem {
   iconSize?: number;
 }
 
-/** A tab as the tab-based root takes it. */
+/** A tab for the navigation, which registers its screen. */
 export interface TabDescriptor {
   screen: ScreenName;
   icon: string;
@@ -21,14 +21,14 @@ export interface TabDescriptor {
   passProps: TabProps;
 }
 
-/** What every tab screen receives, so that it can draw the bar and knows its own place in it. */
+/** The props of every tab's screen, with which it draws the tab bar. */
 export interface TabProps {
   store: Store;
   context: MaybeSignedIn;
   tabs: TabItem[];
   index: number;
   title: string;
-  /** How many tabs the bar shows, from the first on; missing means all. */
+  /** The number of tabs that the bar shows, from the first. All if missing. */
   visibleLength?: number;
   iconSize?: number;
 }
@@ -42,7 +42,7 @@ const defaultTabs: TabItem[] = [
 ];
 
 export const tabModel = {
-  /** The descriptors of the main screen's tabs; without a list of its own it has the five default ones. */
+  /** Returns the descriptors of the main screen's tabs. By default there are five. */
   tabData(context: MaybeSignedIn, store: Store, tabs = defaultTabs): TabDescriptor[] {
     return tabs.map((tab, index) => ({
       screen: tab.screenName,

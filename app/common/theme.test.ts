@@ -15,7 +15,7 @@ it.each([
   expect([theme.color.primary, theme.color.main, theme.color.tintBackground]).toEqual([primary, primary, tint]);
 });
 
-it("hands colours and sizes to the style sheets", async () => {
+it("passes colours and sizes to the style sheets", async () => {
   const { applyTheme } = await import("./applyTheme");
   const root = document.createElement("div");
   applyTheme(root);

@@ -1,6 +1,6 @@
 import { buildConfig } from "./buildConfig";
 
-/** `buildConfig.theme.apply` concerns the pictures only: the colours are taken either way. */
+/** The theme's colours are always used. `buildConfig.theme.apply` concerns only the pictures. */
 const brand = buildConfig.theme ?? { primary: "#FF5900", tintBackground: "#FFF3ED" };
 
 export const theme = {

@@ -1,14 +1,14 @@
 import { GrowingIO } from "@/native/GrowingIO";
 import { trackEvents } from "./trackEvents";
 
-/** What an event is told by. The card's component name, with the suffix, gives the event's name. */
+/** The data of an event. Its name is that of the card's component, with the suffix. */
 export interface TrackRecord {
   config: { _name: string };
   [field: string]: unknown;
 }
 
 export const track = {
-  /** Reports that the adviser pressed something. A name that isn't in the table of events sends nothing. */
+  /** Reports that the adviser has pressed something. Does nothing if the name isn't in `trackEvents`. */
   point(record: TrackRecord | null | undefined, suffix?: string): void {
     if (!record) return;
     const { _name: component } = record.config;

@@ -1,6 +1,6 @@
 import { global } from "./global";
 
-/** The card's description, as far as events report it. */
+/** The fields of a card's description that events report. */
 interface Card {
   title?: { text?: string };
   template?: unknown;
@@ -15,7 +15,7 @@ interface Named {
   name?: string;
 }
 
-/** What a sender passes. Each event reads some of it. */
+/** The fields that callers pass. Each event uses some of them. */
 interface Sent {
   config: Card;
   action?: string;
@@ -49,7 +49,7 @@ interface ServiceItem {
 
 const productTypeField: Record<string, string> = { INVEST_SERVICE: "property", INS_SERVICE: "categoryId", TRANSACTION_SERVICE: "typeId" };
 
-const nothing = () => ({});
+const noProperties = () => ({});
 const cardTitle = ({ config }: Sent) => ({ card_title: config.title?.text });
 const chosenCategory = ({ category, currentIndex }: Sent) => ({ content_type: category?.[currentIndex?.index ?? 0]?.name });
 const pressedItem = ({ item }: { item: object }) => item;
@@ -62,7 +62,7 @@ const feedItem = ({ categoryList, selectedCategoryIndex = 0 }: Sent, item: FeedI
   author: item?.author?.name ?? "",
 });
 
-/** The interaction events, each with what makes its properties of what the sender passes. */
+/** The interaction events. Each function returns the properties of its event. */
 export const trackEvents = {
   splash: ({ action }: Sent) => ({ action }),
   home_search: ({ keyWords }: { keyWords: string }) => ({ search_content: keyWords }),
@@ -83,7 +83,7 @@ export const trackEvents = {
     action,
     template: config.template,
   }),
-  diamondzone_all: nothing,
+  diamondzone_all: noProperties,
   cube: ({ action, config, position = 0 }: Sent) => ({
     action,
     card_title: config.title?.text,
@@ -100,8 +100,8 @@ export const trackEvents = {
     unread_status: isNew,
     card_item_numbers: messages?.length ?? 0,
   }),
-  profile: nothing,
-  group: nothing,
+  profile: noProperties,
+  group: noProperties,
 
   feeoverview: cardTitle,
   insurancefeeoverview: cardTitle,
@@ -116,12 +116,12 @@ export const trackEvents = {
   news_more: chosenCategory,
   headline: ({ action, headline }: Sent & { headline?: { title?: string } }) => ({ action, content_title: headline?.title }),
   shortvideo: ({ config, title }: Sent) => ({ action: config.action, card_title: config.text, content_title: title }),
-  shortvideo_more_press: nothing,
+  shortvideo_more_press: noProperties,
 
   feed_type: ({ categoryList, idx = 0 }: Sent) => ({ content_type: categoryList?.[idx]?.name }),
   feed_content: (sent: Sent & { data?: FeedItem }) => feedItem(sent, sent.data),
   feed_get_customer: (sent: Sent & { item?: FeedItem }) => feedItem(sent, sent.item),
-  feed_shared: nothing,
+  feed_shared: noProperties,
 
   liveshow_content: ({ data, config }: Sent & { data?: { title?: string; liveStatusStr?: string; id?: string | number } }) => ({
     content_title: data?.title,
@@ -130,7 +130,7 @@ export const trackEvents = {
     card_title: config.title?.text,
     action: data?.id ?? "",
   }),
-  liveshow_more: nothing,
+  liveshow_more: noProperties,
   media_content: ({ item, config }: Sent & { item?: MediaItem }) => ({
     card_title: config.title?.text,
     card_item_numbers: config.count,
@@ -138,14 +138,14 @@ export const trackEvents = {
     media_course_name: item?.entCourseVos?.[0]?.title ?? "-",
     action: item?.courseId ?? "",
   }),
-  media_more: nothing,
+  media_more: noProperties,
   activity: ({ item, config }: Sent & { item?: Named & { no?: string } }) => ({
     content_title: item?.name,
     card_title: config.title?.text,
     card_item_numbers: config.count,
     action: item?.no ?? "",
   }),
-  activity_more: nothing,
+  activity_more: noProperties,
 
   service_type: ({ config, i = 0 }: Sent) => ({ content_type: config.titles?.[i]?.text }),
   service_content: ({ config, item: { data, serviceType } }: Sent & { item: ServiceItem }) => ({
@@ -157,26 +157,26 @@ export const trackEvents = {
   service_more: ({ active }: { active?: { title?: string } }) => ({ content_type: active?.title }),
 
   wealthnews_item_press: pressedItem,
-  wealthnews_more_press: nothing,
+  wealthnews_more_press: noProperties,
   investmentservice_item_press: pressedItem,
-  investmentservice_more_press: nothing,
+  investmentservice_more_press: noProperties,
   insuranceservice_item_press: pressedItem,
-  insuranceservice_more_press: nothing,
+  insuranceservice_more_press: noProperties,
   transactionservice_item_press: pressedItem,
-  transactionservice_more_press: nothing,
+  transactionservice_more_press: noProperties,
   servicegrid_item_press: pressedItem,
 
   ranks_today: ({ action }: Sent) => ({ action }),
-  ranks_card: nothing,
-  ranks_praise: nothing,
-  talent_headline: nothing,
-  talent_praise: nothing,
-  talent_desc: nothing,
-  talent_share_friends: nothing,
-  talent_share_circle: nothing,
-  honorcard_show: nothing,
-  honorcard_share: nothing,
-  atlas_group_long_press: nothing,
-  atlas_user_long_press: nothing,
-  atlas_user_press: nothing,
+  ranks_card: noProperties,
+  ranks_praise: noProperties,
+  talent_headline: noProperties,
+  talent_praise: noProperties,
+  talent_desc: noProperties,
+  talent_share_friends: noProperties,
+  talent_share_circle: noProperties,
+  honorcard_show: noProperties,
+  honorcard_share: noProperties,
+  atlas_group_long_press: noProperties,
+  atlas_user_long_press: noProperties,
+  atlas_user_press: noProperties,
 } satisfies Record<string, (sent: never) => object>;

@@ -15,6 +15,6 @@ it.each([
   [inside(inside("https://b.cn/#/p?x=1&token=t%26t#y")), inside(inside("https://b.cn/#/p?x=1#y"))],
   ["https://a.cn/to?url=https://b.cn/p%3ftoken=t&x=1", "https://a.cn/to?url=https://b.cn/p&x=1"],
   ["https://a.cn/token=1?shareToken=s&tokenId=5&q=token", "https://a.cn/token=1?shareToken=s&tokenId=5&q=token"],
-])("makes %s fit to be shared", (address, shared) => {
+])("removes the token from %s", (address, shared) => {
   expect(withoutToken(address)).toBe(shared);
 });

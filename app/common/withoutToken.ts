@@ -1,4 +1,4 @@
-/** The address within another one may be encoded at most so many times. For a link behind two sign-in pages it is twice. */
+/** The maximum number of times that an address within another one is encoded. A link behind two sign-in pages is encoded twice. */
 const MAX_ENCODINGS = 3;
 
 /** Returns a pattern for one of these characters that was encoded so many times: "&", "%26", "%2526". */

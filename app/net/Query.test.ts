@@ -27,7 +27,7 @@ it("tries again by itself at growing intervals after a lost reply", async () => 
   stop();
 });
 
-it("waits longer and longer, however many queries have failed and whatever else gets a reply", async () => {
+it("waits longer and longer, even if several queries have failed or others get replies", async () => {
   vi.useFakeTimers();
   const send = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValue({ success: false });
   const stops = [new Query(send), new Query(send)].map((query) => query.subscribe(() => {}));
@@ -127,7 +127,7 @@ it("removes the data of earlier parameters when those of the newer ones can't be
   stop();
 });
 
-it("reloads after a save that changes its data, without being told what it loads", async () => {
+it("reloads after a save that changes its data, without naming the calls that it sends", async () => {
   await signIn();
   const requests = fakeFetch();
   const talks = new Query(() => api.getComRecord({ value: 1 }));

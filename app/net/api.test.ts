@@ -8,7 +8,7 @@ import { fakeFetch } from "./fakeFetch";
 const md5 = (text: string) => createHash("md5").update(text, "utf8").digest("hex");
 const original = env.kro;
 
-/** The form services' envelope, or the gateway's parameters. */
+/** Reads the envelope of the form services. `dataOf` reads the parameters of a gateway call. */
 const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body).replace(/^data=/, "")));
 const dataOf = (body: unknown) => JSON.parse(decodeURIComponent(JSON.parse(String(body)).data));
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => void (env.kro = original));
 
 describe("a declared call", () => {
-  it("goes to its service with the caller's record, which stays as it was", async () => {
+  it("is sent to its service with the caller's record, and leaves that unchanged", async () => {
     const sent = fakeFetch();
     const record = { type: 1 as const, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" };
     await api.searchSingle(record);
@@ -29,7 +29,7 @@ describe("a declared call", () => {
     expect(record).toEqual({ type: 1, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" });
   });
 
-  it("of the gateway names its interface, whatever the record says", async () => {
+  it("of the gateway names its interface, even if the record names another", async () => {
     const sent = fakeFetch();
     const record = { interfaceName: "mine", email: "a@b.c" };
     await api.updateMyCard(record);
@@ -38,14 +38,14 @@ describe("a declared call", () => {
     expect(dataOf(sent[0]!.body)).toEqual({ email: "a@b.c" });
   });
 
-  it("follows an enterprise's own domain from the next request on", async () => {
+  it("uses an enterprise's own domain from the next request on", async () => {
     const sent = fakeFetch();
     env.kro = { ...env.kro, service: "https://enterprise/http" };
     await api.logout();
     expect(sent[0]!.address).toBe("https://enterprise/http/advisor/logout.json");
   });
 
-  it("of the insurance service brings nothing where the enterprise has none", async () => {
+  it("of the insurance service returns an empty reply if the enterprise has none", async () => {
     const sent = fakeFetch();
     env.kro = { ...env.kro, insApi: "" };
     expect(await api.openAvailable({})).toEqual({ statusCode: 0 });
@@ -53,13 +53,13 @@ describe("a declared call", () => {
     expect(sent).toEqual([]);
   });
 
-  it("without token carries none", async () => {
+  it("without a token sends none", async () => {
     const sent = fakeFetch();
     await api.captchaByUuid();
     expect(envelopeOf(sent[0]!.body)).not.toHaveProperty("token");
   });
 
-  it("gives a bare value its field, and leaves out what it doesn't take", async () => {
+  it("sends a bare value as a field, and leaves out arguments that it doesn't take", async () => {
     const sent = fakeFetch();
     await api.passportUpdatePosterSet("1,2");
     await (api.getCompanyDetail as (record: object) => Promise<unknown>)({ id: 1 });
@@ -72,12 +72,12 @@ describe("a declared call", () => {
     ["the marketing service's", () => api.listMomentsCategory(), { code: 0, param: null }, { code: 0, param: [] }],
     ["the insurance service's", () => api.hotInsurance({ entId: 1 }), { statusCode: 0, data: {} }, { statusCode: 0, data: [] }],
     ["a refused", () => api.getMyDeptList(), { code: 7, msg: "不行" }, { success: false, code: 7, msg: "不行" }],
-  ])("that answers a list brings one, also where there is nothing on it: %s", async (_whose, ask, reply, answer) => {
+  ])("that returns a list returns an empty one if the reply has none: %s", async (_whose, send, reply, result) => {
     fakeFetch(reply);
-    expect(await ask()).toEqual(answer);
+    expect(await send()).toEqual(result);
   });
 
-  it("tells which texts of the card have been emptied, maybe on another phone", async () => {
+  it("returns empty texts for the fields of the business card that the reply lacks", async () => {
     fakeFetch({ code: 0, value: { id: 101, honors: null, weChatID: "lin" } });
     expect((await api.getMyInfo()).data).toMatchObject({ id: 101, honors: "", email: "", weChatID: "lin" });
   });
@@ -90,7 +90,7 @@ describe("a declared call", () => {
 });
 
 describe("a GET by path", () => {
-  it("joins address and path with a slash of its own, and tells who asks", async () => {
+  it("joins address and path with a slash, and sends the token and the channel as headers", async () => {
     const sent = fakeFetch();
     await api.get("/api/v1/open/list", { realm: ["A", "B"], token: "other" });
     expect(sent[0]!.address).toBe("https://host/api/mcapi///api/v1/open/list?realm=A&realm=B&token=other");
@@ -103,7 +103,7 @@ describe("a GET by path", () => {
     });
   });
 
-  it("without channel sends neither its name nor the plain token", async () => {
+  it("without the channel sends neither its name nor the plain token", async () => {
     const sent = fakeFetch();
     await api.get("videos", {}, "https://data", false);
     expect(sent[0]!.address).toBe("https://data/videos");

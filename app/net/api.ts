@@ -17,7 +17,7 @@ import { authCodeLogin, login } from "./signIn";
 import { transports } from "./transports";
 import { uploadHeadPortrait } from "./uploadHeadPortrait";
 
-/** What takes more than a declaration, some of it around a declared call of the same name. */
+/** Functions that need more than a declaration. Some of them wrap the declared call of the same name. */
 const furtherMembers = {
   get,
   getRaw,
@@ -43,7 +43,7 @@ const furtherMembers = {
 type Catalogue = typeof catalogue;
 type FurtherMembers = typeof furtherMembers;
 
-/** Each declaration as the function that sends it. */
+/** The functions that send the declared calls. */
 type DeclaredCalls = {
   [Name in keyof Catalogue]: Catalogue[Name] extends Call<infer Args, infer Reply> ? (...args: Args) => Promise<Reply> : never;
 };
@@ -54,7 +54,7 @@ const declaredCalls = Object.fromEntries(
   Object.entries(catalogue).map(([name, call]) => [name, (...args: never[]) => sendCall(call as Call<never[]>, ...args)]),
 );
 
-/** Every service of the platform by name. No call rejects: callers read `success` and show `msg`. */
+/** All calls of the platform by name. They never reject: callers read `success` and show `msg`. */
 export const api = { ...declaredCalls, ...furtherMembers } as Api;
 
 /** Uploads a file to an address that everybody can read. Returns whether that has succeeded. */
@@ -62,7 +62,7 @@ function uploadFile(file: UploadRecord): Promise<boolean> {
   return unlessSignedOut(objectStorage.upload(file), userStorage.context?.token, false);
 }
 
-/** A GET for callers that name their own path and service. */
+/** Sends a GET request to any path and service. */
 function get<Param>(path: string, query: FormRecord = {}, base = env.kro.leadsApi, needServiceChannel = true): Promise<LeadsReply<Param>> {
   return transports.get({ path, param: query, base, channel: needServiceChannel });
 }

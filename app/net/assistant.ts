@@ -15,18 +15,18 @@ function playerAddress(vid: string): string {
   return `https://v.qq.com/txp/iframe/player.html?${query}`;
 }
 
-function lookUp({ vid, article }: ArticleVideo): VideoReply | Promise<VideoReply> {
+function findVideo({ vid, article }: ArticleVideo): VideoReply | Promise<VideoReply> {
   if (!article) return { param: { videoObj: { video_url: playerAddress(vid) } } };
   return sendCall(articles.getVideoCovers, { idx: 1, ...article, wx_token: "", vids: vid });
 }
 
-/** Finds the videos of a WeChat article, so that a page of our own can play them. */
+/** Finds the videos of a WeChat article, so that a page of the app can play them. */
 export const assistant = {
-  /** The records of the videos in the page's text, in its order. What can't be found is left out. */
+  /** Returns the records of the videos in the page's text, in the same order. Videos that can't be found are left out. */
   async getVideoUrls(page: string): Promise<object[]> {
-    const replies = await Promise.all(articleVideos(page).map(lookUp));
+    const replies = await Promise.all(articleVideos(page).map(findVideo));
     return replies.map(({ param }) => isRecord(param) && Object.values(param)[0]).filter(isRecord);
   },
 
-  getIframePromiseArray: (page: string) => videosOfFrames(page).map(lookUp),
+  getIframePromiseArray: (page: string) => videosOfFrames(page).map(findVideo),
 };

@@ -4,7 +4,7 @@ import type { Id } from "./records/Id";
 
 interface Conversion {
   wechatInfoId: string;
-  /** The server refuses when nobody was chosen. */
+  /** Null if no customer was chosen, which the server refuses. */
   customerId: Id | null;
 }
 

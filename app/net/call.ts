@@ -1,16 +1,15 @@
 import type { ServiceAddresses, postV2Api } from "@/common/env";
 
 /**
- * The catalogue of server calls is data: one declaration a call, made with the functions below, one
- * file a subject in `calls/`. `api` turns each declaration into a function, and the sandbox answers
- * from the same list.
+ * The declaration of a server call, made with one of the functions below. There is one file for each subject in `calls/`.
+ * `api` turns each declaration into a function, and the sandbox implements the same calls.
  */
 export interface Call<Args extends unknown[] = never, Reply = unknown> {
   transport: "postV1" | "postV2" | "postV3" | "postV4" | "get" | "postMultipart";
   /** The path as the transport receives it; for `postV2` the gateway's interface name. */
   path: CallPath<Args>;
   options: CallOptions<Args>;
-  /** Carries the types only; nothing is ever stored here. */
+  /** Only for the types: never set. */
   types?: { args: Args; reply: Reply };
 }
 
@@ -20,48 +19,51 @@ export interface SavingCall<Args extends unknown[] = never, Reply = unknown, Cha
   changes: readonly Changed[];
 }
 
-/** A path that depends on the arguments names every route it may give: without a query, and with ":name" for a part that varies. */
+/**
+ * The path, or a function that picks one by the arguments. `routes` lists all paths that it can return, without a query, and
+ * with ":name" for variable parts.
+ */
 export type CallPath<Args extends unknown[]> = string | { routes: readonly string[]; pick(...args: Args): string };
 
 export interface CallOptions<Args extends unknown[]> {
-  /** Which field of `env.kro` the path is joined to, where it isn't the transport's own. */
+  /** The field of `env.kro` with the address that the path is joined to, if it isn't the transport's own. */
   base?: Exclude<keyof ServiceAddresses, "config">;
-  /** The gateway prefix of a `postV2` call; `sop` when absent. */
+  /** The gateway prefix of a `postV2` call, `sop` if missing. */
   prefix?: keyof typeof postV2Api;
-  /** False: goes out without the adviser's token. */
+  /** False sends the call without the adviser's token. */
   token?: boolean | ((...args: Args) => boolean);
-  /** The body's form for `postV3` and `postV4`; "form" when absent. */
+  /** The encoding of the body for `postV3` and `postV4`, "form" if missing. */
   dataType?: "form" | "json";
-  /** False: a GET without the `serviceChannel` and `token` headers. */
+  /** False leaves out the `serviceChannel` and `token` headers of a GET. */
   channel?: false;
-  /** A multipart call whose record goes out bare ("v4") or in an envelope without signature ("none"). */
+  /** Sends the record of a multipart call bare ("v4"), or in an envelope without a signature ("none"). */
   signType?: "v4" | "none";
-  /** It changes something on the platform: declare such a call within `saves(…)`. */
+  /** Set by `saves(…)`. */
   saves?: true;
-  /** It answers a list: declare such a call within `lists(…)`. */
+  /** Set by `returnsList(…)`. */
   returnsList?: true;
-  /** Sent unless the caller gives the field. */
+  /** Fields that are sent unless the caller sets them. */
   defaults?: Readonly<Record<string, unknown>>;
-  /** Sent whatever the caller gives. */
+  /** Fields that are always sent, even if the caller sets other values. */
   fixed?: Readonly<Record<string, unknown>>;
-  /** What is sent, where it isn't the caller's record as it comes. */
+  /** Returns the record to send, if it isn't the caller's own. */
   record?(...args: Args): object;
 }
 
-/** The platform's answer as callers see it. `data` may be missing even on success. */
+/** The result of a call. `data` may be missing even after a success. */
 export interface ApiResult<Data = unknown> {
   success: boolean;
   msg?: string;
   code?: number;
   data?: Data;
-  /** How many rows there are in all, on list replies. */
+  /** The total number of rows, for lists. */
   results?: number;
   tableHeaders?: unknown;
-  /** On a save that failed. "maybe": no reply has come, so that the platform may have taken it all the same. */
+  /** Set if a save has failed. "maybe" means that the reply was lost, so the platform may have saved the data nevertheless. */
   unsaved?: "surely" | "maybe";
 }
 
-/** The marketing, content and recommendation services answer in this form; some replies carry `code` 0 for success. */
+/** The reply of the marketing, content and recommendation services. Some replies have `code` 0 for success. */
 export interface LeadsReply<Param = unknown> {
   success?: boolean;
   code?: number;
@@ -69,7 +71,7 @@ export interface LeadsReply<Param = unknown> {
   param?: Param;
 }
 
-/** The insurance service's form; `statusCode` 0 is success. A request that failed has `success` false instead. */
+/** The reply of the insurance service. `statusCode` 0 means success. If the request itself has failed, `success` is false. */
 export interface InsuranceReply<Data = unknown> {
   statusCode?: number;
   data?: Data;
@@ -86,36 +88,36 @@ export interface FilePart {
 }
 
 /**
- * What a call takes. A record is one argument, which may be left out when nothing in it is required;
- * a tuple is the list of arguments itself, for the calls that take a bare value or several.
+ * The arguments of a call. A record is a single argument, which is optional if all of its fields are. A tuple is the list of
+ * arguments itself, for calls that take a bare value or several.
  */
 export type ArgsOf<Sends> = Sends extends readonly unknown[] ? [...Sends] : {} extends Sends ? [record?: Sends] : [record: Sends];
 
-/** A record that the calling screen builds and the catalogue passes on unread. */
+/** A record that the caller builds and that is sent unchecked. */
 export type FormRecord = Record<string, unknown>;
 
-/** Nothing to say: an empty record is sent. */
+/** The parameters of a call that has none: an empty record is sent. */
 export type NoParams = Record<string, never>;
 
-/** What the paged lists put beside a record. `pageNo` counts from 1; the marketing service reads `page`, which counts from 0. */
+/** The fields of paged lists. `pageNo` counts from 1. The marketing service reads `page`, which counts from 0. */
 export interface Paging extends WithToken {
   pageNo?: number;
   page?: number;
   pageSize?: number;
 }
 
-/** The gateway's own names for a page's number, from 1, and its size; `pageNo` and `pageSize` become these on the way. */
+/** The gateway's own names for the page number, from 1, and the page size. `pageNo` and `pageSize` are converted to them. */
 export interface GatewayPaging extends Paging {
   start?: number | string;
   limit?: number | string;
 }
 
-/** A token among the fields is used in place of the stored one. */
+/** The call sends this token instead of the stored one. */
 export interface WithToken {
   token?: string | null;
 }
 
-/** A signed form post to a path ending in ".json". */
+/** Declares a signed form post to a path that ends in ".json". */
 export function v1<Sends, Data = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -123,7 +125,7 @@ export function v1<Sends, Data = unknown>(
   return { transport: "postV1", path, options };
 }
 
-/** A gateway call, routed by its interface name. */
+/** Declares a gateway call, which is routed by its interface name. */
 export function v2<Sends, Data = unknown>(
   prefix: keyof typeof postV2Api,
   path: string,
@@ -132,7 +134,7 @@ export function v2<Sends, Data = unknown>(
   return { transport: "postV2", path, options: { ...options, prefix } };
 }
 
-/** A post to the marketing service. */
+/** Declares a POST to the marketing service. */
 export function v3<Sends, Param = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -140,7 +142,7 @@ export function v3<Sends, Param = unknown>(
   return { transport: "postV3", path, options };
 }
 
-/** A post to the insurance service. */
+/** Declares a POST to the insurance service. */
 export function v4<Sends, Data = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -148,7 +150,7 @@ export function v4<Sends, Data = unknown>(
   return { transport: "postV4", path, options };
 }
 
-/** A GET of the marketing service, or of the one that `base` names. */
+/** Declares a GET of the marketing service, or of the one that `base` names. */
 export function get<Sends, Param = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -156,7 +158,7 @@ export function get<Sends, Param = unknown>(
   return { transport: "get", path, options };
 }
 
-/** A GET of the insurance service. */
+/** Declares a GET of the insurance service. */
 export function getInsurance<Sends, Data = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -164,7 +166,7 @@ export function getInsurance<Sends, Data = unknown>(
   return { transport: "get", path, options: { ...options, base: "insApi" } };
 }
 
-/** A multipart post of a record and files: the last argument is the list of files. */
+/** Declares a multipart post of a record and files. The last argument is the list of files. */
 export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiResult>(
   path: CallPath<Args>,
   options: CallOptions<Args> = {},
@@ -184,7 +186,7 @@ export function saves<Args extends unknown[], Reply, Changed extends string = ne
   return { ...call, options: { ...call.options, saves: true }, changes };
 }
 
-/** What answers a list. A service that has no rows to send may leave them out: whoever asks gets an empty list then. */
+/** Marks a call that returns a list. The services may leave out an empty list; the caller gets `[]` then. */
 export function returnsList<Args extends unknown[], Reply extends ListReply>(call: Call<Args, Reply>): Call<Args, Reply> {
   return { ...call, options: { ...call.options, returnsList: true } };
 }

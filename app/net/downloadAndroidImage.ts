@@ -5,7 +5,7 @@ import { storage } from "@/storage/storage";
 
 const key = global.STORAGE_GLOBAL_DOWNLOAD_IMAGE;
 
-/** Saves a picture among the phone's downloads, once for each name. Returns its "file://" address, or null when it isn't there. */
+/** Saves a picture to the phone's downloads, once for each name. Returns its "file://" address, or null if it couldn't be saved. */
 export async function downloadAndroidImage(address: string, name: string, extension = "png"): Promise<string | null> {
   const fileName = `${name}.${extension}`;
   const path = `/download/${fileName}`;
@@ -13,7 +13,7 @@ export async function downloadAndroidImage(address: string, name: string, extens
   try {
     const picture = await readFile(address);
     if (!(await savePictures([new File([picture], fileName, { type: picture.type })]))) return null;
-    // Read anew: others may have been saved meanwhile.
+    // The list is read again, because other pictures may have been saved meanwhile.
     await storage.trySave(key, [...(await savedPaths()), path]);
     return `file://${path}`;
   } catch {

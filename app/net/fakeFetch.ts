@@ -4,11 +4,11 @@ export interface SentRequest {
   address: string;
   method: string;
   headers: Record<string, string>;
-  /** The form record or text as it left. */
+  /** The body as it was sent: form data or text. */
   body: unknown;
 }
 
-/** Takes the network's place in a test: notes what leaves, and gives every request the same reply. */
+/** Replaces the network in a test, and gives every request the same reply. Returns the requests that have been sent. */
 export function fakeFetch(reply: unknown = { code: 0 }, init?: ResponseInit): SentRequest[] {
   const sent: SentRequest[] = [];
   vi.stubGlobal("fetch", async (address: string, { method = "GET", headers = {}, body }: RequestInit = {}) => {
@@ -19,7 +19,7 @@ export function fakeFetch(reply: unknown = { code: 0 }, init?: ResponseInit): Se
   return sent;
 }
 
-/** Files go out in this way. */
+/** Replaces `XMLHttpRequest`, which sends the uploads. */
 class FakeUpload extends EventTarget {
   readonly upload = new EventTarget();
   status = 0;

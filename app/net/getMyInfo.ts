@@ -5,7 +5,10 @@ import { sendCall } from "./sendCall";
 
 const blankCard = Object.fromEntries([...cardTexts, "email"].map((name) => [name, ""]));
 
-/** The adviser's own record is whole: a text of the business card that it lacks has been emptied, maybe on another phone. */
+/**
+ * Loads the adviser's own record. The server leaves out texts of the business card that have been emptied. They are returned
+ * as "", so that they replace the stored ones.
+ */
 export async function getMyInfo(record?: WithToken): Promise<ApiResult<MyInfo>> {
   const reply = await sendCall(adviser.getMyInfo, record);
   return reply.data ? { ...reply, data: { ...blankCard, ...reply.data } } : reply;

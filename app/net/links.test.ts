@@ -15,7 +15,7 @@ beforeEach(async () => {
 });
 
 describe("a page of the investor site", () => {
-  it("is named at once when the app key is given", () => {
+  it("is returned at once if the app key is given", () => {
     const read = vi.spyOn(userStorage, "getUserAppKey");
     expect(h5("/a.html", { appkey: "k+", ids: [1, 2], none: undefined })).toBe(
       "https://h5/app//a.html?appkey=k%2B&ids%5B0%5D=1&ids%5B1%5D=2",
@@ -23,7 +23,7 @@ describe("a page of the investor site", () => {
     expect(read).not.toHaveBeenCalled();
   });
 
-  it("gets the stored app key otherwise, and none while nobody is signed in", async () => {
+  it("otherwise gets the stored app key, and none while nobody is signed in", async () => {
     expect(await h5("https://other/a", { id: 1 })).toBe("https://other/a?id=1&appkey=a%2Bb%3D");
     await userStorage.deleteUser();
     expect(await h5("/a", {})).toBe("https://h5/app//a?appkey=");
@@ -33,7 +33,7 @@ describe("a page of the investor site", () => {
 describe("a share address", () => {
   const queryOf = (link: string) => new URL(link).searchParams;
 
-  it("is the plain link for some pages and leads through WeChat's sign-in for others", async () => {
+  it("is the plain link for some pages, and opens through WeChat's sign-in for others", async () => {
     const plain = await getMarketingH5Url(SharePage.MORNING_PAGER, { parentId: "p1", id: 5 });
     expect(plain).toBe("https://h5/share/morningPaper?parentId=p1&id=5&sharePId=p1&appkey=a%252Bb%253D");
 
@@ -58,7 +58,7 @@ it.each<[title: string | null, isFromCenter: boolean | undefined, shown: string]
   ["家族信托答疑专场", true, "家族信托答疑专场"],
   ["答疑 #2&3", undefined, "答疑 #2&3"],
   [null, undefined, ""],
-])("a live show's address holds the title %s, and whether it is one of the marketing centre's", (title, isFromCenter, shown) => {
+])("a live show's address contains the title %s, and whether the show comes from the marketing centre", (title, isFromCenter, shown) => {
   const link = liveShowLink({ id: 5, title } as LiveShow, { user, share: { id: "s1" }, isFromCenter });
   const page = new URL(new URL(link).searchParams.get("url")!);
   expect(page.href.startsWith("https://h5/share/liveTelecast?")).toBe(true);
@@ -76,7 +76,7 @@ it.each<[title: string | null, isFromCenter: boolean | undefined, shown: string]
   });
 });
 
-it("an asset plan's address names the adviser, the one handed in before the stored one", async () => {
+it("an asset plan's address names the given adviser, or else the stored one", async () => {
   expect(await getH5Strategy({ outId: "a/b" })).toBe(
     "https://h5/app//shareAssetDetail.html?value=a%2Fb&mobile=138&companyName=%E8%B4%A2%E5%AF%8C%20%26%20%E7%AE%A1%E7%90%86" +
       "&faid=f1&shareRegisterSource=8&appkey=a%2Bb%3D&entId=7",
@@ -84,7 +84,7 @@ it("an asset plan's address names the adviser, the one handed in before the stor
   expect(await getH5Strategy({ outId: "x", user: { ...user, mobile: "139" } })).toContain("value=x&mobile=139");
 });
 
-it("the marketing home page's address names the adviser as its subject and as who shares it", () => {
+it("the marketing home page's address names the adviser as its subject and as the one who shares it", () => {
   env.kro = { ...env.kro, leadsH5: "https://h5/market/#" };
   expect(marketingHomeLink(user)).toBe(
     "https://h5/market/#/kro/appoint?entityId=f1&shareRegisterSource=7&faid=f1&shareRegisterSourceId=wxMarketing&appkey=a%2Bb%3D",

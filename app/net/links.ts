@@ -12,7 +12,10 @@ interface Query {
   [field: string]: unknown;
 }
 
-/** The address of a page of the investor site, or a full address, with its query. At once when the query brings the app key. */
+/**
+ * Returns the address of a page of the investor site, or a full address, with its query. Returns a promise if the query
+ * lacks the app key, which is then read from the storage.
+ */
 export function h5(path: string, query: Query & { appkey: string }): string;
 export function h5(path: string, query: Query & { appkey?: null }): Promise<string>;
 export function h5(path: string, query: Query & { appkey?: string | null }): Promise<string> | string {
@@ -42,7 +45,7 @@ interface ShareParams extends Query {
   parentId?: string;
 }
 
-/** The share address of a marketing page. The pages decode title and app key a second time, so both go out encoded twice. */
+/** Returns the share address of a marketing page. The pages decode title and app key a second time, so both are encoded twice. */
 export async function getMarketingH5Url(page: string, params: ShareParams): Promise<string> {
   const { baseH5 } = env.kro;
   const title = params.title && encodeURI(shortTitle(params.title));
@@ -54,15 +57,15 @@ export async function getMarketingH5Url(page: string, params: ShareParams): Prom
 const throughWechat = (link: string) =>
   `${env.kro.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
 
-/** Who passes something on, and as which share. */
+/** The adviser who shares something, and the share. */
 export interface ShareContext {
   user: User;
   share: { id?: string };
-  /** The adviser has it from the marketing centre. */
+  /** True if the content comes from the marketing centre. */
   isFromCenter?: boolean;
 }
 
-/** The share address of a live show. Unlike the other pages this one decodes its query once. */
+/** Returns the share address of a live show. Unlike the other pages, this one decodes its query only once. */
 export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { user, share, isFromCenter }: ShareContext): string {
   const { entId, outId, name1 } = user;
   const fields = {
@@ -82,13 +85,13 @@ export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { us
 
 const titleLength = 8;
 
-/** Cuts between characters as people see them: half an emoji can't be encoded. */
+/** Cuts the title between whole characters as people see them, because half an emoji can't be encoded. */
 function shortTitle(title: string): string {
   const characters = Array.from(new Intl.Segmenter().segment(title), ({ segment }) => segment);
   return characters.length > titleLength ? `${characters.slice(0, titleLength).join("")}...` : title;
 }
 
-/** The address under which an asset plan is shared; `outId` is the plan's. */
+/** Returns the share address of an asset plan. `outId` is the plan's. */
 export async function getH5Strategy({ outId, user }: { outId: string; user?: User | null }): Promise<string> {
   const adviser = user ?? (await userStorage.getUser());
   const query = {
@@ -103,20 +106,23 @@ export async function getH5Strategy({ outId, user }: { outId: string; user?: Use
   return `${env.kro.h5}/shareAssetDetail.html?${formEncoding(query)}`;
 }
 
-/** The address of the page on which an adviser invites customers to join. */
+/** Returns the address of the page on which an adviser invites customers to join. */
 export async function invitationLink({ outId, enterpirseName }: User, parentId: string): Promise<string> {
   const source = shareRegisterSource.PERSONAL_CARD;
   const query = { faid: outId, companyName: enterpirseName, shareRegisterSource: source, parentId };
   return throughWechat(await h5("shareToCustomer.html", query));
 }
 
-/** The address of the adviser's marketing home page, as customers see it. */
+/** Returns the address of the adviser's marketing home page, as customers see it. */
 export function marketingHomeLink({ outId, name1 }: User): string {
   const source = { shareRegisterSource: shareRegisterSource.MICRO_MARKETING, faid: outId, shareRegisterSourceId: "wxMarketing" };
   return `${env.kro.leadsH5}/kro/appoint?${query({ entityId: outId, ...source, appkey: name1 })}`;
 }
 
-/** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
+/**
+ * Returns the scene of a mini-program code. The enterprises of the Plexa edition share one mini-program, so their scenes
+ * name the enterprise.
+ */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
 }
@@ -126,10 +132,10 @@ const query = (fields: Record<string, unknown>) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ""))}`)
     .join("&");
 
-/** An address of the enterprise's insurance site: the path, then the fields in their order. */
+/** Returns an address of the enterprise's insurance site, with the fields in the given order. */
 export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${query(fields)}`;
 
-/** Some pages show themselves to anybody. */
+/** The adviser who opens a page. Some pages don't need one. */
 interface Viewer {
   user: Partial<Pick<User, "entId" | "name1">>;
   token?: string;

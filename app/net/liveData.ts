@@ -1,4 +1,5 @@
 import { onRetryAll } from "@/common/retryAll";
+import type { Unsubscribe } from "@/native/createSignal";
 import { type CallName, catalogue } from "./catalogue";
 import type { SourceCalls } from "./sourceCalls";
 
@@ -17,7 +18,7 @@ const MAX_PAUSE_MS = 60_000;
 const live = new Set<LiveData>();
 
 /** Keeps the data current until the returned function is called. */
-export function keepCurrent(data: LiveData): () => void {
+export function keepCurrent(data: LiveData): Unsubscribe {
   live.add(data);
   return () => {
     live.delete(data);
@@ -46,10 +47,10 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * Must be called after each request of live data. Lost replies start retries at growing intervals, because browsers don't
  * report a connection that is only too slow.
  */
-export function updateRetryTimer(isAnswered: boolean): void {
+export function updateRetryTimer(hasReply: boolean): void {
   // While another service is down, its retries keep their interval.
-  if (isAnswered && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
-  if (isAnswered || timer) return;
+  if (hasReply && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
+  if (hasReply || timer) return;
   timer = setTimeout(() => {
     timer = undefined;
     retryFailed();

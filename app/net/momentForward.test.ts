@@ -5,15 +5,15 @@ import { momentForward, sendOpenShareRecords } from "./momentForward";
 
 const record = { type: "SHARE_CHAT", "respondent.realm": "ARTICLE" } as const;
 
-/** What left, and what becomes of it: null when the line breaks. */
-const line = vi.fn<(body: string) => object | null>();
-const sentIds = () => line.mock.calls.map(([body]) => new URLSearchParams(body).get("id"));
+/** Returns the reply to a request, or null if the connection breaks. */
+const replyTo = vi.fn<(body: string) => object | null>();
+const sentIds = () => replyTo.mock.calls.map(([body]) => new URLSearchParams(body).get("id"));
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  line.mockReset().mockReturnValue({ success: true });
+  replyTo.mockReset().mockReturnValue({ success: true });
   vi.stubGlobal("fetch", async (_address: string, { body }: RequestInit) => {
-    const reply = line(String(body));
+    const reply = replyTo(String(body));
     if (reply) return Response.json(reply);
     throw new TypeError("Failed to fetch");
   });
@@ -21,24 +21,24 @@ beforeEach(async () => {
 });
 
 it("sends a record until the platform has it, and several without losing one", async () => {
-  line.mockReturnValueOnce(null).mockReturnValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockReturnValueOnce(null);
+  replyTo.mockReturnValueOnce(null).mockReturnValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockReturnValueOnce(null);
   await Promise.all([momentForward({ ...record, id: "s1" }), momentForward({ ...record, id: "s2" })]);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(sentIds()).toEqual(["s1", "s2", "s1", "s2", "s1"]);
   await sendOpenShareRecords();
-  expect(line).toHaveBeenCalledTimes(5);
+  expect(replyTo).toHaveBeenCalledTimes(5);
 });
 
-it("sends a record again also on a phone that has no room for it", async () => {
+it("sends a record again even if the phone has no space to store it", async () => {
   vi.spyOn(storage, "save").mockRejectedValueOnce(new Error("QuotaExceededError"));
-  line.mockReturnValueOnce(null);
+  replyTo.mockReturnValueOnce(null);
   await momentForward({ ...record, id: "s1" });
   await vi.advanceTimersByTimeAsync(60_000);
   expect(sentIds()).toEqual(["s1", "s1"]);
 });
 
-it("leaves a record to the adviser who has shared, for a week", async () => {
-  line.mockReturnValue(null);
+it("sends a record only for the adviser who has shared, and for a week at most", async () => {
+  replyTo.mockReturnValue(null);
   await momentForward({ ...record, id: "s1" });
   await signIn({ id: 102, token: "t102" });
   await vi.advanceTimersByTimeAsync(60_000);
@@ -48,12 +48,12 @@ it("leaves a record to the adviser who has shared, for a week", async () => {
   expect(sentIds()).toEqual(["s1", "s1"]);
   vi.setSystemTime(Date.now() + 8 * 24 * 60 * 60 * 1000);
   await sendOpenShareRecords();
-  expect(line).toHaveBeenCalledTimes(2);
+  expect(replyTo).toHaveBeenCalledTimes(2);
 });
 
-it("doesn't repeat what the platform couldn't tell from another share", async () => {
-  line.mockReturnValue(null);
+it("doesn't repeat a record without an id, which would count as another share", async () => {
+  replyTo.mockReturnValue(null);
   await momentForward(record);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(line).toHaveBeenCalledOnce();
+  expect(replyTo).toHaveBeenCalledOnce();
 });

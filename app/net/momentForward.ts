@@ -11,21 +11,21 @@ import { sendCall } from "./sendCall";
 /** A record that the platform hasn't confirmed yet. */
 interface OpenRecord {
   adviserId: number;
-  /** When it was shared, in milliseconds. */
+  /** The time of the share, in epoch milliseconds. */
   time: number;
   record: ShareRecord;
 }
 
-/** Until the next attempt, in milliseconds. After that the pause is twice as long, and so on. */
+/** The pause before the first retry. It doubles after each failure. */
 const FIRST_PAUSE_MS = 5000;
-/** Then hardly anybody opens the link any more. */
-const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+/** After a week a record is dropped, because hardly anybody opens the link any more. */
+const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 const key = global.STORAGE_GLOBAL_OPEN_SHARE_RECORDS;
 
 /**
- * Tells the platform of a share. Until it knows, whoever opens the link belongs to none: a record with an id is kept and
- * sent until it is confirmed, also after a new start. By the id the platform counts it once.
+ * Records a share on the platform. Visitors can't be assigned to the share before that, so a record with an id is stored and
+ * sent until the platform has confirmed it, also after a restart. Because of the id it counts only once.
  */
 export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   const adviserId = userStorage.context?.id;
@@ -42,7 +42,7 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
 /** Reloads the lists that show how often each item was forwarded. */
 const reloadCounts = () => invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");
 
-/** Sends what the platform still has to hear from this adviser. */
+/** Sends the records of this adviser that the platform hasn't confirmed yet. */
 export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void> {
   const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
   const areSent = await Promise.all(
@@ -66,17 +66,17 @@ function sendLater(pause: number): void {
 const confirm = ({ record, time }: OpenRecord) =>
   change((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
 
-/** What a full phone has no room for, until the app ends. */
+/** The records while the phone has no space to store them. They are lost when the app ends. */
 let unstored: OpenRecord[] | undefined;
 
 async function openRecords(): Promise<OpenRecord[]> {
   const kept = unstored ?? (await storage.get<OpenRecord[]>(key)) ?? [];
-  return kept.filter(({ time }) => time > Date.now() - KEPT_MS);
+  return kept.filter(({ time }) => time > Date.now() - MAX_AGE_MS);
 }
 
 let lastChange = Promise.resolve();
 
-/** One after the other, so that none is lost. */
+/** Changes the stored records, one change after the other, so that none is lost. */
 function change(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
   lastChange = lastChange.then(async () => {
     const records = edit(await openRecords());

@@ -1,12 +1,12 @@
 import type { ApiResult, InsuranceReply, LeadsReply } from "./call";
 
-/** What any call of the catalogue answers. */
+/** The reply of any call in the catalogue. */
 export type AnyReply = ApiResult | LeadsReply | InsuranceReply;
 
-/** What a reply brings: under `param` from the marketing service, under `data` from the others. */
+/** The data of a reply: `param` for the marketing service, `data` for the others. */
 export type ReplyData<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 
-/** Reads the replies of all services in one way, also one that has been read so before. */
+/** Converts the replies of all services to the same form. A converted reply stays as it is. */
 export function normalizeReply<Reply extends AnyReply>(reply: Reply): ApiResult<NonNullable<ReplyData<Reply>>> {
   const { success, code, msg, statusCode, errorMsg, param, data, ...others } = reply as ApiResult & LeadsReply & InsuranceReply;
   const isDone = statusCode === undefined ? (success ?? code === 0) : statusCode === 0;
@@ -19,5 +19,5 @@ export function normalizeReply<Reply extends AnyReply>(reply: Reply): ApiResult<
   };
 }
 
-/** Whatever the platform answers has a code. Without one the line was bad: nobody knows, and `msg` says so. */
-export const isUnanswered = ({ success, code }: Pick<LeadsReply, "success" | "code">): boolean => !success && code === undefined;
+/** True for a failure without a reply from the platform, whose refusals always have a code. */
+export const isReplyLost = ({ success, code }: Pick<LeadsReply, "success" | "code">): boolean => !success && code === undefined;

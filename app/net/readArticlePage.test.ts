@@ -13,7 +13,7 @@ beforeEach(async () => {
   );
 });
 
-it("reads WeChat's pages by the relay, which alone learns who asks", async () => {
+it("loads WeChat's pages through the relay, and sends the token only to the relay", async () => {
   const article = "https://mp.weixin.qq.com/s?__biz=a&mid=1#rd";
   for (const address of [article, "https://cdn.example/html/1.html", "https://mp.weixin.qq.com.example/s"]) {
     expect(await readArticlePage(address)).toBe("<p>正文</p>");
@@ -27,17 +27,17 @@ it("reads WeChat's pages by the relay, which alone learns who asks", async () =>
 
 it.each([
   ["an error page", async () => new Response("服务器异常", { status: 500 })],
-  ["a broken line", () => Promise.reject(new TypeError("Failed to fetch"))],
+  ["a broken connection", () => Promise.reject(new TypeError("Failed to fetch"))],
   [
-    "a line that breaks on the way",
+    "a connection that breaks during the transfer",
     async () => Object.assign(new Response(""), { text: () => Promise.reject(new TypeError("network error")) }),
   ],
-])("takes %s for no page", async (_, answer) => {
-  fetched.mockImplementation(answer);
+])("returns nothing for %s", async (_, reply) => {
+  fetched.mockImplementation(reply);
   expect(await readArticlePage("https://cdn.example/html/1.html")).toBeUndefined();
 });
 
-it("takes a page that stalls on the way for none", async () => {
+it("returns nothing for a page that stalls during the transfer", async () => {
   const outOfTime = new AbortController();
   vi.spyOn(AbortSignal, "timeout").mockReturnValue(outOfTime.signal);
   fetched.mockImplementation(async (_, init) => {

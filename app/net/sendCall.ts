@@ -8,7 +8,7 @@ import { noteSave } from "./pendingSaves";
 import { noteSource } from "./sourceCalls";
 import { transports } from "./transports";
 
-/** Sends what the declaration says, with the caller's arguments. Answers the reply in its transport's form. */
+/** Sends a declared call with the caller's arguments. Returns the reply in the form of its transport. */
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
   noteSource(call);
   const { transport, path, options } = call;
@@ -16,7 +16,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   const request = transports[transport]({
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
-    // A copy: a caller may send its record again, for the next page or after a failure.
+    // A copy, because the caller may send its record again, for the next page or after a failure.
     param: { ...defaults, ...(record ? record(...args) : (args[0] as object | undefined)), ...fixed },
     base: base && env.kro[base],
     token: typeof token === "function" ? token(...args) : token,
@@ -27,7 +27,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     const save = async () => {
       const reply = await request;
       if (mayHaveChanged(reply)) invalidate(...changes);
-      return withOutcome(reply) as Reply;
+      return withUnsaved(reply) as Reply;
     };
     return noteSave(changes, save());
   }
@@ -41,10 +41,10 @@ function mayHaveChanged(reply: AnyReply): boolean {
   return success || code !== undefined || unsaved === "maybe";
 }
 
-/** A save that failed concerns the adviser wherever she is by then. */
-const withOutcome = (reply: AnyReply): AnyReply => (normalizeReply(reply).success ? reply : { unsaved: "surely" as const, ...reply });
+/** Marks a failed save, whose error shows on any screen. */
+const withUnsaved = (reply: AnyReply): AnyReply => (normalizeReply(reply).success ? reply : { unsaved: "surely" as const, ...reply });
 
-/** The marketing service has a place of its own for what it was asked for. */
+/** Adds an empty list to a reply that lacks one. The marketing service returns its data as `param`, the others as `data`. */
 function withList(reply: AnyReply, { transport, options }: Pick<Call, "transport" | "options">): AnyReply {
   if (!normalizeReply(reply).success) return reply;
   const isMarketing = transport === "postV3" || (transport === "get" && options.base !== "insApi");

@@ -20,14 +20,14 @@ it("sends the password's digest and the device, without a token", async () => {
   expect(envelopeOf(sent[1]!.body).param).toEqual({ mobile: "13800138000", authCode: "1234", ...device });
 });
 
-it("signs in on a phone that gives no push token", async () => {
+it("signs in on a phone without a push token", async () => {
   vi.spyOn(DeviceModule, "getDeviceToken").mockRejectedValue(new Error("none"));
   const sent = fakeFetch({ code: 0, value: { token: "new" } });
   expect(await authCodeLogin({ mobile: "1", authCode: "2" })).toMatchObject({ success: true, data: { token: "new" } });
   expect(envelopeOf(sent[0]!.body).param).not.toHaveProperty("cid");
 });
 
-it("hands on the captcha that a refusal brings", async () => {
+it("returns the captcha of a refusal", async () => {
   fakeFetch({ success: false, msg: "请输入验证码", data: { captcha: "iVBO" } });
   expect(await login({ mobile: "1", password: "x" })).toEqual({ success: false, msg: "请输入验证码", data: { captcha: "iVBO" } });
 });

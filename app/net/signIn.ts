@@ -5,7 +5,7 @@ import { sendCall } from "./sendCall";
 
 interface PasswordSignIn {
   mobile: string;
-  /** As typed. */
+  /** The password as typed. */
   password: string;
   captcha?: string;
 }
@@ -25,7 +25,7 @@ export async function authCodeLogin(typed: CodeSignIn) {
   return sendCall(account.authCodeLogin, { ...typed, ...(await device()) });
 }
 
-/** A phone that gives no push token signs in all the same. */
+/** Returns the data of the phone, which may have no push token. */
 async function device(): Promise<SignInDevice> {
   const cid = await DeviceModule.getDeviceToken().catch(() => "");
   const did = await DeviceModule.getUniqueId();

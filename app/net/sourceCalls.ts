@@ -1,4 +1,4 @@
-/** The declarations, from the catalogue, of the calls that data came from. */
+/** The calls that some data were loaded with, as their declarations in the catalogue. */
 export type SourceCalls = Set<object>;
 
 let current: SourceCalls | undefined;

@@ -2,11 +2,11 @@ import { env, postV2Api } from "@/common/env";
 import type { Call, FilePart, FormRecord } from "./call";
 import { get, post, upload } from "./http";
 
-/** One call on its way, with its declaration's options; each transport reads those that concern it. */
+/** A call with the options of its declaration. Each transport reads only those that it needs. */
 export interface OutgoingCall {
   path: string;
   param: FormRecord;
-  /** The address that the path is joined to, where it isn't the transport's own. */
+  /** The address that the path is joined to, if it isn't the transport's own. */
   base?: string;
   prefix?: keyof typeof postV2Api;
   token?: boolean;
@@ -18,9 +18,9 @@ export interface OutgoingCall {
 }
 
 /** The reply of a service that the enterprise doesn't have. */
-const nothing: object = { statusCode: 0 };
+const emptyReply: object = { statusCode: 0 };
 
-/** The addresses are read at each call, so that an enterprise's own domains hold from the next one on. */
+/** The addresses are read at each call, so that an enterprise's own domains apply from the next call on. */
 export const transports = {
   postV1: ({ path, param, base = env.kro.service, token, saves }) =>
     post({ url: { prefix: base, path }, param, signType: "v1", token, saves }),
@@ -35,7 +35,7 @@ export const transports = {
     post({ url: { prefix: base, path }, param, signType: "v4", dataType, saves }),
 
   get: async ({ path, param, base = env.kro.leadsApi, channel = true, saves }) =>
-    base ? get({ url: { prefix: base, path }, data: param, needServiceChannel: channel, saves }) : nothing,
+    base ? get({ url: { prefix: base, path }, data: param, needServiceChannel: channel, saves }) : emptyReply,
 
   postMultipart: ({ path, param, base = env.kro.service, token, signType, files = [], saves }) =>
     upload({ url: { prefix: base, path }, param, token, signType, saves }, files),

@@ -18,7 +18,7 @@ beforeEach(async () => {
   await signIn({ name1: btoa("key") });
 });
 
-it("a portrait goes out before its unsigned record", async () => {
+it("sends a portrait before its unsigned record", async () => {
   const reply = { success: true, data: "https://cdn/1.png" };
   const sent = fakeFetch(reply);
   expect(await api.uploadHeadPortrait(portrait)).toEqual(reply);
@@ -31,7 +31,7 @@ it("a portrait goes out before its unsigned record", async () => {
   expect(record).toEqual(["data", '{"token":"t","param":{}}']);
 });
 
-it("attachments go out with a signed record", async () => {
+it("sends attachments with a signed record", async () => {
   const sent = fakeFetch({ success: true });
   const files = ["blob:1", "blob:2"].map((data) => ({ name: "files", filename: "x.png", data }));
   await api.uploadAttachment({ customerId: 1, classify: 2, memo: "说明" }, files);
@@ -44,7 +44,7 @@ it("attachments go out with a signed record", async () => {
   expect(form.get("data")).toBe(`{"token":"t","param":${text},"sign":"${sign}"}`);
 });
 
-it("insurance files go out with a bare record, their enterprise in the address", async () => {
+it("sends insurance files with a bare record, and the enterprise in the address", async () => {
   const sent = fakeFetch({ statusCode: 0 });
   env.kro = { ...env.kro, insApi: "https://host/ins" };
   await api.insUploadFile({ entId: 7, moduleName: "product" }, []);
@@ -52,7 +52,7 @@ it("insurance files go out with a bare record, their enterprise in the address",
   expect((sent[0]!.body as FormData).get("data")).toBe("{}");
 });
 
-it("an upload that outlasts its adviser's sign-in ends as a failure, so that nothing follows under the next one's name", async () => {
+it("ends an upload as a failure when the adviser signs out, so that no later request carries the next adviser's token", async () => {
   const sent = fakeFetch();
   vi.stubGlobal("fetch", () => new Promise(() => sent.push({} as SentRequest)));
   vi.spyOn(objectStorage, "upload").mockReturnValue(new Promise(() => {}));
@@ -65,14 +65,14 @@ it("an upload that outlasts its adviser's sign-in ends as a failure, so that not
   expect(await Promise.all(outcomes)).toEqual([expect.objectContaining({ success: false, msg: "未登录" }), false]);
 });
 
-it("a file that can't be read gives a result, and nothing is sent", async () => {
+it("returns an error for a file that can't be read, and sends nothing", async () => {
   vi.mocked(readFile).mockRejectedValue(new Error("文件读取失败"));
   const sent = fakeFetch();
   expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败", unsaved: "surely" });
   expect(sent).toHaveLength(0);
 });
 
-it("an upload whose reply never comes ends like other saves", async () => {
+it("treats an upload without a reply like other saves", async () => {
   vi.useFakeTimers();
   fakeFetch();
   vi.stubGlobal("fetch", () => new Promise(() => {}));

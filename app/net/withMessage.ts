@@ -1,4 +1,4 @@
-import { type AnyReply, isUnanswered, normalizeReply } from "./normalizeReply";
+import { type AnyReply, isReplyLost, normalizeReply } from "./normalizeReply";
 
 /** Wraps a call so that a refusal without a message gets this one. */
 export const withFallbackMessage =
@@ -13,5 +13,5 @@ export const withMessage =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
   async (...sent: Sent) => {
     const reply = normalizeReply(await call(...sent));
-    return reply.success || isUnanswered(reply) ? reply : { ...reply, msg };
+    return reply.success || isReplyLost(reply) ? reply : { ...reply, msg };
   };

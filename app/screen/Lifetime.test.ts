@@ -5,20 +5,20 @@ beforeEach(() => void vi.useFakeTimers());
 
 const spy = () => vi.fn<() => void>();
 
-it("runs what is due in time, but nothing that was called off or that the end has overtaken", () => {
+it("runs timers that are due, but none that was cancelled or that is due after the end", () => {
   const lifetime = new Lifetime();
-  const [due, calledOff, late] = [spy(), spy(), spy()];
+  const [due, cancelled, late] = [spy(), spy(), spy()];
   lifetime.later(100, due);
-  lifetime.later(100, calledOff)();
+  lifetime.later(100, cancelled)();
   lifetime.later(200, late);
   vi.advanceTimersByTime(150);
   lifetime.end();
   lifetime.later(0, late);
   vi.advanceTimersByTime(1000);
-  expect([due, calledOff, late].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
+  expect([due, cancelled, late].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
 });
 
-it("stops each subscription once: earlier, at the end, or at once when it comes too late", () => {
+it("stops each subscription once: earlier, at the end, or at once if it is added after the end", () => {
   const lifetime = new Lifetime();
   const [early, open, tooLate] = [spy(), spy(), spy()];
   const stop = lifetime.onUnmount(early);

@@ -1,19 +1,19 @@
-/** What ends with a screen: its timers and its subscriptions. */
+/** Ends the timers and subscriptions of a screen when it closes. */
 export class Lifetime {
   isOver = false;
   readonly #stops = new Set<() => void>();
 
-  /** Runs the action after so many milliseconds, unless it is called off or the screen is gone by then. */
+  /** Runs the action after the delay, unless the screen has closed by then. Returns a function that cancels it. */
   later(milliseconds: number, action: () => void): () => void {
     const timer = setTimeout(() => {
-      this.#stops.delete(callOff);
+      this.#stops.delete(cancel);
       action();
     }, milliseconds);
-    const callOff = () => clearTimeout(timer);
-    return this.onUnmount(callOff);
+    const cancel = () => clearTimeout(timer);
+    return this.onUnmount(cancel);
   }
 
-  /** Takes what ends a subscription, and calls it at the end of the screen. Answers how to end it earlier. */
+  /** Calls `stop` when the screen closes, or at once if it has closed already. Returns a function that calls it earlier. */
   onUnmount(stop: () => void): () => void {
     if (this.isOver) stop();
     else this.#stops.add(stop);
@@ -22,7 +22,7 @@ export class Lifetime {
     };
   }
 
-  /** May be called again. */
+  /** Can be called more than once. */
   end(): void {
     this.isOver = true;
     for (const stop of this.#stops) stop();

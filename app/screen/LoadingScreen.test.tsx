@@ -15,7 +15,7 @@ import { Screen } from "./Screen";
 const run = (step: () => void) => act(async () => step());
 const inFront = () => navigation.frontScreen()?.name;
 
-it("leads back while the screen's code is on its way, but never past the lock", async () => {
+it("goes back while the screen's code loads, but never from the lock screen", async () => {
   const code = { onDemand: { load: () => new Promise<never>(() => {}), standIn: LoadingScreen } };
   const name = screenName.INVESTOR_DETAIL;
   navigation.register(screenName.HOME, Screen, store, Provider);
@@ -35,7 +35,7 @@ it("leads back while the screen's code is on its way, but never past the lock", 
   expect(inFront()).toBe(name);
 });
 
-it("looks for a new build when the code can't be had, and offers a restart after the second failure, with a question", async () => {
+it("looks for a new build if the code can't be loaded, and offers a restart after the second failure", async () => {
   spaceOutTaps();
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const restart = vi.spyOn(hotUpdate, "restart").mockResolvedValue();
@@ -57,8 +57,8 @@ it("looks for a new build when the code can't be had, and offers a restart after
 });
 
 it("doesn't offer a new build once the adviser has gone back, because nobody would see the download", async () => {
-  let answer = (_build: Build) => {};
-  vi.spyOn(hotUpdate, "check").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  let respond = (_build: Build) => {};
+  vi.spyOn(hotUpdate, "check").mockReturnValue(new Promise((resolve) => (respond = resolve)));
   const code = { onDemand: { load: () => Promise.reject(new Error("gone")), standIn: LoadingScreen } };
   navigation.register(screenName.HOME, Screen, store, Provider);
   navigation.registerOnDemand(screenName.INVESTOR_DETAIL, code, store, Provider);
@@ -67,6 +67,6 @@ it("doesn't offer a new build once the adviser has gone back, because nobody wou
   await run(() => navigation.showModal({ screen: screenName.INVESTOR_DETAIL, props: { showType: "show-dismiss" } }));
   expect(hotUpdate.check).toHaveBeenCalledOnce();
   await run(pressBack);
-  await run(() => answer({ commitId: "new", files: [] }));
+  await run(() => respond({ commitId: "new", files: [] }));
   expect(dom.queryByRole("alertdialog")).toBeNull();
 });

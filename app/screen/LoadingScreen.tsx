@@ -4,27 +4,28 @@ import { LoadingView } from "@/components/LoadingView/LoadingView";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
 import { Screen } from "./Screen";
+import type { ScreenOptions } from "./ScreenOptions";
 
 interface Params {
   hasFailed: boolean;
   onRetry: () => void;
 }
 
-/** Has a screen's place while its code is being fetched: its title and the way back, or the tab bar. */
+/** Shows in place of a screen while its code loads, with the screen's title and back arrow, or with the tab bar. */
 export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  /** No arrow that leads nowhere. */
+  /** Hides the back arrow if there is nothing to go back to. */
   override get header() {
     return this.headerWith({ visibleLeftItem: this.showType !== undefined });
   }
 
   override componentDidUpdate({ hasFailed }: Params): void {
     // The server may only have the files of a newer build.
-    if (this.props.hasFailed && !hasFailed) void this.#lookForNewBuild();
+    if (this.props.hasFailed && !hasFailed) void this.#checkForNewBuild();
   }
 
-  #lookForNewBuild(): Promise<void> {
+  #checkForNewBuild(): Promise<void> {
     return hotUpdate.sync({
       isInUse: true,
       hasLeft: () => this.lifetime.isOver || !this.isInFront,
@@ -33,7 +34,7 @@ export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
     });
   }
 
-  readonly #takeDialog = (dialog: DownloadDialog | null) => void (this.DownloadDialog = dialog);
+  readonly #setDialog = (dialog: DownloadDialog | null) => void (this.DownloadDialog = dialog);
 
   readonly #retry = () => {
     this.setState({ hasRetried: true });
@@ -49,7 +50,7 @@ export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
     return (
       <>
         {super.renderOverlays()}
-        {!this.state.codePushEnabled && <DownloadDialog ref={this.#takeDialog} />}
+        {!this.state.codePushEnabled && <DownloadDialog ref={this.#setDialog} />}
       </>
     );
   }

@@ -36,13 +36,13 @@ class Page extends Screen<Params> {
   }
 }
 
-/** Leaves out the base's first step. */
+/** Doesn't call the base's `componentDidMount`. */
 class PlainPage extends Page {
   override componentDidMount() {}
 }
 
 class FootedPage extends Page {
-  static override readonly frame = { showFooter: true };
+  static override readonly frame: ScreenOptions = { showFooter: true };
 }
 
 const detail = screenName.EXAMPLE;
@@ -59,7 +59,7 @@ beforeEach(async () => {
   await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", tabs: [] } }));
 });
 
-it("draws a header with the title and the way back; a tab has none", async () => {
+it("draws a header with the title and a back button, which a tab doesn't have", async () => {
   expect(dom.queryByRole("button", { name: "返回" })).toBeNull();
   await open("主页", "银行卡", { options: { title: "银行卡" } });
   dom.getByRole("heading", { name: "银行卡" });
@@ -69,7 +69,7 @@ it("draws a header with the title and the way back; a tab has none", async () =>
   expect(inFront()).toBe("主页");
 });
 
-it("has the tab bar where it was opened as a tab, and the back key leaves the app from there", async () => {
+it("shows the tab bar if it was opened as a tab, where the back key leaves the app", async () => {
   const exit = vi.spyOn(DeviceModule, "exit").mockReturnValue();
   dom.getByRole("tablist");
   await open("主页", "银行卡", { options: { showTab: true } });
@@ -91,14 +91,14 @@ it.each([
   expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
 });
 
-it("keeps its own frame beside what depends on the parameters", async () => {
+it("combines its static frame with the options that depend on the parameters", async () => {
   await run(() =>
     navigation.startSingleScreen({ screen: screenName.INVESTOR_EDIT, props: { label: "详情", options: { title: "王建国" } } }),
   );
   expect(page("详情").state).toMatchObject({ showFooter: true, title: "王建国" });
 });
 
-it("lets the opener lend another name, unless the screen is pushed at once", async () => {
+it("lets the opener set another `screenName`, unless the screen is pushed at once", async () => {
   const lent = { label: "详情", screenName: screenName.INVESTOR_ADD };
   await run(() => page("主页").pushModal(detail, lent));
   expect(page("详情").getTitle()).toBe("添加客户");
@@ -106,7 +106,7 @@ it("lets the opener lend another name, unless the screen is pushed at once", asy
   expect(page("详情").props).toMatchObject({ screenName: detail, showType: "push-pop" });
 });
 
-it("is replaced by the screen that it opens when it closes itself", async () => {
+it("is replaced by the screen that it opens if it closes right afterwards", async () => {
   await open("主页", "旧");
   await run(() => {
     page("旧").pushModal(detail, { label: "新" });
@@ -131,7 +131,7 @@ it("closes itself once and only while it is in front, also after a toast", async
   await act(() => vi.advanceTimersByTimeAsync(5000));
   expect(inFront()).toBe("客户");
 
-  // Another toast takes the place of the first, whose action is due all the same.
+  // The second toast replaces the first, whose action still runs.
   await run(() => {
     page("客户").showToast("保存成功", () => page("客户").back());
     page("主页").showToast("已复制");
@@ -140,7 +140,7 @@ it("closes itself once and only while it is in front, also after a toast", async
   expect(inFront()).toBe("主页");
 });
 
-it("hands the back key to the screen in front, which first closes what lies over its body", async () => {
+it("passes the back key to the screen in front, which first closes its sheet", async () => {
   await open("主页", "详情");
   const remove = vi.fn<() => void>();
   const askToRemove = () => run(() => page("详情").showActionSheet({ choices: [{ name: "删除附件", onPress: remove }] }));
@@ -156,7 +156,7 @@ it("hands the back key to the screen in front, which first closes what lies over
   expect(inFront()).toBe("主页");
 });
 
-it("leaves for the root and ends what it had begun", async () => {
+it("returns to the root, and ends its timers and subscriptions", async () => {
   const stop = vi.fn<() => void>();
   const late = vi.fn<() => void>();
   await open("主页", "客户");
@@ -170,7 +170,7 @@ it("leaves for the root and ends what it had begun", async () => {
   expect(late).not.toHaveBeenCalled();
 });
 
-it("alerts nobody any more once another root has taken its place, as after a sign-out", async () => {
+it("shows no alerts once another root has replaced it, as after a sign-out", async () => {
   const old = page("主页");
   await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "登录" } }));
   old.showAlert("客户已被认领");
@@ -187,13 +187,13 @@ it("opens a link from outside once, above the screen in front, and only a web ad
   expect(push.mock.contexts).toEqual([page("详情")]);
 });
 
-it.each([detail, screenName.INVESTOR_ADD])("knows the adviser soon after it stands: %s", async (name) => {
+it.each([detail, screenName.INVESTOR_ADD])("has the adviser in its state soon after it has mounted: %s", async (name) => {
   await signIn();
   await run(() => page("主页").pushModal(name, { label: "详情" }));
   expect(page("详情").state.user?.name).toBe("林晓峰");
 });
 
-it("offers to load again in place of a body without network", async () => {
+it("shows a refresh button in place of the body without a network", async () => {
   await open("主页", "详情", { options: { showNoNetworkTip: true } });
   expect(dom.queryByText("详情")).toBeNull();
   fireEvent.click(dom.getByRole("button", { name: "刷新" }));

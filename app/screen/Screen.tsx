@@ -24,13 +24,13 @@ import { WaterMark } from "./WaterMark/WaterMark";
 import styles from "./Screen.module.css";
 
 /**
- * The base of every screen. `Params` is what it is opened with, `State` what it keeps beside the base's own
- * fields. Here is its frame; how it opens and closes screens is in `ScreenNavigation`, its toasts, alerts,
- * sharing and the like in `ScreenServices`.
+ * The base of every screen. `Params` are the parameters that it is opened with, `State` the fields that it adds to the
+ * base's state. This class draws the frame. `ScreenNavigation` opens and closes screens, `ScreenServices` has the queries,
+ * toasts, alerts, sharing and the like.
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
-  /** How the screen is framed. One of its own takes the place of its base's as a whole, unless it begins with `...SitePage.frame`. */
+  /** The options of the frame. A subclass replaces those of its base as a whole, unless it begins with `...SitePage.frame`. */
   static readonly frame: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
@@ -44,53 +44,53 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   override componentDidMount(): void {
     super.componentDidMount();
     this.onUnmount(onFrameHeight(() => this.forceUpdate()));
-    // On a slow network the screen stands before the enterprise's settings have come.
+    // The enterprise's settings may arrive after the first render.
     this.onUnmount(onEnterpriseSettingsChange(() => this.forceUpdate()));
     void this.getUser();
   }
 
-  /** Adds to the `frame` what depends on the parameters. To be called once, in the constructor. */
+  /** Adds options that depend on the parameters to the `frame`. Call it once, in the constructor. */
   inital(options?: ScreenOptions): void {
     const { frame } = this.constructor as typeof Screen;
-    const state = this.#framed({ ...frame, ...options });
+    const state = this.#initialState({ ...frame, ...options });
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
   }
 
   /**
-   * The enterprise makes a tab of whatever it likes: what was opened as one has the tab bar, or nothing would lead away.
-   * What lies above another screen is none, also where a link has opened one of the tabs' screens there.
+   * The enterprise can make a tab of any screen. A screen that was opened as a tab always has the tab bar, because there is
+   * no other way to leave it. A screen that was opened above another one never has it, even if it is a tab elsewhere.
    */
-  #framed(options: ScreenOptions): ScreenState {
+  #initialState(options: ScreenOptions): ScreenState {
     const { tabs, index } = this.props as Partial<TabProps>;
     const showTab = this.showType === undefined && (options.showTab || tabs !== undefined);
     const state = stateOf({ ...options, showTab }, STATUS_HEIGHT);
-    // Whichever tab comes first looks for a new build.
+    // The first tab looks for new builds of the app.
     if (state.showTab && index === 0) state.codePushEnabled = true;
     return state;
   }
 
-  // What a screen supplies, as far as it needs it.
+  // Optional methods of a screen.
 
-  /** In place of the default header. */
+  /** Replaces the default header. */
   renderHeader?(): ReactNode;
   renderBody?(): ReactNode;
-  /** What is known whatever becomes of the body, drawn around it: a failure has the body's place alone. */
+  /** Draws content around the body that doesn't need the body's data. An error replaces only the body. */
   renderAround?(body: ReactNode): ReactNode;
-  /** The height of all that stands above the body, where it isn't the usual header. */
+  /** The height of everything above the body. Needed if that isn't the usual header. */
   renderHeaderHeight?(): number;
-  /** Lies over the body and the tab bar. */
+  /** Drawn over the body and the tab bar. */
   renderModal?(): ReactNode;
   /** Loads the screen's data again. */
   refreshContent?(): void;
 
-  /** Takes what has been stored of the adviser since. After a sign-out the screen keeps whom it has, until it closes. */
+  /** Updates `state.user` from the storage. After a sign-out the screen keeps the old value until it closes. */
   async getUser(): Promise<void> {
     const user = await userStorage.getUser();
     if (user && user !== this.state.user) this.setBaseState({ user });
   }
 
-  /** On the screens that nobody opens without signing in. On others `state.user` may be missing. */
+  /** The signed-in adviser. Only for screens that need a sign-in: on others `state.user` may be missing. */
   get signedIn(): SignedIn {
     return { user: this.state.user!, token: this.token! };
   }
@@ -125,7 +125,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     );
   }
 
-  /** For the screen's own layout. The header counts, whether it is shown or not. */
+  /** The body's height for the screen's own layout. Leaves space for the header even if that is hidden. */
   bodyHeight(): number {
     return display.height - this.#heightAround(true);
   }
@@ -144,11 +144,11 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     return <EmptyView source={source} title={title} style={{ flex: "none", height: this.bodyHeight() }} onPress={onPress} />;
   }
 
-  readonly #takeTabBar = (bar: Tabbar | null): void => void (this.tabBar = bar);
+  readonly #setTabBar = (bar: Tabbar | null): void => void (this.tabBar = bar);
 
   renderTabbar(): ReactNode {
     const { navigator, index, tabs, visibleLength } = this.props as ScreenProps & Partial<TabProps>;
-    return <Tabbar ref={this.#takeTabBar} navigator={navigator} index={index ?? 0} tabs={tabs ?? []} visibleLength={visibleLength} />;
+    return <Tabbar ref={this.#setTabBar} navigator={navigator} index={index ?? 0} tabs={tabs ?? []} visibleLength={visibleLength} />;
   }
 
   clickRefreshButton(): void {

@@ -17,7 +17,7 @@ import type { Tabbar } from "./Tabbar/Tabbar";
 
 const { MODEL, PUSH } = enumType.showType;
 
-/** How a screen comes and goes, what ends with it, and how it opens others. */
+/** Opens and closes screens, and ends the timers and subscriptions of a screen that closes. */
 export abstract class ScreenNavigation<Params, State> extends Component<ScreenProps & Params, ScreenState & State> {
   readonly showType = this.props.showType;
   drawFirstOpen = true;
@@ -37,32 +37,32 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else this.back();
   }
 
-  /** A screen with a first step of its own calls this one from it. */
+  /** Subclasses that override this call `super.componentDidMount()`. */
   override componentDidMount(): void {
     if (this.state.opensPhoneLinks) this.onUnmount(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
   }
 
-  /** May run twice: `backToRoot` calls it before the screen is gone. */
+  /** May run twice: `backToRoot` calls it before the screen unmounts. */
   override componentWillUnmount(): void {
     this.lifetime.end();
   }
 
-  /** Runs the action after so many milliseconds, unless the screen is gone by then. Answers how to call it off. */
+  /** Runs the action after the delay, unless the screen has closed by then. Returns a function that cancels it. */
   later(milliseconds: number, action: () => void): () => void {
     return this.lifetime.later(milliseconds, action);
   }
 
-  /** Ends a subscription with the screen: takes what stops it, and answers how to stop it earlier. */
+  /** Calls `stop` when the screen closes. Returns a function that calls it earlier. */
   onUnmount(stop: () => void): () => void {
     return this.lifetime.onUnmount(stop);
   }
 
-  /** Whether the adviser is still here. What was long in coming isn't to open over whatever she has gone on to. */
+  /** False once the adviser has gone on to another screen. Check it before opening something after a long wait. */
   get isInFront(): boolean {
     return this.props.navigator?.isInFront() !== false;
   }
 
-  /** Opens a screen above this one. `back()` right after it puts the new screen in this one's place. */
+  /** Opens a screen above this one. If `back()` follows at once, the new screen replaces this one. */
   pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>, runAfterInteractions?: boolean, sameScreen?: boolean): void;
   pushModal(screen: ScreenName, params: object = {}, runAfterInteractions = true, sameScreen = false): void {
@@ -73,7 +73,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else navigator?.push({ screen, props: { ...params, ...own } });
   }
 
-  /** Opens where a record leads, if it leads anywhere. */
+  /** Opens the screen that a record leads to, if there is one. */
   openTarget(target: ScreenToOpen | undefined): void {
     if (target) this.pushModal(target.screen, { ...target.props });
   }
@@ -94,7 +94,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     this.props.navigator?.dismissLightBox();
   }
 
-  /** Closes the screen, once and only while it is in front: a second tap or a late answer finds nothing to close. */
+  /** Closes the screen once, and only while it is in front: a second tap or a late reply closes no other screen. */
   back(): void {
     const { navigator } = this.props;
     if (!navigator?.isInFront()) return;
@@ -107,7 +107,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else this.missedBackToRoot = true;
   }
 
-  /** Also from beneath other screens. */
+  /** Unlike `backToRoot`, works even if other screens cover this one. */
   protected leaveToRoot(): void {
     if (!this.showType) return;
     this.componentWillUnmount();
@@ -115,7 +115,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else this.props.navigator?.dismissAllModals();
   }
 
-  /** A link that the phone hands to the app. Of all screens only the one in front opens it. */
+  /** Opens a link that the phone passes to the app. All open screens receive it, but only the one in front opens it. */
   #openHyperlink(event: unknown): void {
     const uri = asWebAddress((event as { url?: unknown } | undefined)?.url);
     if (uri && this.props.navigator?.isInFront()) this.pushModal(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri });

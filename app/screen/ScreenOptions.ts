@@ -1,35 +1,35 @@
 import type { CSSProperties } from "react";
 import type { User } from "@/common/User";
 
-/** How a screen wants to be framed: its static `frame`, and what it tells `inital` of its parameters. */
+/** The options of a screen's frame: its static `frame`, and those that it passes to `inital` because they depend on parameters. */
 export interface ScreenOptions {
-  /** False for a body that does its own scrolling, as one with a list does; true lets the whole body scroll. */
+  /** True lets the body scroll as a whole. False is for a body that scrolls by itself, such as a list. */
   scrollEnabled?: boolean | null;
   title?: string | null;
-  /** Draws the tab bar; the body ends above it. A screen that is opened as a tab needn't ask for it. */
+  /** Draws the tab bar below the body. A screen that was opened as a tab always has it. */
   showTab?: boolean | null;
-  /** The body ends where a footer begins that the screen draws itself. */
+  /** Leaves space below the body for a footer, which the screen draws itself. */
   showFooter?: boolean | null;
-  /** False makes the body higher by the header's height. The header is drawn all the same: see `renderHeader`. */
+  /** False adds the header's height to the body. The header is still drawn, unless `renderHeader` replaces it. */
   showHeader?: boolean | null;
   /** Lets the screen fill and open the left drawer. */
   drawerLeft?: boolean | null;
   showWatermark?: boolean | null;
   /** Draws the no-network tip in place of the body. */
   showNoNetworkTip?: boolean | null;
-  /** The float button of the instant messages, where the enterprise has these. */
+  /** Shows the floating button that opens the instant messages, if the enterprise has them. */
   showIMFloat?: boolean | null;
-  /** Asks what to do when another phone signs in to the instant messages. */
+  /** Shows an alert when another phone signs in to the instant messages. */
   showIMOfflineAlert?: boolean | null;
   /** Looks for a new build of the app. */
   codePushEnabled?: boolean | null;
-  /** False for screens before the sign-in and for web pages: links that the phone hands to the app are not for them. */
+  /** False for screens before the sign-in and for web pages, which don't open the links that the phone passes to the app. */
   opensPhoneLinks?: boolean | null;
-  /** Goes over the style of the outermost element. */
+  /** Overrides the style of the outermost element. */
   safeAreaStyle?: CSSProperties | null;
 }
 
-/** What the base keeps. A screen adds fields of its own and may change these. */
+/** The state of the base class. Screens add fields of their own and may change these. */
 export interface ScreenState {
   /** The signed-in adviser. */
   user?: User;
@@ -47,17 +47,17 @@ export interface ScreenState {
   showIMFloat?: boolean;
   showIMOfflineAlert: boolean;
   safeAreaStyle: CSSProperties;
-  /** Of the screen's toasts. */
+  /** The style of the screen's toasts. */
   textStyle?: CSSProperties;
-  /** Has the body's place until the adviser asks again, if that can help. */
+  /** An error that shows in place of the body, with a button if there is a `retry`. */
   failure?: { msg?: string; retry?: () => unknown };
-  /** What was typed is on its way to the platform. */
+  /** True while a save runs and after its success. The body is locked meanwhile. */
   isSaving?: boolean;
-  /** The id of the last share that was begun. */
+  /** The id of the share that was started last. */
   parentId?: string;
 }
 
-/** The options with their defaults, as a screen's state begins. A missing one counts like one that is null. */
+/** Returns the initial state for the options. Null counts as missing. */
 export function stateOf(options: ScreenOptions, statusBarHeight: number): ScreenState {
   return {
     scrollEnabled: options.scrollEnabled ?? true,

@@ -21,8 +21,8 @@ let page: Page;
 
 interface Params {
   options?: ScreenOptions;
-  /** What the screen does in its constructor. */
-  atFirst?: (screen: Page) => void;
+  /** Called in the screen's constructor. */
+  onConstruct?: (screen: Page) => void;
 }
 
 class Page extends Screen<Params> {
@@ -31,13 +31,13 @@ class Page extends Screen<Params> {
   constructor(props: Page["props"]) {
     super(props);
     this.inital(props.options);
-    props.atFirst?.(this);
+    props.onConstruct?.(this);
   }
 }
 
 const run = (step: () => unknown) => act(async () => void step());
-const open = (options?: ScreenOptions, atFirst?: Params["atFirst"]) =>
-  run(() => render(<Page ref={(screen) => void (page = screen ?? page)} options={options} atFirst={atFirst} />));
+const open = (options?: ScreenOptions, onConstruct?: Params["onConstruct"]) =>
+  run(() => render(<Page ref={(screen) => void (page = screen ?? page)} options={options} onConstruct={onConstruct} />));
 const wait = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 const isLoading = () => dom.queryByLabelText("加载中") !== null;
 
@@ -47,7 +47,7 @@ afterEach(async () => {
   await vi.runAllTimersAsync();
 });
 
-it("shows that it loads, also when asked before it stands, until one call ends all", async () => {
+it("shows the loading view, even if that was requested before the first render, until it is hidden once", async () => {
   await open({}, (screen) => {
     screen.showLoading();
     screen.showLoading();
@@ -61,7 +61,7 @@ it("shows that it loads, also when asked before it stands, until one call ends a
   expect(isLoading()).toBe(false);
 });
 
-it("covers no failure with the same words, but says later what went wrong since", async () => {
+it("shows no toast that repeats an error in the body, except a later one", async () => {
   const busy = "服务繁忙";
   const message = () => document.querySelector("body > output")?.textContent;
   await open();
@@ -82,19 +82,19 @@ it("removes the error of a save as soon as it is tried again", async () => {
   const message = () => document.querySelector("body > output")?.textContent;
   const save = vi.fn<() => Promise<ApiResult>>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
-  await run(() => page.askServer(save));
+  await run(() => page.callServer(save));
   expect(message()).toBe("服务繁忙");
   save.mockReturnValue(new Promise(() => {}));
-  await run(() => void page.askServer(save));
+  await run(() => void page.callServer(save));
   expect(message()).toBe("");
 });
 
-it("goes on showing that it loads while one question follows another", async () => {
+it("keeps the loading view while one request follows another", async () => {
   const slowly = () => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true }));
   await open();
   await run(async () => {
-    await page.askServer(slowly);
-    await page.askServer(slowly);
+    await page.callServer(slowly);
+    await page.callServer(slowly);
   });
   await wait(150);
   expect(isLoading()).toBe(true);
@@ -102,7 +102,7 @@ it("goes on showing that it loads while one question follows another", async () 
   expect(isLoading()).toBe(false);
 });
 
-it("runs the action of a loading time-out whatever has happened meanwhile, but not once it is gone", async () => {
+it("runs the action of a loading timeout even if the view was hidden before, but not once the screen has closed", async () => {
   const late = vi.fn<() => void>();
   await open();
   await run(() => page.showLoading(300, late));
@@ -115,10 +115,10 @@ it("runs the action of a loading time-out whatever has happened meanwhile, but n
   expect(late).toHaveBeenCalledOnce();
 });
 
-it("reads the replies of all services alike, and tells a refusal", async () => {
+it("reads the reply formats of all services, and shows the message of a refusal", async () => {
   await open();
   const toast = vi.spyOn(page, "showToast");
-  const ask = (reply: AnyReply) => page.askServer(async () => reply);
+  const ask = (reply: AnyReply) => page.callServer(async () => reply);
   expect(await ask({ success: true, data: 1 })).toMatchObject({ success: true, data: 1 });
   expect(await ask({ code: 0, param: 2 })).toMatchObject({ success: true, data: 2 });
   expect(await ask({ statusCode: 0, data: 3 })).toMatchObject({ success: true, data: 3 });
@@ -129,11 +129,11 @@ it("reads the replies of all services alike, and tells a refusal", async () => {
   expect(toast.mock.calls.flat()).toEqual(["号码已占用", "保单不存在", "服务器异常"]);
 });
 
-it("takes the newest reply to a call alone, and none once it has closed", async () => {
+it("accepts only the reply to the newest request of a call, and none once it has closed", async () => {
   const search = (name: string, delay: number) =>
     new Promise<ApiResult<string>>((reply) => setTimeout(reply, delay, { success: true, data: name }));
   await open();
-  const [old, newest] = [page.askServer(search, "陈", 300), page.askServer(search, "陈静", 100)];
+  const [old, newest] = [page.callServer(search, "陈", 300), page.callServer(search, "陈静", 100)];
   await wait(100);
   expect((await newest).data).toBe("陈静");
   expect(isLoading()).toBe(true);
@@ -141,19 +141,19 @@ it("takes the newest reply to a call alone, and none once it has closed", async 
   expect((await old).success).toBe(false);
   expect(isLoading()).toBe(false);
 
-  const late = page.askServer(search, "陈", 100);
+  const late = page.callServer(search, "陈", 100);
   cleanup();
   await wait(100);
   expect((await late).success).toBe(false);
 });
 
-it("tells of a save that failed wherever the adviser is by then, but nobody else and of no other question", async () => {
+it("shows the error of a save on any screen, but not after a sign-out, and that of a query only on its own screen", async () => {
   const late = (reply: ApiResult) => new Promise<ApiResult>((settle) => setTimeout(settle, 100, reply));
   const message = () => document.querySelector("body > output")?.textContent;
   const navigator = fakeNavigator();
   const leaveWith = async (reply: ApiResult) => {
     await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} />));
-    void page.askServer(late, reply);
+    void page.callServer(late, reply);
     cleanup();
     await wait(100);
   };
@@ -166,9 +166,9 @@ it("tells of a save that failed wherever the adviser is by then, but nobody else
 
   navigator.isInFront = () => false;
   await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} />));
-  await run(() => page.askServer(async () => ({ success: false, msg: "服务繁忙" })));
+  await run(() => page.callServer(async () => ({ success: false, msg: "服务繁忙" })));
   expect(message()).toBeFalsy();
-  await run(() => page.askServer(async () => ({ success: false, msg: "额度不足", unsaved: "surely" })));
+  await run(() => page.callServer(async () => ({ success: false, msg: "额度不足", unsaved: "surely" })));
   expect(message()).toBe("额度不足");
   await wait(2000);
 
@@ -189,7 +189,7 @@ it("closes after a save as soon as nothing covers it any more", async () => {
   expect(pop).toHaveBeenCalledOnce();
 });
 
-it("asks before it acts only where it is told to ask", async () => {
+it("runs the action of an alert only if that has two buttons", async () => {
   const remove = vi.fn<() => void>();
   await open();
   page.showAlert("已删除", remove);
@@ -200,7 +200,7 @@ it("asks before it acts only where it is told to ask", async () => {
   expect(remove).toHaveBeenCalledOnce();
 });
 
-it("says what became of a share", async () => {
+it("shows the result of a share", async () => {
   await open();
   const shown = vi.spyOn(page.share!, "show");
   const toast = vi.spyOn(page, "showToast");
@@ -213,7 +213,7 @@ it("says what became of a share", async () => {
   expect(toast.mock.calls).toEqual([["2008 未安装微信"], [""]]);
 });
 
-it("shares what the sheet was opened with on the chosen way", async () => {
+it("shares the sheet's content with the chosen target", async () => {
   await open();
   const share = vi.spyOn(page, "onShareWechat").mockImplementation(() => {});
   const [, friend, moments, cancel] = SHARE_ACTIONS;
@@ -225,11 +225,11 @@ it("shares what the sheet was opened with on the chosen way", async () => {
   }
   expect(share.mock.calls).toEqual([["微信好友"], ["朋友圈"]]);
   expect(page.shareData).toEqual({ title: "早报" });
-  // Once for each sheet that closes, and once more for the entry that does only that.
+  // Called once for each sheet that closes, and once more for the cancel entry.
   expect(page.onModalSelectorCancel).toHaveBeenCalledTimes(4);
 });
 
-it("puts the same id into a share's link and its record, whatever is shared meanwhile", async () => {
+it("puts the same id into a share's link and its record, even if another share starts meanwhile", async () => {
   vi.spyOn(api, "getParentId")
     .mockResolvedValueOnce({ success: true, param: "sh1" })
     .mockResolvedValueOnce({ success: true, param: "sh2" });
@@ -250,7 +250,7 @@ it("puts the same id into a share's link and its record, whatever is shared mean
   expect(dom.getByText("服务器异常")).toBeTruthy();
 });
 
-it("hands out a card together with its record, and neither for somebody who has left", async () => {
+it("sends a card and records the share, but neither once the screen has closed", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   await open();
@@ -262,7 +262,7 @@ it("hands out a card together with its record, and neither for somebody who has 
   expect(record.mock.calls).toEqual([[{ type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", id: "sh1" }]]);
 });
 
-it("uploads a picture to the storage, or through the call that it is given", async () => {
+it("uploads a picture to the storage, or through the given call", async () => {
   vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1", name: "me.jpg" }]);
   const upload = vi.spyOn(api, "upload").mockResolvedValue(true);
   await open();
@@ -271,8 +271,8 @@ it("uploads a picture to the storage, or through the call that it is given", asy
   expect(uri).toBe(`${env.aliyun.cdn}/${upload.mock.lastCall?.[0].ossFile}`);
   expect(uri).toMatch(/\/avatar\/[^/.]+$/);
 
-  const send = vi.fn<(record: object) => Promise<string>>().mockResolvedValue("answer");
-  expect(await page.takeImage({ bus: { api: send, name: "img" } })).toBe("answer");
+  const send = vi.fn<(record: object) => Promise<string>>().mockResolvedValue("reply");
+  expect(await page.takeImage({ bus: { api: send, name: "img" } })).toBe("reply");
   expect(send).toHaveBeenCalledWith({ files: { img: { uri: "blob:1", name: "me.jpg" } } });
   expect(isLoading()).toBe(false);
 });
@@ -291,12 +291,12 @@ it("offers to sign in to the messages again when another phone has taken them ov
   expect(dom.getByText("登录im失败：-1")).toBeTruthy();
 });
 
-it("tells of the other phone on the screen in front alone, and on the one beneath when it comes back", async () => {
+it("shows the alert about another phone only on the screen in front, and on a covered one when it comes back", async () => {
   let isInFront = false;
   let appear = () => {};
   const navigator = fakeNavigator({
     isInFront: () => isInFront,
-    onEvent: (tell) => ((appear = () => tell({ id: "didAppear" })), () => {}),
+    onEvent: (listener) => ((appear = () => listener({ id: "didAppear" })), () => {}),
   });
   const alerts = () => dom.queryAllByText("下线通知").length;
   const account = { identifier: "im101", userSig: "signature" };
@@ -330,7 +330,7 @@ it("fills the left drawer, with the first entry chosen at its first opening", as
   GlobalNotification.removeAllLeftDrawerOptionsListeners();
 });
 
-it("shows how far a new build has come, for as long as it is fetched", async () => {
+it("shows the progress of a new build while it downloads", async () => {
   await open({ codePushEnabled: true });
   await run(() => page.codePushStatusDidChange("downloading package"));
   await run(() => page.codePushDownloadDidProgress({ receivedBytes: 1024 ** 2, totalBytes: 2 * 1024 ** 2 }));
@@ -339,11 +339,11 @@ it("shows how far a new build has come, for as long as it is fetched", async () 
   expect(page.DownloadDialog?.state.isOpen).toBe(false);
 });
 
-it("closes its questions with the screen", async () => {
+it("closes its alerts with the screen", async () => {
   await open();
-  const answer = page.confirm("退出此次编辑");
+  const isConfirmed = page.confirm("退出此次编辑");
   dom.getByRole("alertdialog");
   cleanup();
   expect(dom.queryByRole("alertdialog")).toBeNull();
-  expect(await answer).toBe(false);
+  expect(await isConfirmed).toBe(false);
 });

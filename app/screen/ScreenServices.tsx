@@ -9,7 +9,7 @@ import { ModalSelector } from "@/components/ModalSelector/ModalSelector";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { Share } from "@/components/Share/Share";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { ShareAction } from "@/components/ShareSelector/SHARE_ACTIONS";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { TouchableView } from "@/components/TouchableView/TouchableView";
 import type { DownloadProgress } from "@/native/build/downloadBuild";
@@ -34,12 +34,15 @@ import { Queries } from "./services/Queries";
 import { ServerCalls } from "./services/ServerCalls";
 import type { SharedCard } from "./services/SharedCard";
 import { Sharing, type ShareSheetContent } from "./services/Sharing";
-import type { ShareDetails, StartedShare } from "./services/StartedShare";
+import { type ShareDetails, StartedShare } from "./services/StartedShare";
 import { Toasts } from "./services/Toasts";
 import { ViewPictures } from "./services/ViewPictures";
 import { submitOnce, oneAtATime } from "./submitOnce";
 
-/** What every screen can do besides its own work, and the layers over its body that this takes. The work is done in `services/`. */
+/**
+ * Gives every screen queries, toasts, alerts, sharing and the like, and draws the layers above its body. The objects in
+ * `services/` do the work.
+ */
 export abstract class ScreenServices<Params, State> extends ScreenNavigation<Params, State> {
   readonly toast = new Toasts(this, this.lifetime);
   loadingView: LoadingView | null = null;
@@ -48,7 +51,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   selector: Selector | null = null;
   DownloadDialog: DownloadDialog | null = null;
 
-  /** Each takes a piece as it is drawn. They stay the same, or every redraw would take the piece away for a moment. */
+  /** Ref callbacks. They are fields, because React would call new functions again at every render. */
   readonly handleLoadingViewLoad = (view: LoadingView | null): void => this.#loading.attach(view);
   readonly #refCallbacks = {
     actionSheet: (sheet: ActionSheet | null) => void (this.actionSheet = sheet),
@@ -58,7 +61,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   };
 
   readonly #loading = new Loading(this);
-  readonly #questions = new ServerCalls(this, this.lifetime);
+  readonly #serverCalls = new ServerCalls(this, this.lifetime);
   protected readonly queries = new Queries(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #viewPictures = new ViewPictures(this);
@@ -71,7 +74,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   override componentDidMount(): void {
     super.componentDidMount();
     this.queries.start();
-    if (this.state.showIMOfflineAlert) this.onUnmount(this.#imOffline.follow(this.props.navigator));
+    if (this.state.showIMOfflineAlert) this.onUnmount(this.#imOffline.subscribe(this.props.navigator));
   }
 
   /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
@@ -83,30 +86,36 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   // Messages.
 
-  /** Runs the action once the toast has closed, unless the screen is gone by then. */
+  /** Calls `onClosed` after the toast's duration, unless the screen has closed by then. */
   showToast(text?: string, onClosed?: () => void): void {
     this.toast.show(text, undefined, onClosed);
   }
 
-  /** The style stays for all further toasts of the screen. */
+  /** Closes the screen at once. The toast stays on the screen beneath. */
+  backWithToast(text?: string): void {
+    this.showToast(text);
+    this.back();
+  }
+
+  /** The style applies to all later toasts of the screen, too. */
   showToastWithProps(text: string, { textStyle }: { textStyle?: CSSProperties }): void {
     this.setBaseState({ textStyle }, () => this.showToast(text));
   }
 
-  /** Only with `asks` there are two buttons, and only then the action ever runs. */
-  showAlert(title: string, onConfirm?: () => void, asks = false): void {
+  /** With `hasChoice` there are two buttons, and 确定 calls `onConfirm`. Otherwise `onConfirm` is never called. */
+  showAlert(title: string, onConfirm?: () => void, hasChoice = false): void {
     const choices: AlertButton[] = [
       { text: "取消", style: "cancel" },
       { text: "确定", onPress: onConfirm },
     ];
-    this.#alert(title, asks ? choices : undefined);
+    this.#alert(title, hasChoice ? choices : undefined);
   }
 
   showAlertOnlyOK(title: string, button = "确定"): void {
     this.#alert(title, [{ text: button }]);
   }
 
-  /** Asks before something is done that can't be taken back. Answers whether the adviser wants it. */
+  /** Asks before an action that can't be undone. Returns whether the adviser agrees. */
   confirm(question: string): Promise<boolean> {
     return new Promise((resolve) => {
       const choices: AlertButton[] = [
@@ -123,7 +132,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     if (!navigator?.isRootReplaced()) this.onUnmount(alert(failureText(title), "", buttons, { isAboveLock: navigator?.isInFront() }));
   }
 
-  /** Offers what can be done: `{ title, choices: [{ name: "拍照", onPress }] }`, and a button that only closes the sheet. */
+  /** Shows a sheet with a button for each choice, `{ title, choices: [{ name: "拍照", onPress }] }`, and one that only closes it. */
   showActionSheet(content: ActionSheetContent): void {
     this.actionSheet?.show(content);
   }
@@ -136,14 +145,14 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     this.#loading.hide();
   }
 
-  // What the adviser does.
+  // Saves and other actions.
 
-  /** One save at a time, and none after a success, which the action reports by answering true. */
+  /** Runs one save at a time, and none after a success. `save` returns whether it has succeeded. */
   submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
     return submitOnce((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
-  /** The same for a save that the adviser is asked about first: nobody is asked again while it runs, nor after a success. */
+  /** The same after a question. Further presses do nothing while the question shows or the save runs, nor after a success. */
   confirmAndSubmit<Args extends unknown[]>(
     question: string | ((...args: Args) => string),
     save: (...args: Args) => Promise<boolean>,
@@ -172,7 +181,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
   }
 
-  /** For what may be done again, such as a share: presses that come while it runs do nothing. */
+  /** Ignores presses while the work runs. Unlike a save, it can be repeated after a success, for example a share. */
   oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
     return oneAtATime(work);
   }
@@ -230,28 +239,28 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** Shows the loading view until the work has ended. */
   whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
-    return this.#questions.whileLoading(work);
+    return this.#serverCalls.whileLoading(work);
   }
 
-  // Questions to the server.
+  // Requests.
 
   /**
-   * Sends a call of the catalogue: `askServer(api.updateEmail, { value })`. The loading view shows meanwhile, a
-   * refusal is told, and a reply that comes after a newer one was asked for, or after the screen has closed,
-   * counts as no success.
+   * Sends a call of the catalogue: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
+   * server's message after a refusal. If the reply arrives after a newer request of the same call, or after the screen has
+   * closed, `success` is false.
    */
-  askServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
-    return this.#questions.ask(call, args);
+  callServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
+    return this.#serverCalls.request(call, args);
   }
 
-  /** Says in the body's place what went wrong, and offers to try again where that can help. */
+  /** Shows an error in place of the body, with 点击重试 if there is a `retry`. */
   showFailure(msg: string | undefined, retry?: () => unknown): void {
     this.setBaseState({ failure: { msg, retry } });
   }
 
   // Sharing.
 
-  /** Settles only when a share has ended: a panel that is closed leaves the promise open. */
+  /** Resolves when a share has ended. If the adviser closes the panel, the promise never settles. */
   showShare(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
     return this.#sharing.showPanel(content, callback);
   }
@@ -268,24 +277,25 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     this.#sharing.shareOnWechat(target);
   }
 
-  /** A sheet with `POSTER_ACTIONS` has closed for a poster to open. */
+  /** Called when the adviser has chosen the poster in a sheet with `POSTER_ACTIONS`. */
   onSharePoster(): void {}
 
-  /** The modal sheet was closed without a choice. */
+  /** Called when the modal sheet was closed without a choice. */
   onModalSelectorCancel(): void {}
 
   get shareData() {
     return this.#sharing.shareData;
   }
 
-  /** Begins a share that is recorded: link and record are then made from the answer. */
+  /** Starts a share that the platform records. The returned object makes its link and its record. */
   async startShare(): Promise<StartedShare> {
-    const share = await this.#questions.whileLoading(() => this.#sharing.start());
+    const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
+    const share = await this.#serverCalls.whileLoading(() => StartedShare.begin(host));
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
   }
 
-  /** Hands a card to WeChat and records its share, unless the screen is gone by then. */
+  /** Sends a card to WeChat and records the share, unless the adviser has left the screen. */
   shareCard(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
     this.#sharing.send(card, target, details);
   }
@@ -296,33 +306,33 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   // Pictures.
 
-  /** Puts a view into the album as a picture, and says how that ended. Take the view from a `PictureCopy`. */
+  /** Saves a view to the album as a picture, and shows whether that has worked. Take the view from a `PictureCopy`. */
   savePicture(view: HTMLElement | null): Promise<boolean> {
     return this.#viewPictures.save(view);
   }
 
-  /** Hands a view to WeChat as a picture. Answers whether there was one to hand over. */
+  /** Sends a view to WeChat as a picture. Returns whether there was a picture to send. */
   sharePicture(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
     return this.#viewPictures.share(view, target);
   }
 
-  /** Settles only when the adviser has chosen a picture: nothing that must happen may wait for it. */
-  takeImage<Answer>(options: TakeImageOptions & { bus: UploadBus<Answer> & { api: object } }): Promise<Answer>;
+  /** If the adviser cancels, the promise never settles: nothing that must happen may wait for it. */
+  takeImage<Reply>(options: TakeImageOptions & { bus: UploadBus<Reply> & { api: object } }): Promise<Reply>;
   takeImage(options: TakeImageOptions): Promise<TakeImageResult>;
   takeImage(options: TakeImageOptions): Promise<unknown> {
     return this.#pictures.take(options);
   }
 
-  /** Whole pictures, at most so many; they can be shown and uploaded until the screen closes. Empty when the adviser gives up. */
-  takePictures(from: PictureSource, most?: number): Promise<PickedPicture[]> {
-    return this.#pictures.takeSeveral(from, most);
+  /** Returns uncropped pictures, or none if the adviser cancels. They can be shown and uploaded until the screen closes. */
+  takePictures(from: PictureSource, maxCount?: number): Promise<PickedPicture[]> {
+    return this.#pictures.takeSeveral(from, maxCount);
   }
 
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]> {
     return this.#pictures.pick(from);
   }
 
-  wrapperUploadImage<Answer>(uri: string, name: string, bus: UploadBus<Answer>): Promise<Answer | TakeImageResult> {
+  wrapperUploadImage<Reply>(uri: string, name: string, bus: UploadBus<Reply>): Promise<Reply | TakeImageResult> {
     return this.#pictures.uploadTo(bus, { uri, name });
   }
 
@@ -333,10 +343,10 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   }
 
   forceImOffline(): void {
-    this.#imOffline.ask();
+    this.#imOffline.showAlert();
   }
 
-  /** Leaves the messages, whatever lies over them. The adviser stays signed in to the app. */
+  /** Returns to the root, even if other screens cover this one. The adviser stays signed in to the app. */
   logoutIm(): void {
     this.leaveToRoot();
   }
@@ -356,7 +366,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     );
   }
 
-  // New builds, and the consent that they may need.
+  // New builds and the privacy policy.
 
   codePushStatusDidChange(status: SyncStatus): void {
     this.#hotUpdate.statusDidChange(status);
@@ -379,7 +389,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     if (!isAccepted) this.showModal(screenName.USER_PRIVACY_POLICY, { store: this.props.store });
   }
 
-  /** From the lowest to the highest. Toasts and alerts lie above them all. */
+  /** The layers above the body, the lowest first. Toasts and alerts show above all of them. */
   protected renderOverlays(): ReactNode {
     const { codePushEnabled, showIMFloat } = this.state;
     return (

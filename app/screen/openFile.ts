@@ -9,15 +9,15 @@ interface FileToOpen {
   fileType?: number;
   uri: string;
   title?: string;
-  /** The picture of a recording. */
+  /** The picture shown for a video or audio recording. */
   avatar?: string;
-  /** The adviser may pass the document on. */
+  /** Offers to share a document. */
   showShare?: boolean;
 }
 
 type Opener = Pick<ScreenNavigation<unknown, unknown>, "pushModal" | "showModal">;
 
-/** Opens a file of the enterprise's in the viewer of its kind. What has none of its own is shown as a document. */
+/** Opens a file of the enterprise in the viewer for its type. Other types open as documents. */
 export function openFile({ fileType, uri, title, avatar = "", showShare }: FileToOpen, screen: Opener): void {
   switch (fileType) {
     case img:

@@ -1,22 +1,22 @@
 /**
- * One save at a time, and none after a success: calls that come while the action runs, or after it has
- * answered true, do nothing. An answer of false lets the adviser try again, and so does a failure.
+ * Wraps a save, so that calls do nothing while it runs or after it has succeeded. `action` returns true for a success. After
+ * false or an error the save can be tried again.
  */
 export function submitOnce<Args extends unknown[]>(action: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-  let isTaken = false;
+  let isBlocked = false;
   return async (...args) => {
-    if (isTaken) return;
-    isTaken = true;
+    if (isBlocked) return;
+    isBlocked = true;
     try {
-      isTaken = await action(...args);
+      isBlocked = await action(...args);
     } catch (error) {
-      isTaken = false;
+      isBlocked = false;
       throw error;
     }
   };
 }
 
-/** What can be done again as soon as it has ended: calls that come meanwhile do nothing. */
+/** Wraps work that can be repeated, so that calls do nothing while it runs. */
 export function oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
   return submitOnce(async (...args) => {
     await work(...args);

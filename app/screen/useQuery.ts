@@ -6,7 +6,7 @@ import { Query } from "@/net/Query";
 /** Loads data when the component mounts and keeps them current, see `Query`. `error` is missing while older data can be shown. */
 export function useQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]) {
   const [query] = useState(() => new Query(send, ...calls));
-  // Stands before the subscription, which sends the first request.
+  // This effect must come before the subscription, which sends the first request.
   useEffect(() => query.setLoader(send));
   const { data, error, isPending } = useSyncExternalStore(query.subscribe, query.getState);
   return { data, error: data === undefined ? error : undefined, isPending, retry: query.loadIfNeeded, query };

@@ -1,10 +1,10 @@
 import { convertDate, isThisYear } from "./dates";
 
-/** 3, 4 and the remaining digits. */
+/** Matches 3, 4 and the remaining digits. */
 const mobileGroups = /^(.{3})(.{4})(.+)$/;
 
 export const StringFormat = {
-  /** The day on which an article came out, without the year in this year. */
+  /** Formats the day on which an article was published, without the current year. */
   yearFormat(releaseTime: string | number | null | undefined): string | undefined {
     return convertDate(releaseTime, isThisYear(releaseTime) ? "mmdd" : "yyyymmdd");
   },

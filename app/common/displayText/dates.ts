@@ -5,7 +5,7 @@ const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Nothing for a time in the future: the phone's clock is slow, or the record is wrong. */
+/** Returns nothing for a time in the future: then the phone's clock is slow, or the record is wrong. */
 function relativeTime(time: ServerTime): string | undefined {
   const age = Date.now() - parseServerTime(time).getTime();
   if (age < 0) return undefined;
@@ -36,14 +36,14 @@ const patterns = {
   "yyyy.mm.dd hhmm": "YYYY.MM.DD HH:mm",
 };
 
-/** The part of a server's date-time that `kind` spells; "cnhhmm" is how long ago it was. */
+/** Formats a time of the server with the pattern `kind`. "cnhhmm" returns how long ago it was. */
 export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnhhmm"): string | undefined {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return undefined;
   return kind === "cnhhmm" ? relativeTime(text) : time.format(patterns[kind]);
 }
 
-/** A day in the phone's time zone, "YYYY-MM-DD": days compare as their texts do. */
+/** Returns a day in the phone's time zone as "YYYY-MM-DD". Such texts can be compared like numbers. */
 export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
 
 /** Returns today's date in the zone that a time is shown in: China's for the server's texts, the phone's for all others. */
@@ -51,10 +51,10 @@ const todayFor = (time: ServerTime): string => (typeof time === "string" ? china
 
 export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === todayFor(time);
 
-/** Whether a time can be shown without its year. */
+/** True if a time can be shown without its year. */
 export const isThisYear = (time: ServerTime): boolean => convertDate(time, "yyyymmdd")?.slice(0, 4) === todayFor(time).slice(0, 4);
 
-/** Only the time for today, without the year in this year. The server writes a missing time as "null". */
+/** Formats a time, without the date for today and without the current year. The server sends "null" for a missing time. */
 export function autoYMDhm(text: ServerTime): string {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return " -";
@@ -62,7 +62,7 @@ export function autoYMDhm(text: ServerTime): string {
   return time.format(isThisYear(text) ? "MM-DD HH:mm" : "YYYY-MM-DD HH:mm");
 }
 
-/** Writes a date with the letters y, M, d, h (24 hours), m, s, q (quarter) and S; "yyyy-MM-ddThh:mm:ss" is the server's form. */
+/** Formats a date with the letters y, M, d, h (24 hours), m, s, q (quarter) and S. "yyyy-MM-ddThh:mm:ss" is the server's format. */
 export function pattern(date: Date, format: string): string {
   const fields: [RegExp, number][] = [
     [/M+/, date.getMonth() + 1],

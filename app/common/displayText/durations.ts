@@ -1,6 +1,6 @@
 import { twoDigits } from "./numbers";
 
-/** A number of seconds, or its text; only its whole part counts. */
+/** A number of seconds, or its text. Fractions are ignored. */
 type Seconds = number | string;
 
 const wholeSeconds = (seconds: Seconds) => Number.parseInt(String(seconds), 10) || 0;
@@ -10,19 +10,19 @@ function join(values: number[], units: string[], chinese: boolean): string {
   return chinese ? fields.map((field, index) => field + units[index]).join("") : fields.join(":");
 }
 
-/** "01:02:05", or "01小时02分05秒". */
+/** Returns "01:02:05", or "01小时02分05秒". */
 export function toHHMMSS(seconds: Seconds, chinese = false): string {
   const total = wholeSeconds(seconds);
   return join([Math.floor(total / 3600), Math.floor(total / 60) % 60, total % 60], ["小时", "分", "秒"], chinese);
 }
 
-/** "62:05", or "62分05秒". */
+/** Returns "62:05", or "62分05秒". */
 export function toMMSS(seconds: Seconds, chinese = false): string {
   const total = wholeSeconds(seconds);
   return join([Math.floor(total / 60), total % 60], ["分", "秒"], chinese);
 }
 
-/** The shortest form that holds the duration. */
+/** Returns the shortest form that fits the duration. */
 export function autoConvertTime(seconds: Seconds, chinese = false): string {
   const total = wholeSeconds(seconds);
   if (total >= 3600) return toHHMMSS(total, chinese);

@@ -1,15 +1,15 @@
-/** The column of a record's field: "userId" gives "user_id". */
+/** Converts the name of a field to that of its column, "userId" to "user_id". */
 export const toNameUnderLine = (field: string) => field.replace(/[A-Z]/g, "_$&").toLowerCase();
 
-/** The field of a column: "user_id" gives "userId". */
+/** Converts the name of a column to that of its field, "user_id" to "userId". */
 export const toCamel = (column: string) => column.replace(/_([a-z])/g, (_match, letter: string) => letter.toUpperCase());
 
-/** "Report.PDF" gives ".pdf". */
+/** Returns ".pdf" for "Report.PDF". */
 export function extension(fileName: string): string | undefined {
   const point = fileName.lastIndexOf(".");
   return point < 0 ? undefined : fileName.slice(point).toLowerCase();
 }
 
-/** A name that is as long or longer keeps so many characters. */
+/** Cuts a name that has at least `length` characters, and adds "...". */
 export const shortened = (name: string | undefined, length: number) =>
   name && name.length >= length ? `${name.slice(0, length)}...` : name;

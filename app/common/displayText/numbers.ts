@@ -1,6 +1,6 @@
 const units = ["B", "KB", "MB", "GB"];
 
-/** Each unit starts at a tenth of itself: 200,000 bytes are "0.19MB". */
+/** Each unit is used from a tenth of its size on: 200,000 bytes are "0.19MB". */
 export function bytesToSize(bytes: number | string): string {
   let size = Number.parseInt(String(bytes), 10) || 0;
   let unit = 0;
@@ -11,15 +11,15 @@ export function bytesToSize(bytes: number | string): string {
   return size.toFixed(2).replace(".00", "") + units[unit];
 }
 
-/** "2345678.125" gives "2,345,678.13"; what is no number gives "0.00". */
+/** Returns "2,345,678.13" for "2345678.125", and "0.00" for anything that isn't a number. */
 export function formatCurrency(amount: number | string | null | undefined): string {
   const value = Number(String(amount ?? "").replace(/[$,]/g, ""));
   const magnitude = Number.isFinite(value) ? Math.abs(value) : 0;
-  // The small addend makes 1.005, which is stored a little lower, round up.
+  // 1.005 is stored as a slightly lower number. The small addend makes it round up nevertheless.
   const cents = Math.floor(magnitude * 100 + 0.50000000001);
   const whole = String(Math.floor(cents / 100)).replace(/\B(?=(\d{3})+$)/g, ",");
   return `${value < 0 ? "-" : ""}${whole}.${twoDigits(cents % 100)}`;
 }
 
-/** 7 gives "07", 12 stays. */
+/** Returns "07" for 7. */
 export const twoDigits = (value: number) => String(value).padStart(2, "0");

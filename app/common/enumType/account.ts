@@ -1,7 +1,7 @@
 /** The edition of the enterprise's platform. */
 export const systemType = { KRO: 1, KRO_MARKET: 2, KRO_PLEXA: 3 } as const;
 
-/** Where an adviser's account stands. */
+/** The state of an adviser's account. */
 export const independentAdviserStatus = {
   APPLY: 0,
   SUCCESS: 1,
@@ -12,7 +12,9 @@ export const independentAdviserStatus = {
   FAILED: 99,
 } as const;
 
-/** What an SMS code is asked for. */
+export type AdviserStatus = (typeof independentAdviserStatus)[keyof typeof independentAdviserStatus];
+
+/** The purpose of an SMS code. */
 export const sendCodeType = {
   FIND_PASSWORD: 0,
   REGISTER: 1,

@@ -1,9 +1,9 @@
 import { screenName } from "../screenName";
 
-/** How a banner names its target: an object chosen from a list, or a typed link. */
+/** The way in which a banner names its target: an object chosen from a list, or a typed link. */
 export const InputType = { SELECT: 1, INPUT: 2 } as const;
 
-/** What kind of object a banner opens. */
+/** The kind of object that a banner opens. */
 export const BannerType = {
   PRODUCT: 1,
   PRODUCT_INS: 2,
@@ -15,6 +15,8 @@ export const BannerType = {
   INVESTOR_TRAINING: 8,
   LIVE_SHOW: 9,
 } as const;
+
+export type BannerObjectType = (typeof BannerType)[keyof typeof BannerType];
 
 /** The path by which a typed link is recognised, and the screen that shows it. */
 export const bannerType = {

@@ -22,6 +22,8 @@ export const activitySignupStatus = {
   INVALID: "INVALID",
 } as const;
 
+export type ActivitySignupStatus = keyof typeof activitySignupStatus;
+
 export const WEEK = byCode({ Mon: "星期一", Tue: "星期二", Wed: "星期三", Thu: "星期四", Fri: "星期五", Sat: "星期六", Sun: "星期日" });
 
 export const MONTH = byCode({

@@ -50,15 +50,19 @@ export const investor: { channel: Readonly<Record<string, CustomerSource>> } & t
 /** The customer's tolerance of risk, one bit for each level. */
 export const customerRiskLevel = { conservative: 1, steady: 2, balanced: 4, beenterprising: 8, radical: 16 } as const;
 
+export type CustomerRiskLevel = (typeof customerRiskLevel)[keyof typeof customerRiskLevel];
+
 export const newInvestServiceRiskLevel = { R1: 1, R2: 2, R3: 3, R4: 4, R5: 5 } as const;
 
-/** How a marketing clue became a customer: added by hand, or by registering. */
+/** The way in which a marketing clue became a customer: added by hand, or by registering. */
 export const clueTransformType = { HANDCRAFT: 1, REGISTER: 2 } as const;
 
-/** How far a customer's real name is verified. */
+export type ClueTransformType = (typeof clueTransformType)[keyof typeof clueTransformType];
+
+/** The verification state of a customer's real name. */
 export const customerAuthStatus = { NONE: 0, CHECKING: 1, VERIFIED: 2 } as const;
 
-/** Where a communication record was written: in this app, or in the enterprise's back office. */
+/** The origin of a communication record: this app, or the enterprise's back office. */
 export const communicationSource = { advisor: 1, saas: 2 } as const;
 
 export const calendar = {

@@ -1,4 +1,6 @@
-/** What a push or a stored message is about. */
+import { byCode } from "./byCode";
+
+/** The subject of a push or a stored message. */
 export const pushType = {
   DAILY_COMMUNICATION: 1,
   INVESTMENT: 2,
@@ -18,7 +20,7 @@ export const pushType = {
   OTHERS: 99,
 } as const;
 
-/** What an entry of the message centre is about: its `remindType`. */
+/** The subject of an entry in the message centre, its `remindType`. */
 export const MessageType = {
   DAILY_COMMUNICATION: 1,
   INVESTMENT: 2,
@@ -37,7 +39,28 @@ export const MessageType = {
   OTHERS: 99,
 } as const;
 
-/** What a consult-service notice points to. */
+export type MessageCode = (typeof MessageType)[keyof typeof MessageType];
+
+/** The names of the message types, as the message centre and the agenda show them. */
+export const messageTypeNames = byCode<Record<MessageCode, string>>({
+  [MessageType.DAILY_COMMUNICATION]: "日常沟通",
+  [MessageType.INVESTMENT]: "投资意向",
+  [MessageType.NOTICE]: "通知",
+  [MessageType.BIRTHDAY_REMIND]: "生日提醒",
+  [MessageType.SERVICE_REMIND]: "服务提醒",
+  [MessageType.RESERVATION_REMIND]: "预约提醒",
+  [MessageType.INVITE_CUSTOMER]: "客户提醒",
+  [MessageType.INVESTMENT_REMIND]: "投后提醒",
+  [MessageType.COOPERATE_REMIND]: "合作提醒",
+  [MessageType.CUSTOMER_COMMUNICATION]: "客户沟通",
+  [MessageType.POLICY_PAPER_REMIND]: "保单提醒",
+  [MessageType.PRINT_ORDER_REMIND]: "到期提醒",
+  [MessageType.MARKET_ACTIVITY_REMIND]: "市场活动提醒",
+  [MessageType.CONSULTING_SERVICE]: "咨询服务预约",
+  [MessageType.OTHERS]: "其他",
+});
+
+/** The kind of content through which a customer has requested a consultation. */
 export const noticeSource = {
   financial: 1,
   service: 2,
@@ -48,3 +71,5 @@ export const noticeSource = {
   helper: 7,
   liveShow: 8,
 } as const;
+
+export type NoticeSource = (typeof noticeSource)[keyof typeof noticeSource];

@@ -1,11 +1,11 @@
-/** How a screen was opened: as a modal, or pushed on the stack. */
+/** The way in which a screen was opened: as a modal, or pushed on the stack. */
 export const showType = { MODEL: "show-dismiss", PUSH: "push-pop" } as const;
 
 export const navRouterType = { NONE: 0, FALLBACK: 1 } as const;
 
 export const shareEntityType = { NONE: 0, H5: 1, MINI_PROGRAM: 2 } as const;
 
-/** What the search screen looks for. */
+/** The kinds of records that the search screen finds. */
 export const globalSearchType = { service: 1, education: 2, liveshow: 3, activity: 4, customer: 5, news: 6, study: 7 } as const;
 
 /** The tabs of the fixed home screen. */

@@ -13,7 +13,7 @@ export const productType = {
   INSURE: 9,
 } as const;
 
-/** The family of a service. It decides on the list call, the card and the detail screen. */
+/** The family of a service. It determines the list call, the card and the detail screen. */
 export const productFirstProperty = {
   INVEST_SERVICE: 1,
   TRANSACTION_SERVICE: 2,
@@ -21,10 +21,12 @@ export const productFirstProperty = {
   INVEST_SERVICE_NEW: 4,
 } as const;
 
-/** Where a product record comes from. */
+export type ProductFamily = (typeof productFirstProperty)[keyof typeof productFirstProperty];
+
+/** The origin of a product record. */
 export const productSourse = { LOCAL: 1, MARKET: 2, INSURANCE: 3 } as const;
 
-/** The sections at the foot of a product's page. */
+/** The sections at the end of a product's page. */
 export const productTailType = {
   RISK_INFO: { value: "1", name: "风险揭示" },
   INTRODUCTION: { value: "2", name: "项目详情" },

@@ -1,6 +1,6 @@
 import { byCode } from "./byCode";
 
-/** All that can be shared: the platform's word for it, and its name wherever looks and forwards are listed. */
+/** The kinds of content that can be shared, with their names in lists of visits and forwards. */
 const names = {
   MICROMARKETING: "智能名片",
   ARTICLE: "资讯",
@@ -20,12 +20,12 @@ const names = {
   TEACHSERIES: "投教列表",
 };
 
-/** Of what the app itself names. A newer platform may send others, so what comes from there is any text. */
+/** A kind of content that the app can share. A newer platform may send others, so a value from there can be any text. */
 export type Realm = keyof typeof names;
 
 export const TrackType = byCode(names);
 
-/** The same in charts, where some have no name. */
+/** The names in charts, where some kinds have none. */
 export const PIE_TYPE_ENUMS = byCode({
   ...names,
   MICROMARKETING: "营销主页",

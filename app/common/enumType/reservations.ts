@@ -6,6 +6,8 @@ export const invest = {
   businessStatusEnum: { COMMIT: 0, PASS: 1, FAILED: 2, TOBEACCEPTED: 3, ACCEPTING: 4, AUDITED: 5, SIGNED: 6 },
 } as const;
 
+export type InvestmentStatus = (typeof invest.statusEnum)[keyof typeof invest.statusEnum];
+
 export const reservationType = {
   currency: byCode({
     1: "元",

@@ -1,6 +1,6 @@
 export const sharePlatform = { QQ: 0, WX: 2, WX_CIRCLE: 3, SMS: 6 } as const;
 
-/** What a shared link or mini-program card was made from. */
+/** The kind of content behind a shared link or mini-program card. */
 export const shareRegisterSource = {
   PRODUCT: 1,
   INFORMATION: 2,
@@ -51,7 +51,9 @@ export const MEDIA_TYPE = {
 
 export const MarketingPageCardStyle = { Business: 0, Simple: 1, Selfdom: 2, Minimalism: 3, NoLogoBusiness: 4 } as const;
 
-/** On whose behalf the product picker is opened: this decides what it offers and where it saves the choice. */
+export type MarketingPageCardStyle = (typeof MarketingPageCardStyle)[keyof typeof MarketingPageCardStyle];
+
+/** The purpose of the product picker. It determines which products the picker offers and where it saves the choice. */
 export const type = {
   kro: 1,
   ins: 2,

@@ -1,2 +1,2 @@
-/** The address of a picture in `img/`, by its path there. A build puts the picture's own address in the place of every call. */
+/** Returns the address of a picture in `img/` by its path there. A build replaces each call with the address of the built picture. */
 export const picture = (name: string): string => `/img/${name}.svg`;

@@ -1,6 +1,6 @@
 import { picture } from "./picture";
 
-/** Pictures that one screen alone shows, and that have no name in the registry of `image`. */
+/** Pictures that only one screen shows. They aren't part of `image`. */
 export const screenPictures = {
   chat: {
     add: picture("im/add"),
@@ -26,7 +26,7 @@ export const screenPictures = {
     compareRemove: picture("product/compare-remove"),
     empty: picture("service/empty"),
     fold: picture("service/fold"),
-    /** Follows a fee rate that opens its table. */
+    /** Shown after a fee rate that opens its table. */
     open: picture("service/open"),
     sendToInvestor: picture("service/send-to-investor"),
     unfold: picture("service/unfold"),

@@ -1,6 +1,6 @@
 import { picture } from "./picture";
 
-/** What a build with a theme of its own shows in place of the pictures of the same name. */
+/** The pictures of a build with its own theme. They replace those with the same names. */
 export const themed = {
   icon: {
     shareBlue: picture("themes/share-blue"),

@@ -1,8 +1,8 @@
 import * as react from "react/jsx-dev-runtime";
-import { drawable } from "./drawable";
-import { placed } from "./placed";
+import { withImageSize } from "./withImageSize";
+import { withoutRecords } from "./withoutRecords";
 
-/** The same for developers. */
+/** The same as `jsx-runtime.ts` for the development build. */
 export { Fragment } from "react/jsx-dev-runtime";
 export const jsxDEV: typeof react.jsxDEV = (type, props, ...others) =>
-  react.jsxDEV(type, placed(type, drawable(type, props as object)), ...others);
+  react.jsxDEV(type, withImageSize(type, withoutRecords(type, props as object)), ...others);

@@ -1,8 +1,9 @@
 import * as react from "react/jsx-runtime";
-import { drawable } from "./drawable";
-import { placed } from "./placed";
+import { withImageSize } from "./withImageSize";
+import { withoutRecords } from "./withoutRecords";
 
-// What the compiler makes of every element in this app: see `jsxImportSource` in vite.config.ts.
+// The compiler calls these functions for every element in the app, see `jsxImportSource` in vite.config.ts.
 export { Fragment } from "react/jsx-runtime";
-export const jsx: typeof react.jsx = (type, props, key) => react.jsx(type, placed(type, drawable(type, props as object)), key);
-export const jsxs: typeof react.jsxs = (type, props, key) => react.jsxs(type, placed(type, drawable(type, props as object)), key);
+export const jsx: typeof react.jsx = (type, props, key) => react.jsx(type, withImageSize(type, withoutRecords(type, props as object)), key);
+export const jsxs: typeof react.jsxs = (type, props, key) =>
+  react.jsxs(type, withImageSize(type, withoutRecords(type, props as object)), key);

@@ -2,19 +2,19 @@ import { reservationType } from "../enumType/reservations";
 
 const { unit: units, currency: currencies } = reservationType;
 
-/** "1.500" gives "1.5", "2.000" gives "2". */
+/** Removes trailing zeros: "1.500" becomes "1.5", and "2.000" becomes "2". */
 export function retainedSignificantDecimal(text: string): string {
   return text.replace(/\.(\d*[1-9])?0*$/, (_tail, kept?: string) => (kept ? `.${kept}` : ""));
 }
 
-/** The unit that a reservation's amount is shown with. */
+/** Returns the unit of a reservation's amount. */
 export function formatUnit({ unit, currency }: { unit?: unknown; currency?: number | string }): string {
   if (unit === units.WAN_YUAN) return "万元";
   if (unit === units.WAN_CURRENCY) return `万${currencies[currency ?? ""] ?? ""}`;
   return "元";
 }
 
-/** "9999元", but "2.3456万元". No amount, and 0, give the empty text. */
+/** Returns "9999元", and "2.3456万元" for larger amounts. Returns "" without an amount and for 0. */
 export function getAmount(amount: number | string | null | undefined, unit = "元"): string {
   const value = Number(amount);
   if (!value) return "";

@@ -1,10 +1,10 @@
-import { emotionCodes } from "../emotionCodes";
+import { EMOTIONS_ZHCN } from "../images/emotions";
 
-// What kind of message a chat text is. Each takes any value and decides on its text form.
+// The kinds of chat messages. These functions accept any value and check its text form.
 
-export const isEmojiMsgText = (value: unknown) => emotionCodes.includes(String(value));
+export const isEmojiMsgText = (value: unknown) => Object.hasOwn(EMOTIONS_ZHCN, String(value));
 
-/** Looks at the beginning only. */
+/** Checks only the beginning of the text. */
 export const isLinkMsgText = (value: unknown) => /^https?:\/\/[-\w+&@#/%?=~|!:,.;]+[-\w+&@#/%=~|]/i.test(String(value));
 
 /** "[!address]" is a picture. */
@@ -12,10 +12,10 @@ export const isImgMsgText = (value: unknown) => /^\[![^]+\]$/.test(String(value)
 
 export const imgMsgText = (address: string) => `[!${address}]`;
 
-/** Of the picture that such a text stands for. */
+/** Returns the address in the text of a picture. */
 export const imgAddressOf = (value: unknown) => String(value).slice(2, -1);
 
-/** Ends with "[label](target)". Searched by hand, since a long hostile message would hold up a regular expression. */
+/** True for a text that ends with "[label](target)". Uses no regular expression, because a long hostile message could slow it down. */
 export function isActionEvent(value: unknown): boolean {
   const text = String(value);
   const label = text.indexOf("[") + 1;

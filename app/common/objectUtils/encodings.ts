@@ -1,6 +1,6 @@
 import { md5 as digest } from "js-md5";
 
-/** One byte for each character; a text with characters beyond U+00FF counts as UTF-8. */
+/** Returns one byte for each character, or the UTF-8 bytes of a text with characters beyond U+00FF. */
 function bytesOf(text: string): Uint8Array {
   const isByteString = !/[^\0-\xff]/.test(text);
   return isByteString ? Uint8Array.from(text, (character) => character.charCodeAt(0)) : new TextEncoder().encode(text);
@@ -12,5 +12,5 @@ export function base64Encode(text: string): string {
 
 export const base64Decode = (encoded: string) => atob(encoded);
 
-/** The digest of a byte string. `md5Utils.hexMD5` is the one that the server checks. */
+/** Returns the digest of a byte string. The server checks the one of `md5Utils.hexMD5`. */
 export const md5 = (text: string) => digest(bytesOf(text));

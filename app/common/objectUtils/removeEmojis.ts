@@ -1,6 +1,9 @@
 import emojiRegex from "emoji-regex";
 
-/** Those of Unicode 11, which emoji-regex 7 knows. Later releases take out more, from 10 on even a typed "©" or "™". */
+/**
+ * Matches the emojis of Unicode 11, because emoji-regex stays at version 7. Later versions match more, from 10 on even a
+ * typed "©" or "™".
+ */
 const emojis = emojiRegex();
 
 export function removeEmojis<Text extends string | null | undefined>(text: Text): Text | string {

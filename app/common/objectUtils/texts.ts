@@ -1,4 +1,4 @@
-// Positions and lengths count UTF-16 units, as in the texts themselves.
+// Positions and lengths count UTF-16 units, as JavaScript does.
 
 export const trim = (text: string) => text.trim();
 
@@ -7,18 +7,18 @@ export function replace(text: string, start: number, insert: string): string {
   return text.slice(0, start) + insert + text.slice(start + insert.length);
 }
 
-/** The width in half-width columns: a Chinese character takes two. */
+/** Returns the width in half-width columns. A Chinese character takes two. */
 export function strLen(text: string | null | undefined): number {
   if (!text) return 0;
   return text.length + text.replace(/[\0-\xff]/g, "").length;
 }
 
-/** "100万元" gives "100". */
+/** Returns "100" for "100万元". */
 export function getPureNumber(text: string | null | undefined): string | null {
   return text ? String(text).replace(/[^\d.]/g, "") : null;
 }
 
-/** "100万元" gives "万元". */
+/** Returns "万元" for "100万元". */
 export function getPureStr(text: string | null | undefined): string | null {
   return text ? text.replace(/[\d.]/g, "") : null;
 }

@@ -1,11 +1,11 @@
-// Each takes any value and decides on its text form, so that a number counts as its digits.
+// These functions accept any value and check its text form, so numbers are checked by their digits.
 
 export const isPhone = (value: unknown) => /^1[34578]\d{9}$/.test(String(value));
 
-/** Looks at the beginning only, and any character may stand where the point belongs. */
+/** Checks only the beginning, and accepts any character in place of the point. */
 export const isEmail = (value: unknown) => /^[\w-]+@[\w-]+.[\w-]/.test(String(value));
 
 export const isTel = (value: unknown) => /^(?:\(\d{3,4}\)|\d{3,4}-|\s)?\d{7,14}$/.test(String(value));
 
-/** 6 to 18 letters and digits, with at least one of each. */
+/** Accepts 6 to 18 letters and digits, with at least one of each. */
 export const isPassword = (value: unknown) => /^(?=.*[A-Za-z])(?=.*\d)[A-Za-z\d]{6,18}$/.test(String(value));

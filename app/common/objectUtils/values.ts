@@ -1,4 +1,4 @@
-/** Nothing, NaN and the empty text. 0, blanks and empty lists are values. */
+/** True for null, undefined, NaN and "", but not for 0, spaces and empty lists. */
 export function isEmpty(value: unknown): value is null | undefined | "" {
   return value == null || value === "" || Number.isNaN(value);
 }

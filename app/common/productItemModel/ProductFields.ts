@@ -6,7 +6,7 @@ export interface LayoutField {
   fieldName?: string;
 }
 
-/** What the figures are taken from. The server writes a missing field as null as well. */
+/** The fields that the figures are made of. The server may send null for a missing one. */
 export interface ProductFields {
   name?: string;
   property?: number;
@@ -25,12 +25,12 @@ export interface ProductFields {
   headerFields?: { name?: string; value?: unknown }[];
 }
 
-/** The values and their labels, side by side. */
+/** The values, and their labels in the same order. */
 export type ProductFigures = [values: string[], labels: string[]];
 
 export const typeOf = ({ property, categoryProperty }: ProductFields) => property || categoryProperty;
 
-/** The net value stands in for the return of these. */
+/** True for products that show their net value instead of a return. */
 export const isFund = (product: ProductFields) =>
   typeOf(product) === productType.SECURITY_PRIVATE_FUND || typeOf(product) === productType.PUBLIC_FUND;
 

@@ -1,7 +1,10 @@
 import { needAddUnitKey } from "../enumType/products";
 import { getAmount } from "../objectUtils/amounts";
 
-/** What a layout shows for a field of a product. The server's own text for it, under the key and "Str", comes first. */
+/**
+ * Returns the text that a layout shows for a field of a product. Prefers the server's own text, which has the field's key
+ * followed by "Str".
+ */
 export function layoutFieldText(fieldKey: string, data: Record<string, unknown>): string {
   const unit = needAddUnitKey[fieldKey];
   if (unit) return getAmount(Number(data[fieldKey]), unit);

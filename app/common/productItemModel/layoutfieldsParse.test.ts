@@ -11,7 +11,7 @@ it("fills the slots that the layout names", () => {
     field("assist_one", "risk"),
     field("assist_two", "missing"),
     field("assist_two", "publishScale"),
-    // No slots of the summary, whatever else a record has under such names.
+    // These aren't slots, although the result has properties with these names.
     field("statusStr", "name"),
     field("toString", "name"),
   ];

@@ -4,23 +4,23 @@ import type { LayoutField } from "./ProductFields";
 
 const slots = ["title", "stress_one", "stress_two", "assist_one", "assist_two", "assist_three", "long_field"] as const;
 
-/** A place that a layout can fill. */
+/** A slot that a layout can fill. */
 export type SlotCode = (typeof slots)[number];
 
 interface Slot {
   name?: string;
-  /** Empty where the product has none. */
+  /** Empty if the product has no value. */
   value: string;
 }
 
-/** What a layout shows of a product, and the product's state. */
+/** The texts that a layout shows for a product, and the product's state. */
 export interface LayoutSlots extends Partial<Record<SlotCode, Slot>> {
   /** An index into the texts of `enumType.product`. */
   status: number;
   statusStr: string;
 }
 
-/** Fills the slots that the layout names with the product's values. Of two fields for the same slot the later one counts. */
+/** Fills the layout's slots with the product's values. If two fields have the same slot, the later one is used. */
 export function layoutfieldsParse(fields: readonly LayoutField[], data: Record<string, unknown>): LayoutSlots {
   const filled: LayoutSlots = { status: Number(data.status ?? 0), statusStr: asString(data.statusStr) ?? "" };
   for (const { fieldCode, fieldKey, fieldName } of fields) {

@@ -3,22 +3,22 @@ import type { User } from "@/common/User";
 import { multipart, saves, v1, type ApiResult, type FilePart, type NoParams, type WithToken } from "../call";
 import { ownRecord } from "./adviser";
 
-/** Passwords travel as digests. The calls take them digested already, unless they say otherwise. */
+/** Passwords are sent as digests. Callers pass the digest, unless a call is documented otherwise. */
 interface NewPassword {
   mobile: string;
   password: string;
 }
 
-/** What both sign-in calls add to what was typed. */
+/** The data of the phone that both sign-in calls send. */
 export interface SignInDevice {
   /** The push device token. */
   cid?: string;
   platform: "1";
-  /** The device's own id. */
+  /** The id of the device. */
   did?: string;
 }
 
-/** The adviser; after a refused password perhaps a picture captcha (Base64 PNG) to answer next time. */
+/** The adviser. After a refused password there may be a picture captcha (Base64 PNG) for the next attempt. */
 export type SignInData = Partial<User> & { enterpriseIntruduction?: string; captcha?: string };
 
 export interface VersionInfo {
@@ -48,7 +48,7 @@ export const account = {
   login: v1<NewPassword & { captcha?: string } & SignInDevice, SignInData>("/advisor/login.json", { token: false }),
   authCodeLogin: v1<{ mobile: string; authCode: string } & SignInDevice, SignInData>("/advisor/authCodeLogin.json", { token: false }),
   register: saves(v1<NewPassword & { authCode: string }>("/advisor/register.json")),
-  /** `value` is the mobile number; the answer a picture, Base64 PNG. */
+  /** `value` is the mobile number. Returns a picture as Base64 PNG. */
   getGraphicCode: v1<{ value: string }, string>("/common/captcha.json"),
   captchaByUuid: v1<NoParams, { uuid: string; captcha: string }>("/common/captchaByUuid.json", { token: false }),
   sendCheckCode: v1<CodeRequest>("/common/sendCheckCode.json"),
@@ -67,7 +67,7 @@ export const account = {
   getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
   checkVersion: v1<NoParams, VersionInfo>("/common/versionAndroid.json"),
   logout: v1<NoParams>("/advisor/logout.json"),
-  /** The answer is the new picture's address. */
+  /** Returns the address of the new picture. */
   uploadHeadPortrait: saves(
     multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", {
       signType: "none",

@@ -6,10 +6,10 @@ import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery
 interface ActivityQuery extends GatewayPaging {
   typeId?: Id;
   name?: string;
-  /** These activities, whatever else is asked. */
+  /** Returns only these activities. */
   acNos?: string[];
   scope?: "ALL";
-  /** 1 asks for those that may be shared. */
+  /** 1 returns only activities that may be shared. */
   shareCfg?: 1;
 }
 
@@ -44,10 +44,10 @@ export const activities = {
   signupRecordCustomerOld: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old")),
   signupRecordMy: returnsList(v2<{ customerId: Id } & Paging, CustomerActivity[]>("acWeb", "ac.signup.record.myactivity")),
   signupRecordMyCount: v2<{ customerId: Id }, number>("acWeb", "ac.signup.record.myCount"),
-  /** Whether advisers from outside have signed anyone up. */
+  /** Returns whether external advisers have signed up customers. */
   outsideadvisorIsExist: v2<{ acNo: string; innerAdvisorId: Id }, boolean>("acWeb", "ac.signup.record.outsideadvisor.isExist"),
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
   outsideadvisorList: returnsList(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
-  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
+  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
   getRecommendActivity: v1<NoParams, Activity[]>("/advisor/recommendActivity.json"),
 };

@@ -2,14 +2,14 @@ import type { CardText } from "@/common/cardTexts";
 import type { User } from "@/common/User";
 import { saves, v1, v2, type NoParams, type WithToken } from "../call";
 
-/** The adviser's own record with what the business card shows beside it. */
+/** The adviser's own record, with further data of the business card. */
 export interface MyInfo extends User {
   posterSet?: unknown;
   displayCusNum?: boolean | number;
   thumbsCount?: number;
 }
 
-/** What a save of the business card sends: all of it. */
+/** The record that saves the business card. It contains all of its fields. */
 export type CardRecord = Partial<
   Pick<MyInfo, CardText | "displayCusNum" | "email" | "enterpirseAddress" | "enterpirseName" | "pictureUrl">
 >;
@@ -21,7 +21,7 @@ export interface CardConfig {
   modifyColumn?: { company?: boolean; position?: boolean; address?: boolean };
 }
 
-/** The enterprise's texts for shares; "##name##" stands for the adviser's name. */
+/** The enterprise's texts for shares. "##name##" is replaced by the adviser's name. */
 interface ShareTexts {
   advisiorName?: string;
   morningPaperShareDesc?: string;
@@ -42,9 +42,9 @@ export const adviser = {
     }),
     "getMyInfo",
   ),
-  /** The answer is JSON text, whose `value` is JSON text again: the enterprise's page description. */
+  /** Returns JSON text, whose `value` is JSON text again: the enterprise's page description. */
   passportCardConfig: v2<NoParams, string>("passport", "passport.card.config"),
-  /** The answer is a picture, Base64 PNG. */
+  /** Returns a picture as Base64 PNG. */
   qrCodePic: v1<NoParams, string>("/advisor/qrCodePic.json"),
   searchCardConfig: v1<NoParams, CardConfig>("/saas/advisorAppConfig/searchCardConfig.json"),
   searchCardShareCopywritingConfig: v1<NoParams, ShareTexts>("/saas/advisorAppConfig/searchShareCopywritingConfig.json"),

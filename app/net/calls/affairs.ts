@@ -5,7 +5,7 @@ import type { AffairsProduct } from "../records/AffairsProduct";
 import type { Id } from "../records/Id";
 
 interface AffairsQuery extends AdviserRef, Paging {
-  /** 3 asks for the products on offer. */
+  /** 3 returns the products on offer. */
   publishStatus: number;
   /** The category's id. */
   productSortId: Id;
@@ -23,7 +23,7 @@ export const affairs = {
   queryRecommond: returnsList(v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond")),
   queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
   getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
-  /** Takes the query that the product's page hands over, as it is. */
+  /** Takes the query of the product's page unchanged. */
   selectByProductId: v2<FormRecord, { attachmentVoList?: AffairsMaterial[] }>("lm", "lm-web.entProduct.selectByProductId"),
   getBusinessByIds: returnsList(
     v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),

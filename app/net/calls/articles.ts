@@ -7,7 +7,7 @@ import { sourceType } from "../records/sourceType";
 
 interface WechatVideo {
   idx: number;
-  /** The article's message and its account. */
+  /** The id of the article's message; `biz` is its account. */
   mid: string;
   biz: string;
   wx_token: string;
@@ -34,7 +34,7 @@ export const articles = {
     { routes: ["/api/v1/mini/article/:id/cache"], pick: (id) => `/api/v1/mini/article/${encodeURIComponent(id)}/cache` },
     { base: "geneApi", record: () => ({}) },
   ),
-  /** Where a video plays that is in an article of WeChat's. */
+  /** Returns the address at which a video of a WeChat article can be played. */
   getVideoCovers: get<WechatVideo, { videoObj: { video_url: string } }>("v1/data/dash/wechat/getvideocovers", { base: "dataApi" }),
   getArticle: get<{ category: string } & Paging, Page<GeneratedArticleRow>>("/api/v1/mini/article/timeline", { base: "geneApi" }),
 };

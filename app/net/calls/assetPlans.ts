@@ -14,14 +14,14 @@ interface SendPlan {
 }
 
 export const assetPlans = {
-  /** -1 asks for the enterprise's base plans, the adviser's `id` for the adviser's own. */
+  /** `value` -1 returns the enterprise's base plans, the adviser's `id` the adviser's own plans. */
   getAssetsList: returnsList(v1<ByValue & Paging, AssetsPlan[]>("/advisor/assets/assetsList.json")),
   getAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/assetsDetail.json"),
   addAssets: saves(v1<AssetsPlanForm>("/advisor/assets/addAssets.json"), "getAssetsList"),
   updateAssets: saves(v1<AssetsPlanForm & { id: Id }>("/advisor/assets/updateAssets.json"), "getAssetsList", "getAssetsDetail"),
   deleteAssetsDetail: saves(v1<ByValue>("/advisor/assets/deleteAssets.json"), "getAssetsList", "getAssetsDetail"),
   checkPrd: v1<ByValue>("/advisor/assets/checkPrd.json"),
-  /** Fails when the adviser may not open the product. */
+  /** Fails if the adviser may not open the product. */
   checkAssetsPrd: v1<ByValue>("/advisor/checkAssetsPrd.json"),
   sendAssets: saves(v1<SendPlan>("/advisor/assets/sendAssets.json"), "getReservationAssets", "getCustomerInfo"),
   /** The customers that a plan can be sent to. */

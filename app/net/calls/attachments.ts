@@ -32,7 +32,7 @@ export const attachments = {
     ...customersFiles,
   ),
   deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json"), ...customersFiles),
-  /** Takes the reservation's `kroId`, as the next. */
+  /** Takes the reservation's `kroId`, like `addReserveAttachment`. */
   getReserveAttachment: returnsList(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
   addReserveAttachment: saves(
     multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json"),

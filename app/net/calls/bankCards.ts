@@ -20,7 +20,7 @@ export const bankCards = {
   addBankCard: saves(v2<BankCardForm>("webApi", "webapi.advisor.addbankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
   updateBankCard: saves(v2<BankCardForm & { id: Id }>("webApi", "webapi.advisor.updatebankcard"), "getAdvisorBankCardList", "selectById"),
   deleteBankCard: saves(v2<{ id: Id }>("webApi", "webapi.advisor.deletebankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
-  /** The answer is the bank's name. */
+  /** Returns the bank's name. */
   queryBankName: v2<{ cardNum: string }, string>("webApi", "webapi.bankcard.querybankname"),
   selectById: v2<{ id: Id }, BankCard>("webApi", "webapi.bankcard.selectbyid"),
   getBankSignRecord: returnsList(v2<NoParams, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),

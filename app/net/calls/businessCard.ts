@@ -4,7 +4,7 @@ import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
 import type { Product } from "../records/Product";
 
-/** What the adviser's business card shows besides the adviser. */
+/** The contents of the adviser's business card besides the adviser's own data. */
 export const businessCard = {
   informationDetailList: returnsList(v1<{ value: Id[] }, ArticleSummary[]>("/investor/informationDetailList.json", { token: false })),
   productDetailList: returnsList(
@@ -12,9 +12,9 @@ export const businessCard = {
       token: (_record, withToken = false) => withToken,
     }),
   ),
-  /** The answer is the number of the adviser's clues. */
+  /** Returns the number of the adviser's clues. */
   getMarketingInvestorCount: get<NoParams, number>("/api/v1/activity/investor/count"),
-  /** The card's latest visitors, by the adviser's `outId`. */
+  /** Returns the latest visitors of the card, by the adviser's `outId`. */
   getActivityWechatList: get<[outId: string], Page<{ avatar?: string }>>("/api/v1/activity/wechat/list", {
     record: (userId) => ({ userId }),
   }),

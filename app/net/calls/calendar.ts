@@ -5,11 +5,11 @@ import type { ByValue, Id } from "../records/Id";
 interface ReminderQuery extends WithToken {
   /** The first day, "YYYY-MM-DD". */
   value?: string;
-  /** How many days. */
+  /** The number of days. */
   num?: number;
 }
 
-/** The calls that return the agenda, and the messages about what is due. */
+/** The calls that return the agenda, or messages about its reminders. */
 export const agenda = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
 
 export const calendar = {

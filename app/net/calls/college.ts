@@ -13,7 +13,7 @@ export const college = {
   getSchoolList: returnsList(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
   getLatestCourse: returnsList(v1<NoParams, Course[]>("/common/course/listLatestWithScope.json")),
   getHotCourse: returnsList(v1<NoParams, Course[]>("/common/course/listHotWithScope.json")),
-  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
+  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
   selectCategorySchool: v1<NoParams, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */

@@ -8,7 +8,7 @@ import { customerLists } from "./customers";
 export const talks = ["getComRecord", "getCommunicationList", "getTrackingList", "getCustomerInfo", ...customerLists, ...agenda] as const;
 
 export const communication = {
-  /** The records of one customer. */
+  /** Returns the records of one customer. */
   getComRecord: returnsList(v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList")),
   getCommunicationList: returnsList(v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList")),
   addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication"), ...talks),

@@ -6,13 +6,13 @@ import type { Product } from "../records/Product";
 interface AdvisorAppConfig {
   waterMarkDensity?: number;
   waterMarkWritingLength?: number;
-  /** Whether registration is offered in the app, and the text of its link. */
+  /** Set if the app offers a registration. `exRegEntranceName` is the text of its link. */
   exRegEntrance?: unknown;
   exRegEntranceName?: string;
   inviteShare?: boolean;
 }
 
-/** One parameter of the enterprise by its code; "iOS_submission" and "bank" are on when the answer is 1. */
+/** One parameter of the enterprise by its code. "iOS_submission" and "bank" are on if the result is 1. */
 interface OtherParam {
   systemCode: "kro";
   paramCode: "iOS_submission" | "bank" | "IE_OPEN_SCREEN_AD" | "appDownLoadUrl" | "bankpic" | "banksmallpic";
@@ -23,7 +23,7 @@ type MarketingModule = "MICRO_MARKETING" | "HEADLINE" | "POSTER" | "CONTENT" | "
 export interface BannerRecord {
   picUrl: string;
   url?: string;
-  /** 1 an object chosen on the server, 2 a typed link. */
+  /** 1 for an object chosen on the server, 2 for a typed link. */
   inputType?: number;
   category?: number;
   objId?: number | string;
@@ -32,11 +32,11 @@ export interface BannerRecord {
   otherParams?: unknown;
 }
 
-/** What the older home shows. */
+/** The contents of the older home page. */
 export interface HomeIndex {
   /** Values of `homeTabType`: entries that the enterprise adds to the menu. */
   tabList?: number[];
-  /** The entry of the insurance helper. */
+  /** Shows the entry of the insurance helper. */
   showIns?: boolean;
   showHeadLine?: boolean;
   productList?: Product[];
@@ -55,12 +55,12 @@ export const configuration = {
   searchAdvistorAppConfig: v1<NoParams, AdvisorAppConfig>("/advisor/advisorAppConfig/search.json"),
   passportOtherParams: v2<OtherParam>("passport", "passport.otherparams"),
   isOpenIns: v2<WithToken>("passport", "passport.isOpenIns"),
-  /** Switches as the texts "true" and "false". */
+  /** Returns switches as the texts "true" and "false". */
   getMicroMarketing: v2<{ entId: number | undefined }, Partial<Record<MarketingModule, string>>>("bbd", "kro.exhibitioncenter.get"),
   index: v1<WithToken, HomeIndex>("/advisor/index.json"),
   getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),
   getListQuestion: returnsList(v1<WithToken, QuestionType[]>("/common/listQuestion.json")),
   getListSupport: returnsList(v1<NoParams, { deptName: string; mobile: string }[]>("/common/listSupport.json")),
-  /** The answer gives each document's address the one of its watermarked copy. */
+  /** Returns the address of the watermarked copy for each document's address. */
   pdfWaterMark: v2<{ urls: string[] }, Record<string, string>>("fs", "fs.pdf.watermark"),
 };

@@ -14,7 +14,7 @@ interface LayoutRef {
 interface ConfiguredProductQuery extends Paging {
   categoryId: Id;
   templateId: Id;
-  /** The fields that the rows are to hold. */
+  /** The fields that the rows will contain. */
   spQueryFieldDtos: Pick<LayoutField, "fieldKey" | "hide" | "objNo">[];
 }
 
@@ -29,7 +29,7 @@ interface SectionQuery {
   /** The `modelId` of the section's layout model. */
   moduleTypeId: Id;
   templateId: Id;
-  /** Of a section in pages: the page's number, from 1. */
+  /** The page number, from 1, for a section with pages. */
   start?: number;
   pageSize?: number;
 }
@@ -38,12 +38,12 @@ interface SectionQuery {
 export const configuredProducts = {
   /** `code` is a value of `schemeObjectKey`. */
   getLayoutIdByCode: v2<{ code: string }, { layoutId: Id }>("npdcAdmin", "npdc.layout.querybycode"),
-  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
+  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
   getLayoutUi: v2<LayoutRef, LayoutField[]>("npdcAdmin", "npdc.layout.uiquery"),
   getLayoutConfig: returnsList(v2<LayoutRef, LayoutModel[]>("npdcAdmin", "npdc.layout.detialconfigquery")),
   getNewProductList: returnsList(v2<ConfiguredProductQuery, ConfiguredProduct[]>("npdcWeb", "npdc.product.app.list")),
   getProductDetailByProductNo: v2<{ no: string }, ConfiguredProductDetail>("npdcWeb", "npdc.product.base.detail"),
-  /** Whether the adviser may see the product. */
+  /** Returns whether the adviser may see the product. */
   getProductVisibleStatus: v2<[no: string], boolean>("npdcWeb", "npdc.product.visible", { record: (no) => ({ no }) }),
   getAppProductDetailTogether: v2<[no: string], ConfiguredProductDetail>("npdcWeb", "npdc.product.detail.together", {
     record: (no) => ({ no }),

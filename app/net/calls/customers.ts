@@ -46,12 +46,12 @@ const customerNames = [
 export const customers = {
   getAllCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.search"),
   getIncastCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.searchInvested"),
-  /** The answer is the rows themselves, other than in the lists beside it. */
+  /** Returns the rows themselves, unlike the other lists of customers. */
   getOnceCustomer: returnsList(v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer")),
   searchMarketClue: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.marketClueCustomer"),
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
-  /** The answer is the new customer's id. */
+  /** Returns the new customer's id. */
   addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json"), ...customerLists, ...customerCounts),
   updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json"), "getCustomerInfo", ...customerLists, ...customerNames),
   deleteConsumer: saves(v1<ByValue>("/customer/delete.json"), ...customerLists, ...customerCounts, ...customerNames),
@@ -60,17 +60,17 @@ export const customers = {
     ...customerLists,
     ...customerCounts,
   ),
-  /** True when the customer is the adviser's no longer. */
+  /** Returns true if the customer no longer belongs to the adviser. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
-  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
+  /** Not declared with `returnsList(…)`, because a reply without a list must not empty the list on the screen. */
   getCustomerChannel: v2<NoParams, CustomerSource[]>("customer", "csc.cussource.searchlist"),
   getCustomerChannelList: returnsList(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
   riskValue: returnsList(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
   /** Takes the customer's `investorId`. */
   getEvaluationResult: v1<ByValue, RiskEvaluation>("/customer/suveryDetail.json"),
-  /** The customers for whom the adviser may take reservations. */
+  /** Returns the customers for whom the adviser may make reservations. */
   getMyIdentifiedInvestor: returnsList(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
-  /** Turns visitors into a customer; `transformType` is a `clueTransformType`. Refused without a customer. */
+  /** Merges visitors into a customer. `transformType` is a `clueTransformType`. The server refuses the call without a customer. */
   mergeMarketingClue: saves(
     v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json"),
     "getCustomerInfo",

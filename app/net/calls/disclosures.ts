@@ -4,7 +4,7 @@ import type { Notice } from "../records/Notice";
 import type { Disclosure, ProductDisclosure } from "../records/ProductDisclosure";
 
 export const disclosures = {
-  /** Of one product, by number when it is a layout-configured one, or of all. */
+  /** Returns the disclosures of one product or of all. A layout-configured product is named by its number. */
   getPrdDisclosure: returnsList(
     v2<{ productNo?: string; productId?: Id } & Paging, ProductDisclosure[]>("pdc", "pdc.advisor.productdisclosure"),
   ),

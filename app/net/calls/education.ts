@@ -10,7 +10,7 @@ interface EducationQuery extends Paging {
   direction?: "desc";
 }
 
-/** A course as the marketing centre names it, by ids of its own. */
+/** A course of the marketing centre, which has its own ids. */
 interface CenterCourse {
   entId: number;
   courseId: Id;
@@ -19,7 +19,7 @@ interface CenterCourse {
 
 interface Favour {
   entId: number;
-  /** The adviser's `id`, not the `outId` that other services know by this name. */
+  /** The adviser's `id`. Other services use this name for the `outId`. */
   faId: Id;
   entCourseId: Id;
 }

@@ -2,7 +2,7 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { v1, v2, type NoParams, type WithToken } from "../call";
 
 interface EnterpriseSystems {
-  /** By system code; `kro` is a value of `systemType`, 1 when absent. */
+  /** The versions by system code. `kro` is a value of `systemType`, 1 if missing. */
   versionOfSystemId?: { kro?: number };
   logo?: string;
 }
@@ -17,15 +17,15 @@ export interface Company {
   introduce: string;
 }
 
-const nothing = () => ({});
+const emptyRecord = () => ({});
 
 export const enterprise = {
   getEnterpriseInfoByShortCode: v2<{ shortCode: string }, EnterpriseInfo>("openapi", "kro.enterprise.selectentinfobyshortcode"),
   getEnterpriseInfo: v2<NoParams, EnterpriseSystems>("passport", "ns.enterpriseInfo"),
-  /** Whether the enterprise has the system: "poc" is the small gifts. */
+  /** Returns whether the enterprise has the system. "poc" is the small gifts. */
   getEntSystem: v2<{ entId: number; systemCode: "poc" } & WithToken, boolean>("openapi", "cc.entsystem.get"),
-  /** The answer is the address of the small-gift site, signed in. */
+  /** Returns the address of the small-gift site with the adviser signed in. */
   empsso: v2<{ userId: number; entId: number }, string>("pco", "empsso"),
-  getEnterpriseShortBy: v1<[], { shortBy: string }>("/common/getEnterprise.json", { record: nothing }),
-  getCompanyDetail: v1<[], Company>("/wechat/company/detail.json", { record: nothing }),
+  getEnterpriseShortBy: v1<[], { shortBy: string }>("/common/getEnterprise.json", { record: emptyRecord }),
+  getCompanyDetail: v1<[], Company>("/wechat/company/detail.json", { record: emptyRecord }),
 };

@@ -17,7 +17,7 @@ interface InvestorRef extends GraphAdviser {
   investorId: string;
 }
 
-/** Answers the visitor itself, without an envelope; a request that failed has `success` false instead. */
+/** Returns the visitor itself, without an envelope. If the request has failed, `success` is false. */
 const getMarketingDetail: Call<ArgsOf<InvestorRef>, GraphInvestorDetail & Pick<ApiResult, "msg"> & { success?: false }> = {
   transport: "get",
   path: "v1/marketing/detail",
@@ -26,15 +26,15 @@ const getMarketingDetail: Call<ArgsOf<InvestorRef>, GraphInvestorDetail & Pick<A
 
 /** The talent board and the relationship graph of visitors. Days of the graph are 1, 7, 30, 90, 180, and -1 for all time. */
 export const growthBoards = {
-  /** The board of a day, "YYYY-MM-DD". */
+  /** Returns the board of a day, "YYYY-MM-DD". */
   getRankList: get<{ day: string }, TalentRank>("/api/v1/user/rank"),
-  /** All the adviser's visitors so far. */
+  /** Returns the total number of the adviser's visitors. */
   getRankTotal: get<NoParams, number>("/api/v1/user/rank/total"),
   getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
-  /** Whether there is news for the adviser. */
+  /** Returns whether there are new messages for the adviser. */
   getRankMessageNews: get<NoParams, boolean>("/api/v1/user/rank/message/new"),
   setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }), "getRankList"),
-  /** `ratio`: how many colleagues have a lower score, as a text with its "%". */
+  /** `ratio` is the share of colleagues with a lower score, as a text with "%". */
   getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: string }>("/api/v1/investor/influenceScore", {
     record: () => ({}),
   }),
@@ -45,7 +45,7 @@ export const growthBoards = {
     }),
   ),
   getMarketingDetail,
-  /** `days` joined by commas; the answer counts the visitors of each. */
+  /** Returns the number of visitors for each of the `days`, which are joined by commas. */
   getHighValueDayCount: get<GraphAdviser & { days: string }, Record<string, number>>("v1/marketing/highValue/day/count", {
     base: "zvkgApi",
   }),

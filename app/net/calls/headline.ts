@@ -23,9 +23,9 @@ export const headline = {
   getLatestHeadline: get<NoParams, { headline?: Headline }>("/api/v4/headline/detail/latest"),
   getHeadline: get<{ headlineId?: Id } & WithToken, { headline?: Headline }>("api/v4/headline"),
   getHeadlineJsonByApi: returnsList(get<{ headlineId: Id }, HeadlineBlock[]>("/api/v3/h5/headline/uri/list")),
-  /** "PUBLISHED" lets the adviser comment on the paper. */
+  /** Returns "PUBLISHED" if the adviser may comment on the paper. */
   getEntrusmentStatus: get<{ entrustmentType: "HEADLINE_COMMENT" }, string>("/api/v1/entrustment/query"),
-  /** The market indexes of a day, "YYYY-MM-DD". */
+  /** Returns the market indexes of a day, "YYYY-MM-DD". */
   getStock: returnsList(get<{ date: string }, StockQuote[]>("/v1/data/dash/quotation/getindex", { base: "dataApi" })),
   transformModuleHideState: saves(
     v3<HiddenModule>({

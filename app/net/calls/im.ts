@@ -4,7 +4,7 @@ import type { ChatMessage } from "../records/ChatMessage";
 import type { ImExpert } from "../records/ImExpert";
 import type { ImGroupInfo, ImGroupMember } from "../records/ImGroup";
 
-/** Who is spoken to: one person by `toIdentifier`, or a group. */
+/** The other side of a chat: one person by `toIdentifier`, or a group. */
 interface Partner {
   toIdentifier?: string;
   groupId?: string;
@@ -14,7 +14,7 @@ interface ConversationPage extends Partner {
   fromUserId: number;
   start: number;
   limit: number;
-  /** The oldest message shown, to ask for the page before it. */
+  /** The id of the oldest message on the screen, to load the page before it. */
   id?: string;
 }
 
@@ -28,23 +28,26 @@ type Invited = { userId: number; entId: number }[];
 export const im = {
   getImConfig: v2<WithToken, { enableIm?: boolean }>("im", "im.expert.config"),
   getImUserInfo: v2<{ userId: number }, ImInfo>("im", "im.tencent.query.user"),
-  /** The WeChat id that the adviser shows in chats; `code` 410026 says that there is none yet. */
+  /** Returns the WeChat id that the adviser shows in chats. `code` 410026 means that there is none yet. */
   getWechat: v2<{ userId: number }, { wechat: string }>("im", "im.tencent.wechat.from"),
   setWechat: saves(v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add"), "getWechat"),
   getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: ImExpert[]; zvExpertList?: ImExpert[] }>(
     "im",
     "im.expert.listbyrole",
   ),
-  /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
+  /** Returns the oldest message first. After `code` 410045 the caller leaves the conversation. */
   getConversationDetail: returnsList(v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page")),
-  /** Not among the saves, which wait for a minute: whoever chats hears soon that a message may be lost, and its copy tells if it isn't. */
+  /**
+   * Not declared with `saves(…)`, which waits a minute longer: in a chat the adviser should soon see that a message may be
+   * lost. If it has arrived, its copy in the history proves it.
+   */
   sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
   clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
     "im",
     "im.chat.add.clue",
   ),
-  /** `identifier` is the partner of the single chat that the group grows from. */
+  /** `identifier` is the partner of the single chat that becomes the group. */
   addChatGroup: saves(
     v2<{ userId: number; identifier?: string; groupId?: string; user: Invited }, { groupId: string; name: string }>(
       "im",

@@ -23,7 +23,7 @@ interface InsuranceReservationRef extends Tenant {
   reservationId: Id;
 }
 
-/** Ids joined by "_". */
+/** `productIds` are joined by "_". */
 interface InsuranceProductIds extends Tenant {
   productIds: string;
 }
@@ -42,12 +42,12 @@ const uploadPath = "/api/v1/client/insurance/file/upload";
 const savePath = "/api/v1/client/insurance/file/save";
 
 export const insurance = {
-  /** 1, as number or text: the partner's insurance channel is open. */
+  /** Returns 1, as a number or a text, if the partner's insurance channel is open. */
   insSupportFerno: getInsurance<Tenant, number | string>("/api/v1/client/insurance/product/tenant/ferno", { channel: false }),
   isAreaOpenIns: getInsurance<Tenant & { insuranceArea: "Hongkong" }, boolean>("api/v1/client/insurance/product/tenant/area/getenabled"),
   productAvailable: getInsurance<InsuranceQuery, Page<InsuranceProduct>>("api/v1/client/insurance/product/tenant/available/page"),
   searchProductAvailable: getInsurance<InsuranceQuery, Page<InsuranceProduct>>("api/v1/client/insurance/product/tenant/available/search"),
-  /** What is shown before anyone signs in. */
+  /** Returns the products that are shown without a sign-in. */
   openAvailable: getInsurance<Partial<InsuranceQuery>, Page<InsuranceProduct>>(
     "api/v1/client/insurance/open/product/tenant/available/page",
   ),
@@ -61,7 +61,7 @@ export const insurance = {
   ),
   getInsProductDetail: getInsurance<InsuranceProductRef & { onSale: true }, InsuranceProduct>("api/v1/client/insurance/product/detail"),
   getInsProductRate: getInsurance<InsuranceProductRef, InsuranceRates>("api/v1/client/insurance/product/rate/id"),
-  /** The products that this one can be compared with, by group. */
+  /** Returns the products that this one can be compared with, by group. */
   comparisonAvailableProducts: getInsurance<InsuranceProductRef, Comparisons>("/api/v1/client/insurance/product/comparison/available", {
     channel: false,
   }),
@@ -76,7 +76,7 @@ export const insurance = {
     ...reservationFigures,
   ),
   insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"), ...reservationFigures),
-  /** The answer gives each file's name the address where it is stored. */
+  /** Returns the address at which each file is stored, by the file's name. */
   insUploadFile: multipart<[record: Upload, files: FilePart[]], InsuranceReply<Record<string, string>>>(
     {
       routes: [uploadPath],

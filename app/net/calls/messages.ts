@@ -1,6 +1,6 @@
 import { returnsList, type NoParams, type Paging, saves, v2 } from "../call";
 
-/** By reminder type, 1 on and 0 off. */
+/** The setting of each reminder type: 1 is on, 0 off. */
 export type MessageSetting = Record<string, number>;
 
 export interface LatestMessage {
@@ -12,18 +12,18 @@ export interface LatestMessage {
 
 export interface MessageCategory extends LatestMessage {
   remindTypeStr?: string;
-  /** How many are unread. */
+  /** The number of unread messages. */
   count: number;
 }
 
 export interface MessageItem extends LatestMessage {
-  /** What the message is about; its fields depend on the type. */
+  /** The data of the message's subject. The fields depend on the message's type. */
   params?: Record<string, unknown>;
 }
 
 export const messages = {
   getMessageSetting: v2<NoParams, MessageSetting>("passport", "passport.advisor.notice.config.list"),
-  /** Takes the whole setting, not the change alone. */
+  /** Takes the whole setting, not only the change. */
   saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
   listLatestMessage: returnsList(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<NoParams, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),

@@ -6,7 +6,7 @@ import type { ContentReader, NewOwnerContent, OwnerContent } from "../records/Ow
 import type { Page } from "../records/Page";
 import type { OfficialAccount, WechatArticle } from "../records/WechatArticle";
 
-/** Everything when there is no category. */
+/** Without a category all items are returned. */
 type CategoryQuery = { categoryId?: Id } & Paging;
 
 /** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
@@ -27,8 +27,8 @@ export const moments = {
     "getMarketingList",
   ),
   listActivityReceiver: get<{ realm: "OWNER_CONTENT"; entityId: Id } & Paging, Page<ContentReader>>("/api/v1/activity/receiver/list"),
-  /** What colleagues forward most. */
+  /** Returns the articles that colleagues forward most. */
   listWechatArticle: get<Paging, Page<WechatArticle>>("/api/v1/user/content/share"),
-  /** What the enterprise's own account has published. */
+  /** Returns the articles of the enterprise's own account. */
   listWechatArticleFromWechatPublic: get<Paging, OfficialAccount>("/api/v1/user/content/wechat/article"),
 };

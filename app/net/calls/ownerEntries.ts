@@ -1,15 +1,25 @@
 import { get, saves, v3, type Paging, type WithToken } from "../call";
 import type { EntityRef } from "../records/EntityRef";
 import type { Id } from "../records/Id";
-import type { OwnerConfig } from "../records/OwnerConfig";
 import type { NewOwnerEntry, OwnerEntry } from "../records/OwnerEntry";
 import type { Page } from "../records/Page";
+
+/** Hides or shows the adviser's card on the page of one shared content. */
+interface OwnerConfig {
+  action: "SHARED";
+  hide: boolean;
+  "respondent.entityId": Id;
+  /** "ARTICLE" or "OWNER_CONTENT". */
+  "respondent.realm": string;
+  "respondentDetail.entityId": Id;
+  "respondentDetail.realm": "CARD";
+}
 
 interface OwnerEntryQuery extends Paging {
   position?: string;
   realm?: string | string[];
   status?: "PUBLISHED";
-  /** The paper or article under which the entries hang, in the "ARTICLE" and "HEADLINE" lists. */
+  /** The paper or article below which the entries show, for the "ARTICLE" and "HEADLINE" lists. */
   positionEntity?: EntityRef;
 }
 
@@ -26,7 +36,7 @@ interface PublishedEntry extends WithToken {
   /** False withdraws it. */
   publish: boolean;
   realm: string;
-  /** Everything of the realm when absent. */
+  /** If missing, the whole realm is published or withdrawn. */
   entityId?: Id;
   userId: Id;
 }
@@ -37,17 +47,17 @@ const realmPath = "/api/v1/owner/entry/publish/realm";
 
 const recommended = ["getMarketingList", "getOwnerEntryStatus"] as const;
 
-/** What the adviser recommends where, and what a shared page shows of the adviser. */
+/** The adviser's recommendations by the place where they show, and the settings for what a shared page shows of the adviser. */
 export const ownerEntries = {
-  /** True for what is hidden; `CARD` is the business card. */
+  /** Returns true for each hidden part. `CARD` is the business card. */
   getOwnerConfig: get<{ action: "SHARED"; entityId: Id; realm: string }, Record<string, boolean>>("/api/v1/owner/config/query"),
   postOwnerConfig: saves(v3<OwnerConfig>("/api/v1/owner/config"), "getOwnerConfig"),
   getMarketingList: get<[query: OwnerEntryQuery, kind?: ListKind], Page<OwnerEntry>>("/api/v1/owner/entry/list", {
-    record: (query, kind = "MARKETING") => (kind === "MARKETING" ? query : underPosition(query)),
+    record: (query, kind = "MARKETING") => (kind === "MARKETING" ? query : withPositionFields(query)),
   }),
-  /** "PUBLISHED", "ARCHIVED", or nothing when there is no such entry. */
+  /** Returns "PUBLISHED", "ARCHIVED", or nothing if there is no such entry. */
   getOwnerEntryStatus: get<{ position: string; realm: string; entityId?: Id }, string>("/api/v1/owner/entry/status"),
-  /** Adds one; the next adds several. */
+  /** Adds one entry. `saveOwnerEntryBatch` adds several. */
   saveOwnerEntry: saves(
     v3<[entry: NewOwnerEntry, userId: Id]>(
       { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
@@ -56,7 +66,7 @@ export const ownerEntries = {
     ...recommended,
   ),
   saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommended),
-  /** Replaces the entries of one place, as the three below. */
+  /** Replaces the entries of one place, like the three calls below. */
   saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommended),
   saveOwnerEntryBatchContent: saves(v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }), ...recommended),
   setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }), ...recommended),
@@ -71,6 +81,6 @@ export const ownerEntries = {
   archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive"), ...recommended),
 };
 
-function underPosition({ positionEntity, ...query }: OwnerEntryQuery) {
+function withPositionFields({ positionEntity, ...query }: OwnerEntryQuery) {
   return { "positionEntity.entityId": positionEntity?.entityId, "positionEntity.realm": positionEntity?.realm, ...query };
 }

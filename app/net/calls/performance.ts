@@ -4,7 +4,7 @@ import type { Id } from "../records/Id";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "../records/Performance";
 
 export const performance = {
-  /** Newest month first. */
+  /** Returns the newest month first. */
   getPerformanceHistory: returnsList(
     v2<GatewayPaging, PerformanceMonth[]>("sop", "kro.performance.history", { defaults: { start: 1, limit: 10 } }),
   ),

@@ -4,7 +4,7 @@ import type { Page } from "../records/Page";
 import type { Poster, PosterCategory } from "../records/Poster";
 
 export interface PosterQuery extends Paging {
-  /** The first tab's, in place of a category. */
+  /** Set for the first tab, instead of a category. */
   recommendation?: "RECOMMENDATION";
   categoryId?: Id;
 }

@@ -10,7 +10,7 @@ import type { Repayment } from "../records/Repayment";
 
 interface ProductQuery extends Paging {
   entId?: number;
-  /** Every product when absent. */
+  /** All products if missing. */
   categoryId?: Id;
   productName?: string;
 }
@@ -25,7 +25,7 @@ interface RepaymentQuery {
 interface NetValueQuery {
   productId: Id;
   type?: number | string;
-  /** "YYYY-MM-DD", as the next. */
+  /** "YYYY-MM-DD", like `endDate`. */
   beginDate?: string;
   endDate?: string;
 }
@@ -36,7 +36,7 @@ interface RelatedProductRef {
   prdId: Id;
 }
 
-/** Says of a product of the classic kind that it is withdrawn. */
+/** The `code` of the reply if a classic product has been withdrawn. */
 export const WITHDRAWN = 100006;
 
 /** Investment products of the classic kind. */
@@ -44,25 +44,25 @@ export const products = {
   categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
   getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
   getProductList: returnsList(v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json")),
-  /** Products of the new template. The code may be `WITHDRAWN`, as in the next. */
+  /** For products of the new template. The reply's `code` may be `WITHDRAWN`, like that of `getProductDetail`. */
   getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
   /** Takes the product's id under either name. */
   getProductDetail: v1<{ id: Id } | ByValue, Product>("/advisor/productDetail.json"),
   getProductDetailByOutId: v2<{ outId: string }, Product>("pdc", "pdc.product.advisorproductpagebyoutid"),
   getRepayType: v2<{ id: number }, { repayWay?: string }>("pdc", "pdc.product.getrepayway"),
-  /** The answer is the expected income in yuan. */
+  /** Returns the expected income in yuan. */
   calcuIncome: v2<RepaymentQuery, number>("pdc", "pdc.advisor.calcuIncome"),
   calcuRepay: returnsList(v2<RepaymentQuery & Paging, Repayment[]>("pdc", "pdc.advisor.calcuRepay")),
   getProductAttach: v1<{ productId: Id; type: Id } & Paging, { attachList?: FileRecord[] }>("/advisor/productAttachs.json"),
   getProductAnnouncement: returnsList(v1<ByValue & Paging, FileRecord[]>("/advisor/productAnnouncement.json")),
-  /** From the oldest to the newest. */
+  /** Returns the oldest value first. */
   getNetValue: returnsList(v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json")),
   getHistoryNetValue: v1<ByValue & Paging, { totalCount?: number; list?: NetValue[] }>("/common/product/listPrdNetValue.json"),
-  /** What may still be reserved; without an answer there is no limit. */
+  /** Returns the amount that can still be reserved. If there is none in the reply, there is no limit. */
   getQuota: v1<ByValue, number>("/common/product/getQuota.json"),
-  /** One section as HTML; `type` is a value of `productTailType`. */
+  /** Returns one section as HTML. `type` is a value of `productTailType`. */
   getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
-  /** Bits: 2 checks a customer's risk level against the product's. */
+  /** Returns bits: 2 means that a customer's risk level has to match the product's. */
   productReservationConfig: v1<NoParams, number>("/advisor/myReserveProductCfg.json"),
   relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
   getRecommendProduct: returnsList(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),

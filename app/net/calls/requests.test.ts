@@ -9,7 +9,7 @@ beforeEach(() => {
   return signIn({ token: "stored-token" });
 });
 
-/** The request that a call makes: its address below the service, and the record that travels in its body. */
+/** Returns the request that a call sends: its address without the service, and the record in its body. */
 async function requestOf(send: () => Promise<unknown>) {
   const requests = fakeFetch();
   await send();
@@ -23,7 +23,7 @@ function withoutService(address: string): string {
   return address.slice(service.length).replace(/^\/+/, "/");
 }
 
-/** Reads each protocol's body back: the form envelope, the gateway's, plain JSON or form, and the data part of an upload. */
+/** Reads the record back from the body of any protocol: a form or gateway envelope, plain JSON or form, or an upload. */
 function sentRecord(body: unknown): { record?: unknown; token?: unknown } {
   if (body === undefined) return {};
   if (body instanceof FormData) return { record: JSON.parse(String(body.get("data"))) };
@@ -102,7 +102,7 @@ describe("the address", () => {
     ["a saved entry", () => api.saveOwnerEntry(entry, "1&x=2"), "/api/v1/owner/entry?userId=1%26x%3D2", entry],
     ["a generated article", () => api.getGenArticleDetail("a/../b"), "/api/v1/mini/article/a%2F..%2Fb/cache", undefined],
     [
-      "a score of nobody in particular",
+      "a score without parameters",
       () => (api.getMarketingInvestorInfluenceScore as (query: object) => Promise<unknown>)({ page: 1 }),
       "/api/v1/investor/influenceScore",
       undefined,
@@ -139,13 +139,13 @@ describe("the address", () => {
   });
 });
 
-it("sends the token to the investors' pages only when it is asked to", async () => {
+it("sends the token to the investors' pages only if the caller wants that", async () => {
   expect(await requestOf(() => api.informationDetailList({ value: [1] }))).not.toHaveProperty("token", "stored-token");
   expect(await requestOf(() => api.productDetailList({ value: [1] }))).not.toHaveProperty("token", "stored-token");
   expect(await requestOf(() => api.productDetailList({ value: [1] }, true))).toHaveProperty("token", "stored-token");
 });
 
-it("keeps the channel from the insurance services that don't take it", async () => {
+it("sends no channel to the insurance services that don't accept it", async () => {
   const requests = fakeFetch();
   await api.insSupportFerno({ entId: 3 });
   await api.hotInsurance({ entId: 3 });

@@ -9,7 +9,7 @@ import { agenda } from "./calendar";
 
 interface InvestmentQuery extends Paging {
   customerId: Id;
-  /** 0 held, 1 ended. */
+  /** 0 for current investments, 1 for ended ones. */
   isOver: number | string;
 }
 
@@ -33,7 +33,7 @@ interface SignedReservations extends InvestmentTotal {
   reservationList?: Investment[];
 }
 
-/** An affairs reservation is handled by its number on behalf of the adviser. */
+/** Affairs reservations are named by their number, together with the adviser. */
 type AffairsReservationRef = AdviserRef & { no: string };
 
 /** The calls that return reservations or their sums. */
@@ -58,10 +58,13 @@ const availableAmounts = [
   "index",
 ] as const;
 
-/** The reservations of all services, and the handling of investment and affairs ones; an investment one is named by its `kroId`. */
+/**
+ * The reservations of all services, and the calls that change investment and affairs reservations. An investment reservation
+ * is named by its `kroId`.
+ */
 export const reservations = {
   getMyReservation: returnsList(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
-  /** Investments of one customer, or of all: how many are held and how many have ended. */
+  /** Returns how many investments of one customer, or of all, are current and how many have ended. */
   getAdvisorHoldAndEndNum: v2<Partial<ByValue>, { hold?: number; end?: number }>("rsc", "rsc.advisor.holdAndEndNum"),
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),
   getInvestRecord: v2<InvestmentQuery, CustomerInvestments>("pdc", "pdc.advisor.customerSignReservations"),

@@ -6,7 +6,7 @@ export const statistics = {
   getStatisticTrendReceiver: get<Period, DailyCounts>("/api/v1/statistic/trend/receiver"),
   getStatisticTrendShareSelf: get<Period, DailyCounts>("/api/v1/statistic/trend/share/self"),
   getStatisticTrendShareOther: get<Period, DailyCounts>("/api/v1/statistic/trend/share/other"),
-  /** New visitors. */
+  /** Counts new visitors. */
   getStatisticInVestor: get<Period, DailyCounts>("/api/v1/statistic/investor"),
   getStatisticClue: returnsList(get<Period, ClueSource[]>("/api/v1/statistic/clue")),
 };

@@ -6,9 +6,9 @@ import type { TeamStatistics, TeamSummary, TeamTargetComplete } from "../records
 
 interface TeamMemberQuery extends Paging {
   deptCode: string;
-  /** 0 added this month, 1 former members. */
+  /** 0 for members added this month, 1 for former members. */
   memberScope?: number;
-  /** 1 has used the app, 0 never. */
+  /** 1 for members who have used the app, 0 for those who never have. */
   useApp?: number;
 }
 

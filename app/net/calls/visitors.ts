@@ -18,11 +18,11 @@ interface VisitorRef {
 }
 
 interface WechatUser {
-  /** Some who open a visitor's page know only the `wechatId`. */
+  /** Missing if the caller knows only the visitor's `wechatId`. */
   unionId?: string;
 }
 
-/** Preferences come as the JSON text of a list of `VisitorPreference`. */
+/** The JSON text of a list of `VisitorPreference`. */
 type PreferencesText = string;
 
 const tags = ["getInvestorTagList", "getInvestorTagCategoryList"] as const;
@@ -41,7 +41,7 @@ export const visitors = {
   getTrackingList: get<{ investorId: Id } & Paging, Page<ClueTracking>>("/api/v1/investor/tracking/list/owner"),
   addClueInvestorTracking: saves(v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" }), ...talks),
   getUserPrefer: get<WechatUser, { tags?: PreferencesText }>("/api/marketing/v1/user/preferdomain", { base: "recoApi" }),
-  /** The interests of all the adviser's visitors. */
+  /** Returns the interests of all visitors of the adviser. */
   marketingUserPreferNum: get<{ ownerId: Id }, { statistic?: PreferencesText }>("/api/marketing/v1/user/preferstatic", { base: "recoApi" }),
   marketingUserPreferProduct: get<WechatUser & { entId?: number }, { products?: PreferencesText }>("/api/marketing/v1/user/preferproduct", {
     base: "recoApi",

@@ -1,7 +1,7 @@
-/** How a list is written: its key once per element, or with each element's index in brackets. */
+/** The form of a list: its key repeated for each element, or with the element's index in brackets. */
 export type ListForm = "repeated" | "indexed";
 
-/** Fields without a value are left out; the keys of inner records stand in brackets behind the outer key. */
+/** Encodes a record as a query. Undefined fields are left out. The keys of nested records follow the outer key in brackets. */
 export function formEncoding(record: object, lists: ListForm = "repeated"): string {
   return Object.entries(record)
     .flatMap(([key, value]) => pairs(key, value, lists))

@@ -8,19 +8,19 @@ import { failure, type Failure } from "./replies";
 import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface GetOptions {
-  /** Always joined with "/", whatever the two end and begin with. */
+  /** Joined with a "/", even if there is one already. */
   url: { prefix: string; path: string };
   data?: FormRecord;
-  /** Adds the headers by which the marketing service knows the app. */
+  /** Adds the headers by which the marketing service identifies the app. */
   needServiceChannel: boolean;
-  /** It changes something: see `saves`. */
+  /** True for a call that changes data, see `saves`. */
   saves?: boolean;
 }
 
-/** The platform's own host, even once an enterprise's domains have replaced it. */
+/** The platform's own host, even if an enterprise's domain has replaced it. */
 const [, , clientHost = ""] = env.kro.service.split("/");
 
-/** Never rejects. Answers the reply as sent. */
+/** Sends a GET request and returns the reply as it was sent. Never rejects. */
 export async function get({ url: { prefix, path }, data = {}, needServiceChannel, saves }: GetOptions): Promise<object> {
   try {
     const { token } = await takeToken(data);
@@ -39,7 +39,7 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
   }
 }
 
-/** A bare GET of a full address: the caller reads the reply itself, which fails when not all of it comes in time. Never rejects. */
+/** Sends a GET request to a full address. The caller reads the body, which fails if it isn't complete before the timeout. Never rejects. */
 export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
   return fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) }).catch(failure);
 }

@@ -1,15 +1,16 @@
+import { createSignal } from "@/native/createSignal";
 import { userStorage } from "@/storage/userStorage";
 
-const listeners = new Set<() => void>();
+const signedOut = createSignal();
 
-/** Calls the listener when the platform no longer takes the stored token. Answers how to stop. */
-export function onSignedOut(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+/** Calls the listener when the platform no longer accepts the stored token. */
+export const onSignedOut = signedOut.subscribe;
 
-/** A late reply to an earlier session's request must not sign out the adviser who has signed in since. */
+/**
+ * Reports the sign-out, unless the token has been replaced: a late reply to an earlier session must not sign out the adviser
+ * who has signed in since.
+ */
 export async function signOutIfCurrent(token: string | null): Promise<void> {
   if (token !== (await userStorage.getUserToken())) return;
-  for (const listener of listeners) listener();
+  signedOut.emit();
 }

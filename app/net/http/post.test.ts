@@ -18,7 +18,7 @@ interface Options {
   dataType?: "form" | "json";
 }
 
-/** Sends a record and answers the request that left. */
+/** Sends a record and returns the request. */
 async function sent(signType: SignType, param: FormRecord, { path = url.path, ...options }: Options = {}) {
   const requests = fakeFetch();
   await post({ url: { ...url, path }, param, signType, ...options });
@@ -47,7 +47,7 @@ describe("the form services", () => {
     expect(body).toBe(`data=${encodeURIComponent(`{"token":"stored-token","param":${text},"sign":"${md5(`${text},app-key`)}"}`)}`);
   });
 
-  it("are told the page and the order beside the parameters", async () => {
+  it("get the page and the order beside the parameters", async () => {
     const { body } = await sent("v1", { token: "other", pageNo: 2, pageSize: 10, orderBy: "name", id: 1 });
     const param = { orderBy: "name", id: 1 };
     expect(envelopeOf(body)).toEqual({
@@ -60,7 +60,7 @@ describe("the form services", () => {
     });
   });
 
-  it("take a page number of 0 for an ordinary parameter", async () => {
+  it("get a page number of 0 as an ordinary parameter", async () => {
     const envelope = envelopeOf((await sent("v1", { pageNo: 0, pageSize: 10 })).body);
     expect(envelope).not.toHaveProperty("pageNo");
     expect(envelope.param).toEqual({ pageNo: 0, pageSize: 10 });
@@ -83,7 +83,7 @@ describe("the gateway", () => {
   it.each([
     { path: "/passport/api", appKey: "platform", secret: "s1" },
     { path: "/openapi/api", appKey: "open", secret: "s2" },
-  ])("is asked at $path with the pair $appKey", async ({ path, appKey, secret }) => {
+  ])("gets requests at $path with the signature of $appKey", async ({ path, appKey, secret }) => {
     const { headers, body } = await sent("v2", { interfaceName: "a.b", name: "张三 & 李四", pageNo: 2, pageSize: 10 }, { path });
 
     const data = encodeURIComponent('{"name":"张三 & 李四","start":2,"limit":10}');

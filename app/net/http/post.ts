@@ -5,18 +5,18 @@ import { failure, toApiResult } from "./replies";
 import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface PostOptions {
-  /** Joined as they are. */
+  /** Joined without a separator. */
   url: { prefix: string; path: string };
   param: FormRecord;
   signType: SignType;
-  /** False: no token in the envelope. */
+  /** False leaves the token out of the envelope. */
   token?: boolean;
   dataType?: "form" | "json";
-  /** It changes something: see `saves`. */
+  /** True for a call that changes data, see `saves`. */
   saves?: boolean;
 }
 
-/** Never rejects. What the answer holds is the service's word: a result record for "v1" and "v2", else the reply as sent. */
+/** Sends a POST request. Returns an `ApiResult` for "v1" and "v2", and the reply as it was sent for the others. Never rejects. */
 export async function post({
   url,
   param: record,

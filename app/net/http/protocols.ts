@@ -9,23 +9,23 @@ export const contentType = {
   form: "application/x-www-form-urlencoded;charset=utf-8",
 };
 
-/** A request before it takes its protocol's form. */
+/** A request before it is encoded for its protocol. */
 interface Outgoing {
   path: string;
   param: FormRecord;
   token: string | null;
-  /** Whether the token goes into the envelope, where there is one. */
+  /** False leaves the token out of the envelope, if there is one. */
   sendToken: boolean;
   dataType: keyof typeof contentType;
 }
 
 interface Message {
-  /** Beside those that every request carries. */
+  /** The headers in addition to those of every request. */
   headers: Record<string, string>;
   body: string;
 }
 
-/** How each family of services wants to be asked. */
+/** Encodes a request for each family of services. */
 export const protocols: Record<SignType, (request: Outgoing) => Message | Promise<Message>> = {
   /** The form services. */
   async v1({ param, token, sendToken }) {

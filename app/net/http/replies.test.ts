@@ -40,19 +40,19 @@ describe("a reply", () => {
     ["no code", { success: false, data: { captcha: "…" } }, {}, { success: false, data: { captcha: "…" } }],
     ["an interception", { nginxIntercept: true, msg: "维护中", code: 0 }, {}, { success: false, msg: "维护中" }],
     ["a broken server", { code: 0 }, { status: 502, statusText: "Bad Gateway" }, { success: false, msg: "Bad Gateway" }],
-    ["a broken server without a word", { code: 0 }, { status: 502 }, { success: false, msg: general }],
+    ["a broken server without a message", { code: 0 }, { status: 502 }, { success: false, msg: general }],
     ["nothing", "null", {}, { success: false, msg: general }],
   ])("with %s", async (_what, reply, init, result) => {
     fakeFetch(reply, init);
     expect(await ask("v1")).toEqual(result);
   });
 
-  it("that isn't JSON says so", async () => {
+  it("that isn't JSON becomes an error", async () => {
     fakeFetch("<html>");
     expect(await ask("v2")).toEqual({ success: false, msg: expect.stringContaining("JSON") });
   });
 
-  it("of the marketing service comes as it was sent", async () => {
+  it("of the marketing service is returned as it was sent", async () => {
     fakeFetch({ code: 0, param: [1] });
     expect(await ask("v3")).toEqual({ code: 0, param: [1] });
     expect(await read()).toEqual({ code: 0, param: [1] });
@@ -86,7 +86,7 @@ describe("a refused token", () => {
     expect(signedOut).not.toHaveBeenCalled();
   });
 
-  it("tells nobody who has stopped listening", async () => {
+  it("doesn't call a listener that has been removed", async () => {
     stop();
     fakeFetch({ code: 1001 });
     await ask("v1");
@@ -97,18 +97,18 @@ describe("a refused token", () => {
 describe("a silent server", () => {
   beforeEach(() => vi.useFakeTimers());
 
-  it("is given 15 seconds, and its late reply changes nothing", async () => {
+  it("causes a timeout after 15 seconds, and its late reply is ignored", async () => {
     const signedOut = vi.fn<() => void>();
     const stop = onSignedOut(signedOut);
     let reply = (_response: Response) => {};
     vi.stubGlobal("fetch", () => new Promise<Response>((resolve) => (reply = resolve)));
 
     const settled = vi.fn<(result: object) => void>();
-    const asked = ask("v1").then(settled);
+    const pending = ask("v1").then(settled);
     await vi.advanceTimersByTimeAsync(14_999);
     expect(settled).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
-    await asked;
+    await pending;
     expect(settled).toHaveBeenCalledWith({ success: false, msg: "TIMEOUT" });
 
     reply(Response.json({ code: 1001 }));
@@ -117,14 +117,14 @@ describe("a silent server", () => {
     stop();
   });
 
-  it("can't hold a call by stopping in the middle of its reply", async () => {
+  it("causes a timeout, too, if it stops in the middle of its reply", async () => {
     vi.stubGlobal("fetch", async () => ({ status: 200, text: () => new Promise(() => {}) }));
-    const asked = read();
+    const pending = read();
     await vi.advanceTimersByTimeAsync(15_000);
-    expect(await asked).toEqual({ success: false, msg: "TIMEOUT" });
+    expect(await pending).toEqual({ success: false, msg: "TIMEOUT" });
   });
 
-  it("leaves no timer behind once it has answered", async () => {
+  it("leaves no timer behind after a reply", async () => {
     fakeFetch();
     await ask("v1");
     expect(vi.getTimerCount()).toBe(0);
@@ -136,7 +136,7 @@ describe("a save", () => {
   const save = () => post({ url: { prefix: "https://host", path: "/x" }, param: {}, signType: "v1", saves: true });
   const connect = (isConnected: boolean) => vi.spyOn(navigator, "onLine", "get").mockReturnValue(isConnected);
 
-  it("still counts when its reply is late, and says meanwhile that the network is slow", async () => {
+  it("accepts a late reply, and reports meanwhile that the network is slow", async () => {
     vi.useFakeTimers();
     let reply = (_response: Response) => {};
     vi.stubGlobal("fetch", () => new Promise<Response>((resolve) => (reply = resolve)));
@@ -157,7 +157,7 @@ describe("a save", () => {
     stop();
   });
 
-  it("may have been taken when the connection breaks, but not when there was none", async () => {
+  it("may have succeeded if the connection breaks, but not if there was none", async () => {
     vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
     connect(true);
     expect(await save()).toEqual(unknown);

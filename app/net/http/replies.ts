@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import type { ApiResult } from "../call";
 
-/** A service's answer as it came, without the fields that it left empty. */
+/** The reply of a service, without its empty fields. */
 export interface ServerReply {
   success?: boolean;
   code?: number;
@@ -9,7 +9,7 @@ export interface ServerReply {
   [field: string]: unknown;
 }
 
-/** What a call answers when no usable reply came. */
+/** The result of a call that got no usable reply. */
 export interface Failure {
   success: false;
   msg: string;
@@ -19,10 +19,10 @@ export interface Failure {
 export const notSignedIn = { success: false, msg: "未登录" } satisfies Failure;
 
 /**
- * Reads a body. The services write null where they have nothing to say, around a payload also an empty text: to
- * callers such a field is missing, as its type says. Fails for what is no record.
+ * Removes the empty fields of a parsed body. The services send null for missing values, and at the top level also empty
+ * texts. Without them the reply matches its type. Throws if the body isn't an object.
  */
-export function replyOf(body: unknown): ServerReply {
+export function cleanReply(body: unknown): ServerReply {
   if (typeof body !== "object" || body === null) throw new Error();
   const reply = withoutGaps(body);
   return Array.isArray(reply)
@@ -30,12 +30,12 @@ export function replyOf(body: unknown): ServerReply {
     : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== ""));
 }
 
-/** The platform names its lists so. Whatever else stands there counts as missing. */
+/** Matches the names of the platform's lists. A value that isn't a list counts as missing there. */
 const listName = /^(list|rows|prds|pdfs|videos|announcements|moduleContent)$|(List|VOs|Vos|Fields)$/;
 
 const isMissing = (name: string, value: unknown) => value === null || (listName.test(name) && !Array.isArray(value));
 
-/** In a list of records nothing else counts: whoever draws them would stumble over an empty place. A series of numbers may have gaps. */
+/** Removes missing values, also from lists of records, which components couldn't draw with gaps. Series of numbers keep their gaps. */
 function withoutGaps<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const isOfRecords = value.some(isRecord) || value.every((entry) => entry === null);
@@ -51,7 +51,7 @@ export function failure(error: unknown): Failure {
   return { success: false, msg: msg || "服务器出错,请稍后再试" };
 }
 
-/** The form and gateway services' answer as callers see it. One without a code has been dealt with before. */
+/** Converts a reply of the form services or the gateway. A reply without a code has the right form already. */
 export function toApiResult(reply: ServerReply): ApiResult {
   const { code, msg } = reply;
   if (code === undefined) return reply as unknown as ApiResult;

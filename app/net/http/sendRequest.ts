@@ -1,13 +1,13 @@
 import { env } from "@/common/env";
 import { signOutIfCurrent } from "./onSignedOut";
-import { notSignedIn, replyOf, type ServerReply } from "./replies";
+import { notSignedIn, cleanReply, type ServerReply } from "./replies";
 import { sendSave } from "./slowSaves";
 import { unlessSignedOut } from "./unlessSignedOut";
 import { withTimeout } from "./withTimeout";
 
 const signInExpired = 1001;
 
-/** What every request carries, uploads excepted. */
+/** The headers of every request, except uploads. */
 export function commonHeaders(): Record<string, string> {
   return {
     Accept: "application/json",
@@ -17,16 +17,16 @@ export function commonHeaders(): Record<string, string> {
   };
 }
 
-/** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
+/** Sends a request and returns its reply. Rejects if there is none, or none that can be read. */
 export function sendRequest(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
   return unlessSignedOut(sendAndRead(address, init, token, saves), token, notSignedIn);
 }
 
 async function sendAndRead(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
-  const givenUp = new AbortController();
-  const send = () => fetch(address, { ...init, signal: givenUp.signal }).then(readBody);
-  // What nobody waits for any longer isn't to arrive after all: the adviser may have sent it again.
-  const reply = await (saves ? sendSave(send) : withTimeout(send())).finally(() => givenUp.abort());
+  const controller = new AbortController();
+  const send = () => fetch(address, { ...init, signal: controller.signal }).then(readBody);
+  // Aborts a request that has timed out. Otherwise it might still arrive after the adviser has sent it again.
+  const reply = await (saves ? sendSave(send) : withTimeout(send())).finally(() => controller.abort());
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
   if (reply.code === signInExpired || reply.errorCode === signInExpired) {
     await signOutIfCurrent(token);
@@ -35,8 +35,8 @@ async function sendAndRead(address: string, init: RequestInit, token: string | n
   return reply;
 }
 
-/** Refusals up to 500 explain themselves in their body. */
+/** Refusals have a status of up to 500, and explain themselves in their body. */
 async function readBody(response: Response): Promise<ServerReply> {
   if (response.status < 200 || response.status > 500) throw new Error(response.statusText);
-  return replyOf(JSON.parse(await response.text()));
+  return cleanReply(JSON.parse(await response.text()));
 }

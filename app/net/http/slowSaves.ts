@@ -1,47 +1,48 @@
 import { global } from "@/common/global";
+import { createSignal } from "@/native/createSignal";
 import { network } from "@/native/network";
 import type { ServerReply } from "./replies";
 import { withTimeout } from "./withTimeout";
 
-/** How long a save's reply still counts once the adviser has been told that the network is slow. */
+/** The additional time for the reply to a save. Meanwhile the adviser sees that the network is slow. */
 const EXTRA_TIMEOUT_MS = 60_000;
 
-let slow = 0;
-const listeners = new Set<() => void>();
+let slowCount = 0;
+const changed = createSignal();
 
-const count = (change: 1 | -1): void => {
-  slow += change;
-  for (const listener of listeners) listener();
+const changeSlowCount = (change: 1 | -1): void => {
+  slowCount += change;
+  changed.emit();
 };
 
-/** Whether a save is still waited for that should have been answered by now. */
-export const isSaveSlow = (): boolean => slow > 0;
+/** True while the reply to a save is overdue. */
+export const isSaveSlow = (): boolean => slowCount > 0;
 
-/** Calls the listener when that changes. Answers how to stop. */
-export function watchSlowSaves(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Calls the listener when `isSaveSlow` may have changed. */
+export const watchSlowSaves = changed.subscribe;
 
 /**
- * Sends what changes something on the platform. Called a failure as soon as its reply is late, it would be sent
- * again and count twice: so a late reply counts for a minute more.
+ * Sends a save and accepts a late reply for another minute. If it counted as a failure at once, the adviser would send the
+ * save again and the platform would carry it out twice.
  */
 export async function sendSave(send: () => Promise<ServerReply>): Promise<ServerReply> {
   let isSlow = false;
   const timer = setTimeout(() => {
     isSlow = true;
-    count(1);
+    changeSlowCount(1);
   }, global.TIME_OUT_MS);
   try {
     return await catchLostReply(() => withTimeout(send(), global.TIME_OUT_MS + EXTRA_TIMEOUT_MS));
   } finally {
     clearTimeout(timer);
-    if (isSlow) count(-1);
+    if (isSlow) changeSlowCount(-1);
   }
 }
 
-/** Without a reply nobody knows whether the platform has taken it, unless there was no network from the start. */
+/**
+ * Sends a request that changes data. If its reply is lost, the platform may have saved the data nevertheless, unless the
+ * phone was offline from the start.
+ */
 export async function catchLostReply(send: () => Promise<ServerReply>): Promise<ServerReply> {
   const mayArrive = network.isConnected();
   try {

@@ -1,7 +1,7 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** An event that customers are invited to. Every call names it by its `no`, never by its `id`. */
+/** An event for customers. Every call names it by its `no`, never by its `id`. */
 export interface Activity {
   no: string;
   id?: number;
@@ -17,12 +17,12 @@ export interface Activity {
   provinceName?: string;
   cityName?: string;
   addressStr?: string;
-  /** How many may come; 0 or nothing sets no limit. */
+  /** The maximum number of participants. 0 or nothing means no limit. */
   invitePeopleNum?: number;
   activityLabelStr?: string[];
   activityStatus?: number;
   activityStatusStr?: string;
-  /** Shown in preference to `activityStatus` when it is set. */
+  /** Shown instead of `activityStatus` if it is set. */
   activityProgressStatus?: number;
   activityProgressStatusStr?: string;
   /** 1 while published. */
@@ -30,14 +30,14 @@ export interface Activity {
   /** 2 while customers can be signed up. */
   signUpStatus?: number;
   signUpStatusStr?: string;
-  /** 1: it may be shared. */
+  /** 1 if it may be shared. */
   shareCfg?: number;
-  /** Their sum holds the bits 1 WeChat friend, 2 WeChat moments. */
+  /** The sum of the entries has the bits 1 for a WeChat friend and 2 for the WeChat moments. */
   shareChannel?: number[];
   fileUrl?: { fileName: string; fileUrl: string }[];
   videoUrl?: { fileName: string; fileUrl: string }[];
   relatedProduct?: { id: Id; firstProperty: number }[];
-  /** 0 for a current one, on the home pages. */
+  /** 0 for a current activity, in the lists of the home pages. */
   isHistory?: number;
 }
 
@@ -50,6 +50,6 @@ export interface CustomerActivity extends Omit<Activity, "no" | "name"> {
 export interface ActivityType {
   id: number;
   typeName: string;
-  /** 1 when it is shown. */
+  /** 1 if it is shown. */
   showStatus?: number;
 }

@@ -1,4 +1,4 @@
-/** A file that explains an affairs service. Its name alone tells the kind. */
+/** A file that explains an affairs service. Only its name shows its type. */
 export interface AffairsMaterial {
   name?: string;
   linkUrl: string;

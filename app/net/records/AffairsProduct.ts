@@ -5,9 +5,9 @@ export interface AffairsProduct {
   id: Id;
   outId?: string;
   name: string;
-  /** What the recommendations below articles call it, as `smallPic` and `tags`. */
+  /** The name in recommendations below articles. Only these have `smallPic` and `tags`. */
   prdName?: string;
-  /** Its category. */
+  /** The id of its category. */
   typeId?: Id;
   defaultPictureAddress?: string;
   smallPic?: string;
@@ -17,11 +17,11 @@ export interface AffairsProduct {
   productStatus?: number;
   productStatusStr?: string;
   countryStr?: string;
-  /** 2 when there is marketing material. */
+  /** 2 if there is marketing material. */
   materialMarket?: number;
   productLabelVoList?: AffairsLabel[];
   tags?: string[];
 }
 
-/** A record in some replies, the bare text in others. */
+/** Some replies contain a record, others only the text. */
 export type AffairsLabel = { name?: string } | string;

@@ -1,6 +1,6 @@
 import type { ActivityHeader } from "./Visitor";
 
-/** News of the adviser's shares. Times are date and time joined by "T", durations seconds. */
+/** A visit to something that the adviser has shared. Times are date and time joined by "T", durations are in seconds. */
 export interface VisitAlarm {
   viewId?: string;
   avatar?: string;
@@ -10,20 +10,20 @@ export interface VisitAlarm {
   header?: ActivityHeader;
 }
 
-/** What a friend has passed on. */
+/** A share that somebody else has forwarded. */
 export interface ForwardAlarm extends VisitAlarm {
   shareId: string;
-  /** Visitors that it brought. */
+  /** The number of visitors that it has brought. */
   receiverNumber?: number;
 }
 
-/** A share of the adviser's own. */
+/** A share by the adviser. */
 export interface ShareAlarm {
   shareId: string;
   time?: string;
   receiverNumber?: number;
   totalDuration?: number;
-  /** Forwards by others. */
+  /** The number of forwards by others. */
   shareNumber?: number;
   header?: ActivityHeader;
 }
@@ -42,7 +42,7 @@ export interface ShareVisitor {
 export interface ShareAlarmDetail {
   shareDetailModels?: { content?: ShareVisitor[] };
   receiverNumber?: number;
-  /** Of the adviser's own shares, as the next. */
+  /** Only for the adviser's own shares, like `totalDuration`. */
   shareNumber?: number;
   totalDuration?: number;
 }

@@ -15,7 +15,7 @@ export interface ArticleSummary {
 }
 
 export interface Article {
-  /** The id by which shares and the card's setting name the article. */
+  /** The article's id in shares and in the settings of the business card. */
   outId: string;
   title: string;
   author?: string;
@@ -26,14 +26,14 @@ export interface Article {
   content?: string;
   /** 1 while the article is valid. */
   status?: number;
-  /** 1: it may be shared. */
+  /** 1 if it may be shared. */
   shareCfg?: number;
-  /** Bits: 1 WeChat friend, 2 WeChat moments; all when absent. */
+  /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. All if missing. */
   shareConfigValue?: number;
   prds?: ArticleProduct[];
 }
 
-/** A product that the article recommends; which fields it has depends on its family. */
+/** A product that the article recommends. Its fields depend on its family. */
 export interface ArticleProduct extends Related<Product>, Pick<Related<InsuranceProduct>, "prdName" | "referencePremium" | "maxRate"> {
   /** A `productFirstProperty`. */
   firstProperty: number;

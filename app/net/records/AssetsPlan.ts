@@ -1,9 +1,9 @@
 import type { Id } from "./Id";
 
-/** An asset-allocation plan; a list row has no categories. */
+/** An asset-allocation plan. In lists it has no categories. */
 export interface AssetsPlan {
   id: number;
-  /** The id that the shared page is asked for. */
+  /** The plan's id in the address of its shared page. */
   outId?: string;
   name: string;
   introduction?: string;
@@ -11,16 +11,16 @@ export interface AssetsPlan {
   totalAmount?: number | string;
   /** Risk levels joined by ",". */
   riskName?: string;
-  /** 1: a base plan may be shared. */
+  /** 1 if a base plan may be shared. */
   shareCfg?: number;
-  /** Bits: 1 WeChat friend, 2 WeChat moments. */
+  /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. */
   shareConfigValue?: number;
   categoryList?: PlanCategory[];
 }
 
 export interface PlanCategory {
   id: number;
-  /** -1 marks a category that the adviser named. */
+  /** -1 for a category that the adviser has named. */
   categoryId: number;
   categoryName: string;
   /** Its share of the total, in percent. */
@@ -32,7 +32,7 @@ export interface PlanProduct {
   id: number;
   productId: number;
   productName: string;
-  /** In the unit that `currencyStr` names, as the next. */
+  /** In the unit that `currencyStr` names, like `minAmount`. */
   amount?: number | string;
   minAmount?: number;
   amountType?: number;
@@ -40,7 +40,7 @@ export interface PlanProduct {
   newTemplate?: number;
 }
 
-/** A plan as the editors save it. */
+/** The record that the editors save. */
 export interface AssetsPlanForm {
   name: string;
   totalAmount: number | string;
@@ -49,7 +49,7 @@ export interface AssetsPlanForm {
 }
 
 export interface PlanCategoryForm {
-  /** 0 for a category that is not stored yet. */
+  /** 0 for a category that hasn't been saved yet. */
   id: number;
   categoryId: number;
   categoryName: string;

@@ -2,12 +2,12 @@ export interface BankCard {
   id: number;
   accountName: string;
   cardNum: string;
-  /** Found by the server from the card's number. */
+  /** Determined by the server from the card number. */
   bankName?: string;
   idCard?: string;
   reservedMobile?: string;
   memo?: string;
-  /** 2 once the card is certified; such a card can't be changed. */
+  /** 2 for a certified card, which can't be changed. */
   status?: number;
   /** A card of source 1 can't be changed in the app. */
   source?: number;

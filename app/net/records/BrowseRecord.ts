@@ -4,7 +4,7 @@ import type { VisitKind } from "./Visitor";
 /** One visit or share of a customer, a clue or a visitor. */
 export interface BrowseRecord {
   type?: VisitKind;
-  /** A `Realm`, or one that only a newer platform knows. */
+  /** A `Realm`, or a value that a newer platform has added. */
   realm?: string;
   title?: string;
   description?: string;
@@ -12,10 +12,10 @@ export interface BrowseRecord {
   /** In seconds. */
   duration?: number;
   accessCount?: number;
-  /** Of a share: how many came through it. */
+  /** For a share: the number of people who have come through it. */
   accessUserCount?: number;
-  /** The date heading, on the first record of a day. */
+  /** The date heading, only on the first record of a day. */
   timeline?: string;
-  /** The last record of a day. */
+  /** True for the last record of a day. */
   last?: boolean;
 }

@@ -3,7 +3,7 @@ import type { Id } from "./Id";
 
 export interface CalendarReminder {
   id: number;
-  /** A `pushType`; advisers write 1, 2 and 99, the rest comes from the platform. */
+  /** A `pushType`. Advisers create the types 1, 2 and 99, the platform creates the others. */
   reminderType: number;
   reminderTypeStr?: string;
   customerId?: number;
@@ -12,16 +12,16 @@ export interface CalendarReminder {
   reminderDate: number;
   memo?: string;
   canDelete?: boolean;
-  /** What the reminder points at; its fields depend on the kind. */
+  /** The data of the reminder's subject. The fields depend on the type. */
   params?: Record<string, unknown>;
 }
 
 export interface CalendarReminderForm {
-  /** On updates only. */
+  /** Only for updates. */
   id?: Id;
   reminderType: Id;
   customerId: Id;
-  /** "YYYY-MM-DD HH:mm:ss" when picked in the form, else as the reminder had it. */
+  /** "YYYY-MM-DD HH:mm:ss" if picked in the form, otherwise the unchanged value of the reminder. */
   reminderDate: DateValue;
   memo: string;
 }

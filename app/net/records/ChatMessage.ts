@@ -1,22 +1,22 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** A message of a chat, as the history brings it and as a chat window shows it. Of which kind it is, `contentOf` tells. */
+/** A chat message, in the history and on the screen. `contentOf` determines its kind. */
 export interface ChatMessage {
-  /** The server's; a message made on the phone has one that begins with "custom-". */
+  /** The server's id, or one that begins with "custom-" for a message written on this phone. */
   id: string;
   /** "system" for a notice. */
   systemNotify?: string;
-  /** May hold codes such as "[微笑]". "[!address]" is a picture; a notice may end with "[title](action)". */
+  /** May contain codes such as "[微笑]". "[!address]" is a picture. A notice may end with "[title](action)". */
   msgText: string;
   createTime?: DateValue;
-  /** The writer, where that is an adviser. */
+  /** The author's id, if the author is an adviser. */
   fromUserId?: Id;
   fromNick?: string;
   fromImage?: string;
   status?: "send_going" | "send_failed" | "send_succeed";
   imageUploadStatus?: "uploading" | "success" | "failed";
-  /** By this the phone's own message and its copy in the history are known as one. Ends in 0 on notices. */
+  /** Has the same value for a message written on this phone and its copy in the history. Ends in 0 for notices. */
   random?: number | string;
   /** "image" for a picture whose address is `mediaPath`. */
   msgType?: string;

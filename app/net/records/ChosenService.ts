@@ -4,6 +4,6 @@ import type { Product } from "./Product";
 
 /** A service that the adviser has chosen for a page to share. */
 export interface ChosenService {
-  /** Without an `entity` the service is no longer known. */
+  /** Without an `entity` if the platform no longer has the service. */
   entry?: { realm: "PRODUCT"; entity?: Product } | { realm: "INS"; entity?: InsuranceProduct } | { realm: "LM"; entity?: AffairsProduct };
 }

@@ -4,9 +4,9 @@ import type { Id } from "./Id";
 /** A visitor who may become a customer. */
 export interface Clue {
   wechatInfoId: string;
-  /** The clue's own id, not a customer's: its communication records hang on it. */
+  /** The clue's own id, not a customer's. Its communication records refer to it. */
   investorId?: Id;
-  /** What the visitor likes is known by it. */
+  /** The id by which the visitor's preferences can be loaded. */
   unionid?: string;
   nickName?: string;
   wechat?: { nickname?: string };
@@ -17,7 +17,7 @@ export interface Clue {
   register?: boolean;
   registerId?: Id;
   registerTypeStr?: string;
-  /** Spelt so by the server. */
+  /** The spelling is the server's. */
   timeLastRegisted?: DateValue;
 }
 

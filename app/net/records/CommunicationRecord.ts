@@ -1,14 +1,14 @@
 export interface CommunicationRecord {
   id: number;
-  /** Missing where the talk was with a visitor who is no customer yet. */
+  /** Missing if the talk was with a visitor who isn't a customer yet. */
   customerId?: number;
-  /** In list rows only; may be empty. */
+  /** Only in list rows. May be empty. */
   customerName?: string;
-  /** Epoch milliseconds, as the next. */
+  /** In epoch milliseconds, like `remindTime`. */
   communicationTime?: number | null;
   remindTime?: number | null;
   communicationContent: string;
-  /** 1 entered by the adviser in the app, 2 any other origin. */
+  /** 1 if the adviser has entered it in the app, 2 for any other origin. */
   source?: number;
 }
 

@@ -1,13 +1,13 @@
 import type { Id } from "./Id";
 
-/** A row of the products whose lists and details are laid out on the server. */
+/** A list row of a layout-configured product, whose lists and details are laid out on the server. */
 export interface ConfiguredProduct {
   no: string;
-  /** The values by field key; a display text stands under the key followed by "Str". */
+  /** The values by field key. The display text of a value has the same key followed by "Str". */
   objContent: Record<string, unknown>;
 }
 
-/** The whole of such a product, as its detail and the reservation form read it. */
+/** All data of such a product, for its detail page and the reservation form. */
 export interface ConfiguredProductDetail {
   no?: string;
   id?: Id;
@@ -15,13 +15,13 @@ export interface ConfiguredProductDetail {
   name?: string;
   /** 1 while the product is released. */
   releaseStatus?: number;
-  /** 1: the adviser may share it with customers. */
+  /** 1 if the adviser may share it with customers. */
   advisorShareConfig?: number;
   watermark?: boolean | number;
   canReservationStatus?: boolean | number;
-  /** What may still be reserved; 0 closes reservations, nothing sets no limit. */
+  /** The amount that can still be reserved. 0 closes reservations, nothing means no limit. */
   totalReservedAmount?: number;
-  /** How many may still reserve; 0 closes reservations. */
+  /** The number of customers who can still reserve. 0 closes reservations. */
   reserveTotalPeople?: number;
   minAmount?: number;
   property?: number;
@@ -32,7 +32,7 @@ export interface ConfiguredProductDetail {
   riskEvaluation?: number | boolean;
 }
 
-/** The values that the asked fields name, by field key. */
+/** The values of the requested fields, by field key. */
 export interface ConfiguredProductAbstract extends Record<string, unknown> {
   status?: number;
   statusStr?: string;

@@ -2,9 +2,9 @@ import type { DateValue } from "./DateValue";
 
 /** Consulting fees with their sums. Amounts are shown as the server formats them. */
 export interface ConsultFees<Row> {
-  /** What was paid. */
+  /** The paid amount. */
   paidCommission?: number | string;
-  /** What is payable. */
+  /** The payable amount. */
   totalCommission?: number | string;
   rows?: Row[];
 }
@@ -37,9 +37,9 @@ export interface ConsultFeeDetail {
   productName?: string;
   productCategory?: string;
   investor?: string;
-  /** The month; spelt so by the server. */
+  /** The month. The spelling is the server's. */
   statisticsMonthe?: DateValue;
-  /** "未结算" while it is open. */
+  /** "未结算" until it is settled. */
   settleDate?: DateValue;
   reservationAmount?: number | string;
   signAmount?: number | string;
@@ -54,7 +54,7 @@ export interface ConsultBonusDetail {
   name?: string;
   amount?: number | string;
   month?: DateValue;
-  /** "未结算" while it is open. */
+  /** "未结算" until it is settled. */
   settleDate?: DateValue;
   memo?: string;
 }

@@ -1,6 +1,6 @@
 import type { DateValue } from "./DateValue";
 
-/** An adviser from outside who brings this one business. */
+/** An external adviser who brings business to this one. */
 export interface CooperatingAdviser {
   id: number;
   name?: string;
@@ -8,7 +8,7 @@ export interface CooperatingAdviser {
   pictureUrl?: string;
   /** In 万元. */
   totalSignAmount?: number | string;
-  /** The detail's, as the next. */
+  /** Only in the detail, like `cooperationDate`. */
   sourceStr?: string;
   cooperationDate?: DateValue;
 }

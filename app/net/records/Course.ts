@@ -1,4 +1,4 @@
-/** A course of the college. List rows hold the first half of the fields. */
+/** A course of the college. List rows have only the first group of fields. */
 export interface Course {
   id: number;
   /** A `collegeType`: 1 article, 2 video, 3 audio, 4 topic. */
@@ -14,16 +14,16 @@ export interface Course {
   /** HTML. */
   content?: string;
   pdfs?: { fileName: string; fileUrl: string }[];
-  /** 1: the course has `sections`; otherwise it is the one file at `videoUrl`. */
+  /** 1 if the course has `sections`. Otherwise it is the single file at `videoUrl`. */
   isMuti?: number;
   sections?: CourseSection[];
   videoUrl?: string;
   videoName?: string;
   enableCache?: boolean | number;
-  /** 1 when the adviser has liked the course. */
+  /** 1 if the adviser has liked the course. */
   isFabulous?: number;
   fabulousNum?: number;
-  /** What a topic consists of. */
+  /** The courses of a topic. */
   topicCourses?: TopicCourse[];
 }
 
@@ -46,7 +46,7 @@ export interface TopicCourse {
   title: string;
   /** In seconds. */
   duration?: number;
-  /** The course that the entry stands for; its own id when absent. */
+  /** The id of the course that the entry refers to. If missing, the entry's own `id` is used. */
   relationCourseId?: number;
   pictureUrl?: string;
   summary?: string;
@@ -56,7 +56,7 @@ export interface TopicCourse {
 export interface CourseCategory {
   id: number;
   name: string;
-  /** 0: the recommended courses. */
+  /** 0 for the recommended courses. */
   type?: number;
   parentId?: number;
   subCategorys?: CourseCategory[];

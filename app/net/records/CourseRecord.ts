@@ -1,13 +1,13 @@
 import type { Id } from "./Id";
 
-/** One stay with a playing course. All times are milliseconds, the two called seconds as well. */
+/** One session of playing a course. All times are in milliseconds, including the two fields named "seconds". */
 export interface CoursePlayRecord {
   courseId: Id;
-  /** The lesson of a course in parts. */
+  /** The id of the lesson, if the course has several. */
   relationId?: Id;
   currentPlayStartTime: number;
   currentPlayEndTime: number;
-  /** Null when nothing was played, as the next. */
+  /** Null if nothing was played, like `videoTimeSeconds`. */
   playSeconds: number | null;
   videoTimeSeconds: number | null;
 }
@@ -16,19 +16,19 @@ export interface CoursePlayRecord {
 export interface WatchedCourse extends Partial<CoursePlayRecord> {
   id: number;
   courseId: number;
-  /** 1 an article, anything else video or audio; some rows send it as text. */
+  /** 1 for an article, anything else for video or audio. Some rows contain it as text. */
   fileType?: number | string;
   /** The lesson's number within the course. */
   classSeq?: number;
   type?: number;
-  /** 2 a video, anything else sound. */
+  /** 2 for a video, anything else for audio. */
   media?: number;
   title?: string;
   pictureUrl?: string;
   duration?: number;
 }
 
-/** In epoch milliseconds. */
+/** One visit to a course, in epoch milliseconds. */
 export interface CourseVisitRecord {
   courseId: Id;
   visitStartTime: number;

@@ -1,17 +1,20 @@
 import type { DateValue } from "./DateValue";
 
-/** What an adviser notes down of a customer. A field that ends in "Str" is the platform's text for the code beside it. */
+/**
+ * The data that an adviser enters about a customer. Fields that end in "Str" are the platform's texts for the codes in the
+ * fields of the same name.
+ */
 export interface CustomerProfile {
   /** Empty until the customer has given a real name. */
   name: string;
   mobile?: string;
-  /** Id of one of the enterprise's customer sources. */
+  /** The id of one of the enterprise's customer sources. */
   source?: number;
   sourceStr?: string;
   /** Six-digit area codes. */
   province?: string;
   city?: string;
-  /** The names of province and city, joined by one blank. */
+  /** The names of province and city, joined by a space. */
   areaStr?: string;
   /** 0 male, 1 female. */
   gender?: number;
@@ -25,19 +28,19 @@ export interface CustomerProfile {
   contactTime?: number;
   contactTimeStr?: string;
   age?: number;
-  /** Read as epoch milliseconds, written as "YYYY-MM-DD". */
+  /** Received as epoch milliseconds, sent as "YYYY-MM-DD". */
   birthday?: DateValue;
   /** "MM-DD". */
   birthdayRemindDate?: string;
   profession?: string;
-  /** What the customer can invest, in 万元. */
+  /** The amount that the customer can invest, in 万元. */
   investAmount?: number;
   intention?: number;
   intentionStr?: string;
   investmentPreference?: number;
   investmentPreferenceStr?: string;
   bank?: string;
-  /** Spelt so by the server. */
+  /** The spelling is the server's. */
   bankAcount?: string;
   hobby?: string;
   appMemo?: string;
@@ -45,16 +48,16 @@ export interface CustomerProfile {
 
 type CustomerText = Extract<keyof CustomerProfile, `${string}Str`>;
 
-/** What can be filled in. */
+/** The fields that the adviser can fill in. */
 export type CustomerField = Exclude<keyof CustomerProfile, CustomerText>;
 
-/** What the platform adds to it. */
+/** The texts that the platform adds. */
 export type CustomerTexts = Record<CustomerText, string | undefined>;
 
-/** A customer in the adviser's book. The detail carries nearly every field, a list row a handful of them. */
+/** A customer of the adviser. The detail has nearly all fields, a list row only a few. */
 export interface Customer extends CustomerProfile {
   id: number;
-  /** The customer's own account on the platform: sign-ups, asset plans and evaluations hang on it. */
+  /** The customer's own account on the platform. Sign-ups, asset plans and evaluations refer to it. */
   investorId?: number;
   pictureUrl?: string;
   /** A value of `customerAuthStatus`. */
@@ -68,9 +71,9 @@ export interface Customer extends CustomerProfile {
 
   /** Empty or "未测评" before the first evaluation. */
   riskName?: string;
-  /** One bit of `customerRiskLevel`; 0 before the first evaluation. */
+  /** One bit of `customerRiskLevel`, or 0 before the first evaluation. */
   riskValue?: number;
-  /** A row of `type` 2 and `status` 1 may buy whatever the risk. */
+  /** With `type` 2 and `status` 1 the customer may buy products of any risk. */
   type?: number;
   status?: number;
 
@@ -83,11 +86,11 @@ export interface Customer extends CustomerProfile {
   bankCardNum?: number;
   assetsNum?: number;
   clueNum?: number;
-  /** 1 when the adviser may delete the customer. */
+  /** 1 if the adviser may delete the customer. */
   canDelete?: number;
 }
 
-/** What the customer forms send: a picked code goes as the text of its key, an untouched field as null. */
+/** The record that the customer forms send. A picked code is sent as the text of its key, an untouched field as null. */
 export type CustomerForm = { [Field in keyof Customer]?: Customer[Field] | string | null };
 
 export interface CustomerList {

@@ -4,11 +4,11 @@ import type { Id } from "./Id";
 export interface CustomerListQuery {
   /** 1 newest first, 2 latest communication first, 3 by `byCount`. */
   queryType?: number;
-  /** "1" verified, "0" not, "" either: other codes than the record's own. */
+  /** "1" for verified customers, "0" for the others, "" for all. `Customer` has other codes. */
   authStatus?: string;
   startSignNum?: number | null;
   endSignNum?: number | null;
-  /** In 万元, as the next. */
+  /** In 万元, like `endSignAmount`. */
   startSignAmount?: number | null;
   endSignAmount?: number | null;
   sources?: Id[] | null;

@@ -1,6 +1,6 @@
 export interface CustomerSource {
   id: number;
   name: string;
-  /** Its place in the source filter. */
+  /** The position in the source filter. */
   seq: number;
 }

@@ -1,2 +1,2 @@
-/** A point in time, as epoch milliseconds or as date text: which of the two differs by service and by enterprise. */
+/** A point in time, as epoch milliseconds or as text. Which of the two depends on the service and the enterprise. */
 export type DateValue = number | string;

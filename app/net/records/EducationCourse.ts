@@ -1,11 +1,11 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** An investor-education item that the adviser shares: a video, an audio or a topic of several. */
+/** An investor-education item that the adviser can share: a video, an audio file, or a topic with several items. */
 export interface EducationCourse {
-  /** The enterprise's id of the course; the other calls name it `entCourseId`. */
+  /** The enterprise's id of the course, which other calls name `entCourseId`. */
   id: Id;
-  /** The platform's course behind it. */
+  /** The id of the platform's course that it is based on. */
   courseId?: Id;
   type?: "AUDIO" | "VIDEO" | "TOPIC";
   title?: string;
@@ -22,7 +22,7 @@ export interface EducationCourse {
   visitCounts?: number;
   publishDate?: DateValue;
   courseUpdateTime?: DateValue;
-  /** Of an item: the topic it belongs to. */
+  /** The id of the topic that an item belongs to. */
   topicId?: Id;
   topicInfo?: { verticalPicUrl?: string };
   audios?: MediaFile[];
@@ -32,7 +32,7 @@ export interface EducationCourse {
   /** HTML. */
   content?: string;
   files?: { filename: string; url: string }[];
-  /** What a topic consists of. */
+  /** The items of a topic. */
   entCourseVos?: EducationCourse[];
 }
 
@@ -42,17 +42,17 @@ export interface MediaFile {
 
 /** One visit of a shared course. */
 export interface EducationVisitRecord {
-  /** In seconds; 0 or missing when nothing was played. */
+  /** In seconds. 0 or missing if nothing was played. */
   playDuration?: number;
   createTimeStr?: string;
   visitTime?: DateValue;
-  /** The customer's name, when the visitor is one. */
+  /** The customer's name, if the visitor is a customer. */
   investorName?: string;
   investorWechatName?: string;
   investorWechatAvator?: string;
 }
 
-/** How the enterprise wants its education pages shared. */
+/** The enterprise's settings for sharing its education pages. */
 export interface EducationShareConfig {
   sharePosterUrl?: string;
   shareAppletUrl?: string;

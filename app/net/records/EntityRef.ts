@@ -1,6 +1,6 @@
 import type { Id } from "./Id";
 
-/** Names one thing among all kinds of content and products. What can be shared has a `Realm`. */
+/** Refers to any kind of content or product. Those that can be shared have a `Realm`. */
 export interface EntityRef<Kind extends string = string> {
   realm: Kind;
   entityId?: Id;

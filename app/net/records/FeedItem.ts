@@ -4,13 +4,13 @@ import type { Id } from "./Id";
 export interface FeedItem {
   id: number;
   media: "HEADLINE" | "ARTICLE" | "GENE_ARTICLE" | "LIVE" | "TEACH" | "PICTURE";
-  /** The paper, generated article, live show or course behind it. */
+  /** The id of the paper, generated article, live show or course that it is about. */
   mediaId?: Id;
   title?: string;
   /** The post's text. */
   comment?: string;
   avatar?: { avatar: string }[];
-  /** Address of an ARTICLE. */
+  /** The address of an ARTICLE. */
   uri?: string;
   author?: { name?: string; avatar?: string };
   timeCreated?: string;
@@ -28,7 +28,7 @@ export interface ContentCategory {
 
 export interface FeedBanner {
   picture: string;
-  /** Only "HREF" leads anywhere. */
+  /** Only "HREF" banners open something. */
   promotionForm?: string;
   href?: string;
 }

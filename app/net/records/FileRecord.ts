@@ -1,4 +1,4 @@
-/** A stored file with what a list of files shows of it. */
+/** A stored file, as lists of files show it. */
 export interface FileRecord {
   fileName: string;
   fileUrl: string;
@@ -6,6 +6,6 @@ export interface FileRecord {
   fileType?: number;
   /** The cover of an audio or video file. */
   snapFile?: string;
-  /** Set when the file may be passed on to customers. */
+  /** Set if the file may be shared with customers. */
   advisorShareConfig?: number;
 }

@@ -2,7 +2,7 @@
 export interface GraphInvestor {
   nodeId: string;
   avatar?: string;
-  /** How many people the visitor can refer. */
+  /** The number of people whom the visitor can refer. */
   touchNum?: number;
 }
 
@@ -12,7 +12,7 @@ export interface GraphInvestorDetail {
   gender?: string;
   address?: string;
   avatar?: string;
-  /** Shown as it comes. */
+  /** Shown unchanged. */
   recentVisitTime?: string;
   recentVisitContent?: string;
   touchNum?: number;

@@ -3,15 +3,15 @@ import type { Id } from "./Id";
 /** The morning paper of a day, with what the adviser has changed in it. */
 export interface Headline {
   id: number;
-  /** "PUBLISHED" when it may be shown. */
+  /** "PUBLISHED" if it may be shown. */
   status?: string;
   title?: string;
   avatar?: string;
-  /** Address of the list of blocks; may be empty. */
+  /** The address of the list of blocks. May be empty. */
   json?: string;
-  /** Which blocks the adviser has hidden. */
+  /** The blocks, and whether the adviser has hidden them. */
   uris?: { id: Id; hide: boolean }[];
-  /** What the adviser put in place of the paper's own items. */
+  /** The items with which the adviser has replaced those of the paper. */
   userItem?: HeadlineItem[];
   userComment?: HeadlineComment[];
   calendarSmall?: string;
@@ -19,9 +19,9 @@ export interface Headline {
   calendarTitle?: string;
   calendarContent?: string;
   banner?: HeadlineBanner;
-  /** Address of the spoken version. */
+  /** The address of the spoken version. */
   speech?: string;
-  /** True when the adviser hid the business card, or the calendar. */
+  /** True if the adviser has hidden the business card. `CALENDAR` is the same for the calendar. */
   CARD?: boolean;
   CALENDAR?: boolean;
   /** Date and time joined by "T"; the date is the paper's. */
@@ -34,7 +34,7 @@ export interface Headline {
 /** A section of the paper as the platform writes it for everybody. */
 export interface HeadlineBlock {
   id: Id;
-  /** "OVERVIEW", "FINANCE" or "STOCK"; none for a common block. */
+  /** "OVERVIEW", "FINANCE" or "STOCK". Missing for a common block. */
   type?: string;
   title?: string;
   templateId?: Id;
@@ -46,12 +46,12 @@ export interface HeadlineItem {
   uriId?: Id;
   title?: string;
   content?: string;
-  /** Address of the whole article. */
+  /** The address of the whole article. */
   url?: string;
   ordinal?: number;
-  /** Of the block in which the item is listed. */
+  /** The template of the block in which the item is listed. */
   templateId?: Id;
-  /** Of the common block that the item belongs to while it doesn't lead the paper. */
+  /** The template of the common block that the item belongs to while it doesn't lead the paper. */
   templateIdRelated?: Id;
   comments?: HeadlineComment[];
 }
@@ -63,7 +63,7 @@ export interface HeadlineComment {
 export interface HeadlineBanner {
   picture?: string;
   href?: string;
-  /** Ids of investor-education courses. */
+  /** The id of an investor-education course, like `contentSecondId`. */
   contentFirstId?: Id;
   contentSecondId?: Id;
 }
@@ -73,6 +73,6 @@ export interface StockQuote {
   index_name: string;
   now: number | string;
   change: number;
-  /** A fraction: 0.0123 is 1.23 %. */
+  /** A fraction: 0.0123 means 1.23 %. */
   pct_change: number;
 }

@@ -1,9 +1,9 @@
-/** Whom a chat is with: all that is needed to open it. */
+/** The other side of a chat, with all data that are needed to open it. */
 export interface ImPartner {
   title?: string;
-  /** 1 with one person, 2 with a group. */
+  /** 1 for one person, 2 for a group. */
   convType: number;
-  /** The partner's account, or the group's id. Missing when the chat service doesn't know them any longer. */
+  /** The partner's account, or the group's id. Missing if the chat service no longer has the account. */
   sender?: string;
 }
 
@@ -12,9 +12,9 @@ export interface ImConversation extends ImPartner {
   conversationId: string;
   avatarUrl?: string;
   unReadNum: number;
-  /** Of the last message, in milliseconds since 1970. */
+  /** The time of the last message, in epoch milliseconds. */
   time?: number;
   timeStr: string;
-  /** What was said last. */
+  /** The text of the last message. */
   subTitle: string;
 }

@@ -1,6 +1,6 @@
-/** Somebody whom advisers ask, a colleague or one of the platform's own. */
+/** An expert whom advisers can ask: a colleague, or one of the platform's own. */
 export interface ImExpert {
-  /** The account by which chats know them. */
+  /** The expert's account in chats. */
   identifier?: string;
   expertName?: string;
   headUrl?: string;

@@ -3,7 +3,7 @@ import type { Id } from "./Id";
 export interface ImGroupInfo {
   groupId: string;
   name?: string;
-  /** The account of its owner, who alone may rename it. */
+  /** The owner's account. Only the owner may rename the group. */
   ownerAccount?: string;
 }
 

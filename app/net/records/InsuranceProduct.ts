@@ -4,13 +4,13 @@ import type { Id } from "./Id";
 export interface InsuranceProduct {
   productId: Id;
   productName: string;
-  /** What the recommendations below articles call it, as `smallPic`. */
+  /** The name in recommendations below articles. Only these have `smallPic`. */
   prdName?: string;
   categoryId?: Id;
   minPic?: string;
   smallPic?: string;
   productLightSpot?: string;
-  /** The page of a product that is paid online. */
+  /** The page of a product that customers pay online. */
   productDetailUrl?: string;
   /** "ACTION_TYPE_ONLINE_PAY" or "ACTION_TYPE_ONLINE_ORDER". */
   actionType?: string;
@@ -18,6 +18,6 @@ export interface InsuranceProduct {
   referencePremiumDisplay?: string;
   /** The highest service fee, in percent. */
   maxRate?: number | string;
-  /** Set by the list that shows the product: whether one may see there what the adviser earns by it. */
+  /** Set by the list that shows the product: true if it may show the adviser's fee. */
   showRate?: boolean | number;
 }

@@ -1,4 +1,4 @@
-/** What the adviser earns by an insurance product. */
+/** The adviser's fees for an insurance product. */
 export interface InsuranceRates {
   productName: string;
   rateList?: InsuranceRate[];

@@ -7,19 +7,19 @@ export interface Investment {
   productName?: string;
   /** A `productType`. */
   categoryProperty?: number;
-  /** In the unit that `currentUnit` names, 万元 when it is absent. */
+  /** In the unit that `currentUnit` names, or in 万元 if that is missing. */
   signAmountStr?: string;
   currentUnit?: string;
   /** In yuan. */
   signAmount?: number;
   term?: string;
   performanceDate?: DateValue;
-  /** When interest starts. */
+  /** The date on which interest starts. */
   valueDate?: DateValue;
   expiryDate?: DateValue;
   /** In yuan. */
   expectedReturn?: number;
-  /** 1: there is a repayment plan. */
+  /** 1 if there is a repayment plan. */
   repayPlanStatus?: number;
   customerName?: string;
   mobile?: string;

@@ -4,7 +4,7 @@ import type { Id } from "./Id";
 export interface LiveShow {
   id: Id;
   title?: string;
-  /** The cover; the marketing centre's replies call it `picture`. */
+  /** The cover. The replies of the marketing centre name it `picture`. */
   url?: string;
   picture?: string;
   /** A ready-made share poster. */
@@ -15,16 +15,16 @@ export interface LiveShow {
   startTime?: DateValue;
   startTimeStr?: string;
   speaker?: string;
-  /** 1 announced, 2 live, 3 over, 4 replay. */
+  /** 1 announced, 2 live, 3 ended, 4 replay. */
   liveStatus?: number;
   liveStatusStr?: string;
   /** The page of the show itself. */
   liveUrl?: string;
-  /** 1: it may be shared. */
+  /** 1 if it may be shared. */
   shareStatus?: number;
   /** 2 while released. */
   releaseStatus?: number;
-  /** From a call of their own. */
+  /** Loaded with `liveShowDetailAttachment`. */
   attachments?: LiveShowAttachment[];
 }
 

@@ -1,4 +1,4 @@
-/** Visitors, own shares and forwards by others, of today and in all. */
+/** The numbers of visitors, own shares and forwards by others: today's, and the totals. */
 export interface TodayStatistics {
   receiverNumber?: number;
   totalReceiverNumber?: number;
@@ -17,9 +17,9 @@ export interface Period {
   endDate: string;
 }
 
-/** Where the visits came from. */
+/** The visits to one kind of content. */
 export interface ClueSource {
-  /** A `Realm`, or one that only a newer platform knows. */
+  /** A `Realm`, or a value that a newer platform has added. */
   realm: string;
   accessCount?: number;
   userCount?: number;

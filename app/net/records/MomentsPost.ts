@@ -1,4 +1,4 @@
-/** A post of the moments helper: with a `uri` it links an article, without one it shows pictures. */
+/** A post of the moments helper. With a `uri` it links an article, otherwise it shows pictures. */
 export interface MomentsPost {
   id: number;
   uri?: string;
@@ -7,9 +7,9 @@ export interface MomentsPost {
   comment?: string;
   avatar?: { avatar: string }[];
   author?: { name?: string; avatar?: string };
-  /** How many advisers forwarded it. */
+  /** The number of advisers who have forwarded it. */
   shareNumber?: number;
-  /** The adviser's own last forward: "YYYY-MM-DDTHH:mm:ss", and the name followed by " 转发过". */
+  /** The adviser's own last forward, as "YYYY-MM-DDTHH:mm:ss". `userName` is the name followed by " 转发过". */
   timeShared?: string;
   userName?: string;
 }

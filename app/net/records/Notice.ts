@@ -1,22 +1,22 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** A customer has asked for an appointment through something the adviser shared. */
+/** A customer's request for an appointment, made through something that the adviser has shared. */
 export interface Notice {
-  /** A `noticeSource`: what kind of thing it was. */
+  /** A `noticeSource`: the kind of content that was shared. */
   source: number;
   createTime?: DateValue;
-  /** The customer's `id`, whatever the name says. */
+  /** The `id` of the `Customer`, not the `investorId`. */
   investorId?: number;
   investorName?: string;
   wechatPic?: string;
   objId?: Id;
   objName?: string;
-  /** Of a product: its `productFirstProperty`. */
+  /** For a product: its `productFirstProperty`. */
   productType?: number;
   newTemplate?: number;
-  /** Of an article. */
+  /** For an article: its category. */
   subscribeCategory?: string;
-  /** Of an education item: "TOPIC" for a topic. */
+  /** For an education item: "TOPIC" if it is a topic. */
   ieType?: string;
 }

@@ -1,21 +1,21 @@
-/** An article that the adviser has edited and forwards. */
+/** An article that the adviser has edited in order to forward it. */
 export interface OwnerContent {
   id: number;
-  /** `input` is where the article came from, `output` the adviser's own page of it. */
+  /** `input` is the address of the original article, `output` that of the adviser's own version. */
   uri: { input: string; output: string };
   title: string;
   authorName?: string;
   avatar?: string;
-  /** Date and time joined by "T", as the next. */
+  /** Date and time joined by "T", like `timeShared`. */
   timeCreated?: string;
-  /** Missing until it is shared. */
+  /** Missing until the article is shared. */
   timeShared?: string;
   viewNumber?: number;
 }
 
 export type NewOwnerContent = Pick<OwnerContent, "uri" | "title" | "authorName" | "avatar">;
 
-/** Who has read a forwarded article. */
+/** A reader of a forwarded article. */
 export interface ContentReader {
   wechat?: { id: string; unionid?: string; nickname?: string; avatar?: string };
   timeLastUpdated?: string;

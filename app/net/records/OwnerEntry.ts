@@ -1,24 +1,24 @@
 import type { EntityRef } from "./EntityRef";
 import type { NewOwnerContent } from "./OwnerContent";
 
-/** One thing that the adviser recommends in one place. */
+/** Something that the adviser recommends in one place. */
 export interface OwnerEntry {
   id: number;
-  /** "LEADS" the business card, "ARTICLE" below a paper or an article, "ARTICLE_INS", "OWNER_CONTENT" below a forwarded article. */
+  /** "LEADS" for the business card, "ARTICLE" or "ARTICLE_INS" below a paper or an article, "OWNER_CONTENT" below a forwarded article. */
   position: string;
   entity: EntityRef;
-  /** The paper or article that the entry hangs under. */
+  /** The paper or article below which the entry shows. */
   positionEntity?: EntityRef;
   /** "PRODUCT_V1" for a layout-configured product. */
   realmVersion?: string;
   /** "PUBLISHED", or "ARCHIVED" once withdrawn. */
   status?: string;
-  /** What the entry recommends, as far as the service knows it. */
+  /** The recommended content, if the service has it. */
   entry?: { entity?: Partial<NewOwnerContent> };
   timeCreated?: string;
 }
 
 export interface NewOwnerEntry extends Omit<OwnerEntry, "id" | "entry" | "timeCreated"> {
-  /** Where the platform knows the content itself. */
+  /** Set for content that the platform has itself. */
   entry?: { entity: null };
 }

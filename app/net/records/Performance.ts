@@ -1,6 +1,6 @@
 import type { DateValue } from "./DateValue";
 
-/** An adviser's month: display texts, and the same figures as numbers in yuan and in hundredths of a percent. */
+/** The figures of an adviser's month, as texts and as numbers. The numbers are in yuan and in hundredths of a percent. */
 export interface PerformanceMonth {
   statisticsMonth: DateValue;
   signTarget?: string;
@@ -15,7 +15,7 @@ export interface PerformanceMonth {
   performanceTargetNum?: number;
   performanceFinishNum?: number;
   performanceFinishRateNum?: number;
-  /** The share of advisers of the same level who did less. */
+  /** The share of advisers of the same level with a lower result. */
   beatPercentNum?: number;
 }
 
@@ -28,7 +28,7 @@ export interface PerformanceRecord {
   investor?: string;
 }
 
-/** Shown as the server formats it. */
+/** Figures are shown as the server formats them. */
 export interface PerformanceDetail {
   performanceNo?: string;
   productName?: string;

@@ -7,11 +7,11 @@ export interface PickableProduct {
   name: string;
   /** A `productFirstProperty`. */
   firstProperty: number;
-  /** In search results. */
+  /** Only in search results. */
   categoryName?: string;
 }
 
-/** A product that the adviser has picked, as the pickers take and give it. */
+/** A product that the adviser has picked, as the pickers receive and return it. */
 export type PickedProduct = Pick<PickableProduct, "id" | "firstProperty">;
 
 export interface PickableCategory {
@@ -19,15 +19,15 @@ export interface PickableCategory {
   prds?: PickableProduct[];
 }
 
-/** What the pickers ask for: products that may be shared and that the app's search finds. */
+/** The query of the pickers. It finds products that may be shared and that the app's search may show. */
 export interface ProductPickerQuery extends Paging {
   share: true;
   appSearch: true;
-  /** The text searched for. */
+  /** The searched text. */
   prdName?: string;
 }
 
-/** The same of one product family. */
+/** The same for one product family. */
 export interface FamilyPickerQuery extends ProductPickerQuery {
   /** A `productFirstProperty`. */
   firstProperty: number;

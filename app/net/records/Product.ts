@@ -3,30 +3,30 @@ import type { FileRecord } from "./FileRecord";
 import type { Id } from "./Id";
 
 /**
- * An investment product of the classic kind. A list row carries the names and the figures, a detail the rest;
- * which of the detail's fields there are depends on `newTemplate`.
+ * An investment product of the classic kind. A list row contains the names and the figures, a detail the rest. Which of the
+ * detail's fields are set depends on `newTemplate`.
  */
 export interface Product {
   id: Id;
-  /** The id that shares and visits name the product by. */
+  /** The product's id in shares and visits. */
   outId?: string;
-  /** Lists that mix the families name a layout-configured product by this number. */
+  /** The number of a layout-configured product, in lists that mix the families. */
   no?: string;
   templateId?: Id;
   name: string;
   /** A `productFirstProperty`. */
   firstProperty?: number;
-  /** A `productType`, as `categoryProperty`: some lists fill only one of the two. */
+  /** A `productType`, like `categoryProperty`. Some lists fill only one of the two. */
   property?: number;
   categoryProperty?: number;
-  /** What the search for products calls the name, the category and the review. */
+  /** The name in the results of the product search. The next two fields are the category and the review there. */
   productName?: string;
   productCategoryName?: string;
   productLightSpot?: string;
-  /** 0 older template; anything else, or nothing, the new one. */
+  /** 0 for the older template. Anything else, or nothing, means the new one. */
   newTemplate?: number;
 
-  /** 0 warming up, 1 raising, 2 closed, 3 settled. */
+  /** 0 announced, 1 raising, 2 closed, 3 settled. */
   status?: number;
   annualReturn?: string;
   minAmount?: number;
@@ -49,33 +49,33 @@ export interface Product {
 
   /** 3 while the product is published. */
   releaseStatus?: number;
-  /** 1: the adviser may share it. */
+  /** 1 if the adviser may share it. */
   shareStatus?: number;
-  /** 1: there is marketing copy. */
+  /** 1 if there is marketing copy. */
   salesMarketingStatus?: number;
   productMarketingCopy?: string;
-  /** Set while reservations are open; spelt so by the server. */
+  /** Set while reservations are open. The spelling is the server's. */
   canReseve?: number | boolean;
   advisorShareConfig?: number;
-  /** Bits: 1 WeChat friend, 2 WeChat moments. */
+  /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. */
   shareConfigValue?: number;
   calInterestShow?: number | boolean;
-  /** The bits of `customerRiskLevel` that may buy; 0 admits everyone. */
+  /** The bits of `customerRiskLevel` whose customers may buy it. 0 means everyone. */
   riskValue?: number;
   /** 1 to 5, the newer scale. */
   riskLevel?: number;
   riskEvaluation?: number | boolean;
 
-  /** New template: the first field is the headline, the next three stand beside it. */
+  /** Only in the new template. The first field is the headline, the next three show beside it. */
   headerFields?: NamedValue[];
   bodyFields?: NamedValue[];
-  /** The value of the field "repayType" comes from a call of its own. */
+  /** The value of the field "repayType" is loaded with `getRepayType`. */
   detailFields?: (NamedValue & { key: string })[];
   tailFields?: ProductTailField[];
 
-  /** Older template, as everything below. */
+  /** Only in the older template, like all fields below. */
   riskName?: string;
-  /** In percent, as the next. */
+  /** In percent, like `commissionRate`. */
   productRate?: number;
   commissionRate?: number;
   introduction?: string;
@@ -91,7 +91,7 @@ export interface NamedValue {
   value: string;
 }
 
-/** A section at the foot of the detail; `key` is a value of `productTailType` and decides what `value` holds. */
+/** A section at the end of the detail. `key` is a value of `productTailType` and determines the form of `value`. */
 export interface ProductTailField {
   key: string;
   name: string;

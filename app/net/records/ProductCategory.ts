@@ -1,4 +1,4 @@
-/** A category of the enterprise's services: one tab of the service list. */
+/** A category of the enterprise's services, shown as a tab of the service list. */
 export interface ProductCategory {
   id: number;
   name: string;
@@ -6,7 +6,7 @@ export interface ProductCategory {
   icon?: string;
   /** A `productFirstProperty`. */
   firstProperty?: number;
-  /** For the layout-configured family: the template that lays its products out. */
+  /** For the layout-configured family: the template for its products. */
   property?: number | string;
   /** Two names joined by "/". */
   propertyName?: string;

@@ -1,9 +1,9 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** A product with what was disclosed about it. */
+/** A product with its disclosures. */
 export interface ProductDisclosure {
-  /** The number of a layout-configured product. */
+  /** For a layout-configured product this is its number. */
   productId: Id;
   productName: string;
   /** A `productFirstProperty`. */
@@ -13,7 +13,7 @@ export interface ProductDisclosure {
 }
 
 export interface DisclosureEntry {
-  /** Of a layout-configured product: the disclosure's number. */
+  /** For a layout-configured product this is the disclosure's number. */
   id: Id;
   firstProperty?: number;
   introduction: string;

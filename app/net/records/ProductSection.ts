@@ -7,7 +7,7 @@ export interface ProductSection {
   moduleContent?: ProductSectionContent[];
 }
 
-/** By the section that was asked for; "basic" gives the product's values by field name. */
+/** The type depends on the requested section. For "basic" it is a record of the product's values by field name. */
 export type ProductSectionContent =
   | MarketingMaterial
   | { introduction: string }
@@ -33,7 +33,7 @@ export interface ProductFileGroup {
   typeName?: string;
   fileList?: ProductFile[];
   attachments?: ProductFile[];
-  /** Anything but 0 lets the group's files be shared. */
+  /** If it isn't 0, the group's files may be shared. */
   advisorShareConfig?: number;
 }
 
@@ -41,7 +41,7 @@ export interface ProductFile {
   /** A value of `fileType`. */
   fileType: number;
   name?: string;
-  /** Shown in preference to `name`. */
+  /** Shown instead of `name` if it is set. */
   fileName?: string;
   url: string;
   snapFile?: string;
@@ -51,6 +51,6 @@ export interface ProductFile {
 export interface SectionField {
   name: string;
   label: string;
-  /** 1: a long text, shown as a block. */
+  /** 1 for a long text, which is shown as a block. */
   inline?: number;
 }

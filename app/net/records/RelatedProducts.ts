@@ -3,7 +3,7 @@ import type { Id } from "./Id";
 import type { InsuranceProduct } from "./InsuranceProduct";
 import type { Product } from "./Product";
 
-/** A product of any family as recommendations name it: by `prdId` and, but for investments, `prdName`. */
+/** A recommended product of any family. Recommendations contain its id as `prdId` and, except for investments, its name as `prdName`. */
 export type Related<Record> = Partial<Record> & { prdId?: Id };
 
 export interface RelatedProducts {

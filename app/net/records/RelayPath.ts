@@ -1,6 +1,6 @@
 import type { ActivityHeader, VisitKind } from "./Visitor";
 
-/** How something that the adviser shared reached a new visitor. Durations are in seconds. */
+/** The way in which a share of the adviser has reached a new visitor. Durations are in seconds. */
 export interface RelayPath {
   avatar?: string;
   nickname?: string;
@@ -13,12 +13,12 @@ export interface RelayPath {
 export interface RelayStep {
   nickname?: string;
   avatar?: string;
-  /** "USER" when it is the adviser. */
+  /** "USER" for the adviser. */
   receiverRealm?: string;
   time?: string;
   type: VisitKind;
   duration?: number;
-  /** The content, in the path of a known visitor. */
+  /** The kind of content, only in the path of a known visitor. */
   realm?: string;
   title?: string;
 }

@@ -1,6 +1,6 @@
-/** What a product pays back in one period of a planned investment. */
+/** The repayment of a planned investment in one period. */
 export interface Repayment {
-  /** Counted from 1. */
+  /** The period's number, from 1. */
   periods: number;
   /** "YYYY-MM-DD". */
   endDate: string;

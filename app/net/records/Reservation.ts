@@ -1,21 +1,18 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/**
- * A reservation of any service: `category` tells which, and with it what `businessStatus` means and by which id
- * the reservation is handled.
- */
+/** A reservation of any service. `category` determines the meaning of `businessStatus`, and the id by which the reservation is changed. */
 export interface Reservation {
   id?: number;
   no?: string;
-  /** 1 investment, 2 affairs, 3 insurance; anything else counts as 1. */
+  /** 1 for investments, 2 for affairs, 3 for insurances. Anything else counts as 1. */
   category?: number;
-  /** The overall state, a `statusEnum`: 1 open, 3 signed, -1 unsuccessful. A cooperating adviser's records tell all seven apart. */
+  /** The overall state, a `statusEnum`: 1 open, 3 signed, -1 unsuccessful. The records of cooperating advisers use all seven values. */
   status?: number;
   /** The service's own state: `statusEnum`, `businessStatusEnum` or `insReservationStatus`. */
   businessStatus?: number;
   businessStatusName?: string;
-  /** This and the next two may arrive as the JSON text of the record. */
+  /** May be the JSON text of the record, like `customerInfo` and `otherInfo`. */
   productInfo?: ReservedProduct | string;
   customerInfo?: ReservingCustomer | string;
   otherInfo?: ReservationExtra | string;
@@ -23,9 +20,9 @@ export interface Reservation {
   customerName?: string;
   mobile?: string;
   reservationAmount?: number | string;
-  /** Of an overseas product: what it comes to in yuan. */
+  /** For an overseas product: the amount converted to yuan. */
   signAmount?: number | string;
-  /** In the currency of an overseas product. */
+  /** For an overseas product: the amount in its own currency. */
   foreignSignAmount?: number | string;
   signAmountForeignCurrency?: number | string;
   currencyStr?: string;
@@ -41,7 +38,7 @@ export interface Reservation {
   rejectReason?: string;
 }
 
-/** One whose parts have been read, whatever form they came in. */
+/** A reservation whose JSON texts have been parsed. */
 export interface ReadReservation extends Reservation {
   productInfo?: ReservedProduct;
   customerInfo?: ReservingCustomer;
@@ -56,7 +53,7 @@ export interface ReservedProduct {
   price?: string;
   /** A `productType`. */
   categoryProperty?: number;
-  /** When the tour of an affairs product leaves. */
+  /** The departure date, for an affairs product that is a tour. */
   departureDate?: DateValue;
 }
 
@@ -67,9 +64,9 @@ export interface ReservingCustomer {
 }
 
 export interface ReservationExtra {
-  /** An investment reservation is handled by this id. */
+  /** The id by which an investment reservation is changed. */
   kroId?: number;
-  /** An insurance reservation is handled by this one. */
+  /** The id by which an insurance reservation is changed. */
   id?: Id;
   ownerName?: string;
   insuredName?: string;
@@ -77,7 +74,7 @@ export interface ReservationExtra {
   policyState?: string;
 }
 
-/** What the reservation form sends; a product has an id or a number, by its family. */
+/** The record that the reservation form sends. Depending on its family, the product has an id or a number. */
 export interface ReservationForm {
   productId?: Id | null;
   productNo?: string | null;

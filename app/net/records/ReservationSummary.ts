@@ -1,4 +1,4 @@
-/** Signed reservations by service, as number and amount; amounts are shown as they come. */
+/** The number and the amount of signed reservations of each service. Amounts are shown unchanged. */
 export interface ReservationSummary {
   kroReservationNum?: number;
   kroSignAmount?: number | string;

@@ -1,4 +1,4 @@
-/** A customer's answers to the risk questionnaire, and what they came to. */
+/** A customer's answers to the risk questionnaire, and the result. */
 export interface RiskEvaluation {
   riskName?: string;
   investorQuestionList?: RiskQuestion[];

@@ -7,7 +7,7 @@ import type { EducationCourse } from "./EducationCourse";
 import type { LiveShow } from "./LiveShow";
 import type { Service } from "./Service";
 
-/** What the search finds of each kind. */
+/** The type of the results for each kind of search. */
 export interface Matches {
   [globalSearchType.service]: Service;
   [globalSearchType.education]: EducationCourse;
@@ -25,7 +25,7 @@ export interface SearchSection {
   name: string;
   type: SearchType;
   data: Matches[SearchType][];
-  /** There are more than the section holds. */
+  /** True if there are more matches than the section contains. */
   hasMore: boolean;
   totalCount: number;
 }

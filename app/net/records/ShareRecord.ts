@@ -1,10 +1,10 @@
 import type { Realm } from "@/common/enumType/realms";
 import type { Id } from "./Id";
 
-/** One share, save or download, as the marketing service keeps it; the keys with dots are sent as they stand. */
+/** A share, save or download, as the marketing service records it. The keys with dots are sent unchanged. */
 export interface ShareRecord {
   type: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE" | "DOWNLOAD";
-  /** What was shared, and its id. The list of talents goes by "MICRO_MARKETING". */
+  /** The kind of the shared content; `respondent.entityId` is its id. "MICRO_MARKETING" is the list of talents. */
   "respondent.realm": Realm | "MICRO_MARKETING";
   "respondent.entityId"?: Id | null;
   /** The share id. */

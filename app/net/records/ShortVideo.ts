@@ -6,7 +6,7 @@ export interface ShortVideo {
   title?: string;
   verticalPicUrl?: string;
   sVideos?: MediaFile[];
-  /** The product below the video; a layout-configured one has a number instead of an id. */
+  /** The product below the video. A layout-configured one has a `productNo` instead of an id. */
   productId?: Id;
   productNo?: string;
   productName?: string;

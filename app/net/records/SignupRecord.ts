@@ -1,7 +1,7 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** A customer's sign-up for an activity, as a row. */
+/** A list row for a customer's sign-up for an activity. */
 export interface SignupRecord {
   id: number;
   customerId: number;
@@ -13,12 +13,12 @@ export interface SignupRecord {
   activityStatusStr?: string;
 }
 
-/** The adviser's own customers, or those of one adviser from outside. */
+/** Selects the sign-ups of the adviser's own customers, or of those of one external adviser. */
 export interface SignupQuery {
   /** The activity's `no`. */
   acNo: string;
   innerAdvisorId?: Id;
-  /** The server takes both spellings. */
+  /** The server accepts both spellings. */
   outSideAdvisorId?: Id;
   outsideAdvisorId?: Id;
   start?: number;
@@ -27,19 +27,19 @@ export interface SignupQuery {
 
 export interface ActivityEnrollment extends EnrollmentRemarks {
   id: number;
-  /** An `activitySignupStatus`; only a "PENDING" one can be changed. */
+  /** An `activitySignupStatus`. Only a "PENDING" sign-up can be changed. */
   signupStatus?: string;
 }
 
 export interface EnrollmentRemarks {
   /** The name under which the customer is announced. */
   remarkName?: string | null;
-  /** How many will come, as typed. */
+  /** The number of participants, as typed. */
   remarkNumber?: string | null;
   signUpDes?: string | null;
 }
 
-/** An adviser from outside who signs customers up. */
+/** An external adviser who signs customers up. */
 export interface OutsideAdvisor {
   outsideAdvisorId: number;
   outsideAdvisorName?: string;

@@ -1,10 +1,10 @@
 /** The talent board of a day, with the adviser's own place on it. */
 export interface TalentRank {
   ranks?: RankedAdviser[];
-  /** 0 when not ranked. */
+  /** The adviser's rank, or 0 without one. */
   ordinal?: number;
   num?: number;
-  /** Clues missing to the rank above. */
+  /** The number of clues that the adviser needs for the next higher rank. */
   interval?: number;
 }
 
@@ -13,22 +13,22 @@ export interface RankedAdviser {
   ownerId: number;
   name?: string;
   avatar?: string;
-  /** The day's clues. */
+  /** The number of clues on that day. */
   num?: number;
-  /** Praises received for the day. */
+  /** The number of praises for that day. */
   favorite?: number;
-  /** The signed-in adviser has praised already. */
+  /** True if the signed-in adviser has praised this one. */
   myFavorite?: boolean;
 }
 
 export interface TalentMessage {
-  /** 0 a praise, anything else a day's championship. */
+  /** 0 for a praise, anything else for a championship of one day. */
   type: number;
   name?: string;
   avatar?: string;
   /** Date and time joined by "T". */
   time?: string;
-  /** Of a championship, as the next: the rank won and the visitors of that day. */
+  /** For a championship: the rank. `num` is the number of visitors on that day. */
   ordinal?: number;
   num?: number;
   day?: string;

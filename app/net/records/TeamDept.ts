@@ -11,7 +11,7 @@ export interface DepartmentSales extends EmployeeSales {
   members?: number;
 }
 
-/** Amounts are texts with their unit, but for the target. */
+/** Amounts are texts with their unit, except for the target. */
 export interface EmployeeSales {
   name: string;
   /** In 万元. */

@@ -5,10 +5,10 @@ export interface TeamMember {
   name: string;
   mobile?: string;
   pictureUrl?: string;
-  /** 0: has never used the app. */
+  /** 0 if the member has never used the app. */
   useApp?: number;
   deptName?: string;
-  /** Display texts, as the next. */
+  /** A display text, like `monthSign`. */
   monthSignTarget?: string;
   monthSign?: string;
 }
@@ -23,7 +23,7 @@ export interface TeamMemberDetail {
   joinDate?: DateValue;
 }
 
-/** Amounts in 万元, rates in percent, the rest numbers of customers. */
+/** Amounts are in 万元 and rates in percent. The others are numbers of customers. */
 export interface TeamMemberBusiness {
   monthSignTarget?: number;
   monthSignAmount?: number;

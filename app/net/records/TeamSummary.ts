@@ -1,6 +1,6 @@
-/** A department's month. Amounts are texts that begin with the figure; misspelt names are the server's. */
+/** The figures of a department's month. Amounts are texts that begin with the number. Misspelt names are the server's. */
 export interface TeamSummary {
-  /** Members by how much of their target they have reached; `percent` is the group's share of the members. */
+  /** The members, grouped by how much of their target they have reached. `percent` is the group's share of all members. */
   completes?: { key: string; count: number; percent: number }[];
   investorSummary?: {
     investorNum?: number;
@@ -11,7 +11,7 @@ export interface TeamSummary {
   };
   resevervations?: { productName: string; signAmountStr?: string; reservateAmount?: string }[];
   currentMember?: number;
-  /** Against last month. */
+  /** The difference to last month. */
   memberChange?: number;
   resevervationSummary?: { target?: string; totalReservateAmount?: string; totalAmount?: string; totalSignAmountStr?: string };
 }
@@ -21,7 +21,7 @@ export interface TeamTargetComplete {
   signTarget?: number;
   signTargetRate?: number;
   reservAmountStr?: string;
-  /** Holds a "+" when it adds amounts of several currencies; `signAmount` is what they come to in 人民币. */
+  /** Contains a "+" if there are amounts in several currencies. `signAmount` is their sum in 人民币. */
   signAmountStr?: string;
   signAmount?: number;
   commissionTarget?: number;
@@ -32,6 +32,6 @@ export interface TeamTargetComplete {
 export interface TeamStatistics {
   membersCount?: number;
   notUseAppCount?: number;
-  /** Members added this month; spelt so by the server. */
+  /** Members added this month. The spelling is the server's. */
   montAddCount?: number;
 }

@@ -1,4 +1,4 @@
-/** A file that an insurance policy is underwritten by. */
+/** A file for the underwriting of an insurance policy. */
 export interface UnderwritingFile {
   /** Empty for a file that was added on the phone. */
   id: string;
@@ -13,12 +13,12 @@ export interface UnderwritingFile {
   /** The policy's id. */
   resourceId: string;
   extra: string;
-  /** Added on the phone, and not saved before. */
+  /** True for a file that was added on the phone and hasn't been saved yet. */
   fromLocal?: boolean;
 }
 
 export interface InsuranceReservationFiles {
-  /** By `insUploadCategory`. */
+  /** The files by `insUploadCategory`. */
   fileAddressVOMap?: Record<string, UnderwritingFile[]>;
   policyVO?: { policy?: { id: string } };
 }

@@ -1,8 +1,8 @@
 import type { EntityRef } from "./EntityRef";
 
-/** Someone who opened what the adviser shared. Times are date and time joined by "T". */
+/** Somebody who has opened something that the adviser shared. Times are date and time joined by "T". */
 export interface Visitor {
-  /** The visitor's WeChat record; today's new visitors and the alarms call the same id `wechatInfoId`. */
+  /** The visitor's WeChat record. For today's new visitors and in alarms the same id is named `wechatInfoId`. */
   wechatId?: string;
   wechatInfoId?: string;
   unionid?: string;
@@ -14,7 +14,7 @@ export interface Visitor {
   /** In seconds. */
   accessTime?: number;
   trustRank?: number;
-  /** The share that brought a visitor today, and who passed it on. */
+  /** The share that has brought today's visitor. `sourceNickname` is the person who forwarded it. */
   sourceHeader?: ActivityHeader;
   sourceNickname?: string;
   sourceRealm?: "USER" | "WECHAT_INFO";
@@ -22,7 +22,7 @@ export interface Visitor {
 
 export type VisitKind = "VIEW" | "SHARE" | "SHARE_CHAT" | "SHARE_MOMENTS";
 
-/** A share or a visit as the marketing service keeps it: the share record in nested form. */
+/** A share or a visit, as the marketing service records it: a `ShareRecord` in nested form. */
 export interface ActivityHeader {
   type?: VisitKind;
   title?: string;
@@ -30,9 +30,9 @@ export interface ActivityHeader {
   respondent?: EntityRef;
   /** "realmVersion", with "PRODUCT_V1" or "ARTICLE_GENE_WEALTH" as its value. */
   field?: { name?: string; value?: string };
-  /** Realm "CONTENT" marks what came from the marketing centre. */
+  /** The realm "CONTENT" marks content from the marketing centre. */
   association?: EntityRef;
-  /** Of a visit: the visitor. */
+  /** For a visit: the ids of the visitor. */
   unionId?: string;
   wechatId?: string;
   wechatInfoId?: string;
@@ -45,15 +45,15 @@ export interface VisitorProfile {
   location?: string;
   timeLastInteracted?: string;
   trustRank?: number;
-  /** Against the week before. */
+  /** The difference to the week before. */
   rankChanged?: number;
 }
 
-/** What the marketing service sends as JSON text: how much of a visitor's interest goes where. */
+/** A subject that interests a visitor. The marketing service sends a list of these as JSON text. */
 export interface VisitorPreference {
-  /** Topics come under `tag`, everything else under `name`. */
+  /** The name of a topic. Other subjects have a `name`. */
   tag?: string;
   name?: string;
-  /** A fraction; for products "较高", "一般" or "较弱". */
+  /** A fraction, or for products "较高", "一般" or "较弱". */
   weight: number | string;
 }

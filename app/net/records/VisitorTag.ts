@@ -1,9 +1,9 @@
 export interface VisitorTag {
   id: number;
   name: string;
-  /** Bound to this visitor. */
+  /** True if this visitor has the tag. */
   highlight?: boolean;
-  /** Offered for binding. */
+  /** True if the tag can be chosen. */
   visible?: boolean;
 }
 

@@ -5,7 +5,7 @@ export interface WealthArticle {
   title: string;
   avatar?: string;
   summary?: string;
-  /** The outlet or the column. */
+  /** The publisher or the column. */
   channel?: string;
   /** The body, as HTML. */
   description?: string;

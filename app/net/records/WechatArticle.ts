@@ -4,13 +4,13 @@ export interface WechatArticle {
   title: string;
   author?: string;
   avatar?: string;
-  /** Of the enterprise's own articles. */
+  /** Only for the enterprise's own articles. */
   timePublished?: string;
-  /** Of the articles that colleagues forward. */
+  /** Only for articles that colleagues forward. */
   shareTimes?: number;
 }
 
-/** The enterprise's own account with what it has published last. */
+/** The enterprise's own account with its latest articles. */
 export interface OfficialAccount {
   wechatName?: string;
   /** Address of the account's picture. */

@@ -6,13 +6,13 @@ import styles from "./ActionSheet.module.css";
 export interface ActionChoice {
   name: string;
   onPress: () => void;
-  /** What is gone after it doesn't come back. */
+  /** Marks a choice that can't be undone. */
   isDanger?: boolean;
 }
 
 export interface ActionSheetContent {
   title?: string;
-  /** Stands before the title: the picture of whom the sheet is about. */
+  /** Shown before the title, such as the portrait of the person concerned. */
   picture?: ReactNode;
   choices: readonly ActionChoice[];
   /** The text of the last button, which only closes the sheet. */
@@ -23,7 +23,7 @@ interface State extends ActionSheetContent {
   isOpen: boolean;
 }
 
-/** Offers what can be done, button by button. */
+/** A sheet with a button for each choice. */
 export class ActionSheet extends Component<object, State> {
   override state: State = { isOpen: false, choices: [] };
 
@@ -34,7 +34,7 @@ export class ActionSheet extends Component<object, State> {
   readonly #close = (): void => this.setState({ isOpen: false });
 
   #choose({ onPress }: ActionChoice): void {
-    // The second of two quick taps finds the sheet on its way out.
+    // The second of two quick taps may reach the sheet while it closes.
     if (!this.state.isOpen) return;
     this.#close();
     onPress();

@@ -14,8 +14,8 @@ const pictureSheet = (title: string, album: string, closing: string) => {
   });
 };
 
-/** Asks where pictures are to come from. */
+/** Asks whether to use the camera or the album. */
 export const askPictureSource = pictureSheet("选择操作方式", "从手机相册选择", "完成");
 
-/** The same, as posters and insurance files word it. */
+/** The same with the texts for posters and insurance files. */
 export const askPhotoSource = pictureSheet("选择图片", "从照片库选择", "取消");

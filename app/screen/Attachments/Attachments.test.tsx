@@ -37,7 +37,7 @@ beforeEach(() => {
   render(<Report ref={(shown) => void (page = shown ?? page)} />);
 });
 
-it("takes as many pictures as there is room for, and says so", async () => {
+it("adds pictures up to the limit, and shows a message about the others", async () => {
   await choose("1.jpg", "2.jpg", "3.jpg", "4.jpg");
   dom.getByText("图片超出上限，仅选用了其中3张");
   expect(canAdd()).toBe(false);
@@ -47,7 +47,7 @@ it("takes as many pictures as there is room for, and says so", async () => {
   expect(stored()).toEqual(["stored 1.jpg", "stored 3.jpg", "stored 5.jpg"]);
 });
 
-it("keeps a picture that could not be uploaded, for another try", async () => {
+it("keeps a picture after a failed upload, and uploads it again at a tap", async () => {
   const show = vi.spyOn(page, "showModal").mockReturnValue();
   upload.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await choose("1.jpg", "2.jpg");
@@ -74,23 +74,23 @@ it("removes one picture for a double tap, although the next one has moved under 
   expect(stored()).toEqual(["stored 2.jpg", "stored 3.jpg"]);
 });
 
-it("sends one after the other, and none that was removed meanwhile", async () => {
-  let answer = (_reply: ApiResult<string>) => {};
-  upload.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
+it("uploads one picture after the other, and none that was removed meanwhile", async () => {
+  let respond = (_reply: ApiResult<string>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => void (respond = resolve)));
   await choose("1.jpg", "2.jpg", "3.jpg");
   expect(page.pictures.submitError).toBe("图片正在上传，请稍候");
   await press("删除图片2");
-  await act(async () => answer({ success: true, data: "late" }));
+  await act(async () => respond({ success: true, data: "late" }));
   expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(["1.jpg", "3.jpg"]);
   expect(stored()).toEqual(["late", "stored 3.jpg"]);
 });
 
-it("sends no more once its screen has closed", async () => {
-  let answer = (_reply: ApiResult<string>) => {};
-  upload.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
+it("uploads no more pictures once the screen has closed", async () => {
+  let respond = (_reply: ApiResult<string>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => void (respond = resolve)));
   await choose("1.jpg", "2.jpg");
   cleanup();
-  await act(async () => answer({ success: false, msg: "网络中断" }));
+  await act(async () => respond({ success: false, msg: "网络中断" }));
   expect(upload).toHaveBeenCalledOnce();
   expect(dom.queryByText("网络中断")).toBeNull();
 });

@@ -6,55 +6,60 @@ import { askPictureSource } from "../ActionSheet/pictureSheets";
 import type { Screen } from "../Screen";
 
 interface Attachment<Stored> extends AttachmentTile {
-  /** Missing for what the platform had before. */
+  /** Missing for a file that the platform had before. */
   picture?: PickedPicture;
-  /** What the platform answered, or had before. */
+  /** The platform's data of the uploaded file. Missing until then. */
   stored?: Stored;
 }
 
 interface Settings<Stored> {
   maxCount?: number;
-  /** Chosen before the form was opened. */
+  /** Pictures that were chosen before the form opened. */
   pictures?: readonly PickedPicture[];
-  /** Sends a picture as soon as it is chosen. Without it they wait for the form that they belong to. */
+  /** Uploads a picture as soon as it is chosen. Without it the pictures are sent with the form. */
   upload?: (picture: PickedPicture) => Promise<ApiResult<Stored>>;
-  /** The sheet that asks for the camera or the album. */
+  /** The sheet that offers the camera and the album. */
   askSource?: typeof askPictureSource;
 }
 
 type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate" | "onUnmount">;
 
 /**
- * The pictures that an adviser adds to a form: chosen, shown, sent and removed. The screen keeps one of these,
- * draws `<AttachmentTiles {...attachments.tiles} />` and reads `all` when the form is sent.
+ * Lets the adviser add pictures to a form and remove them, and uploads them. The screen keeps an instance, draws
+ * `<AttachmentTiles {...attachments.tiles} />`, and reads `all` when it sends the form.
  */
 export class Attachments<Stored = undefined> {
   all: Attachment<Stored>[] = [];
   readonly #host: Host;
   readonly #settings: Settings<Stored>;
-  /** One at a time: a slow line would lose several at once. */
+  /** Uploads run one after the other: on a slow connection several at once could all time out. */
   #sending = Promise.resolve();
-  /** The pictures can't be read any more once their screen has closed. */
+  /** True once the screen has closed. Its pictures can't be read any more. */
   #isOver = false;
 
   constructor(host: Host, settings: Settings<Stored> = {}) {
     this.#host = host;
     this.#settings = settings;
     host.onUnmount(() => void (this.#isOver = true));
-    this.#take(settings.pictures ?? []);
+    this.#add(settings.pictures ?? []);
   }
 
   get tiles() {
-    return { tiles: this.all, onPress: this.#press, onRemove: this.#remove, onAdd: this.#room > 0 ? this.#ask : undefined };
+    return {
+      tiles: this.all,
+      onPress: this.#press,
+      onRemove: this.#remove,
+      onAdd: this.#freeCount > 0 ? this.#openSourceSheet : undefined,
+    };
   }
 
-  /** Why the form can't be sent yet. */
+  /** The reason why the form can't be sent yet. */
   get submitError(): string | undefined {
     if (this.all.some(({ upload }) => upload === "failed")) return "有图片上传失败，请重试或删除";
     return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
   }
 
-  /** Sends again whatever the platform keeps nothing of. Answers whether everything has arrived. */
+  /** Uploads all pictures again for which the platform has returned no data. Returns whether it has all of them now. */
   async complete(): Promise<boolean> {
     await this.#sending;
     for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment, true);
@@ -63,29 +68,31 @@ export class Attachments<Stored = undefined> {
     return this.all.every(({ stored }) => stored !== undefined);
   }
 
-  /** Begins with what the platform has. */
+  /** Shows the files that the platform already has. */
   restore(files: readonly { uri: string; stored: Stored }[]): void {
     this.all = [...files];
     this.#host.forceUpdate();
   }
 
-  #take(pictures: readonly PickedPicture[]): void {
-    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => ({ uri: picture.uri, small: picture.small, picture }));
+  #add(pictures: readonly PickedPicture[]): void {
+    const added = pictures
+      .slice(0, this.#freeCount)
+      .map((picture): Attachment<Stored> => ({ uri: picture.uri, small: picture.small, picture }));
     this.all = [...this.all, ...added];
     added.forEach((attachment) => this.#send(attachment));
   }
 
-  get #room(): number {
+  get #freeCount(): number {
     return (this.#settings.maxCount ?? Infinity) - this.all.length;
   }
 
-  readonly #ask = (): void => {
+  readonly #openSourceSheet = (): void => {
     const { askSource = askPictureSource } = this.#settings;
     this.#host.showActionSheet(askSource((from) => void this.#choose(from)));
   };
 
   async #choose(from: PictureSource): Promise<void> {
-    this.#take(await this.#host.takePictures(from, this.#room));
+    this.#add(await this.#host.takePictures(from, this.#freeCount));
     this.#host.forceUpdate();
   }
 
@@ -101,18 +108,18 @@ export class Attachments<Stored = undefined> {
     this.#host.forceUpdate();
   };
 
-  /** A success may say nothing of where the picture is. Whoever insists counts that as a failure. */
-  #send(attachment: Attachment<Stored>, insists = false): void {
+  /** With `requiresData`, a successful reply without data counts as a failure. */
+  #send(attachment: Attachment<Stored>, requiresData = false): void {
     const { upload } = this.#settings;
     const { picture } = attachment;
     if (!upload || !picture) return;
     attachment.upload = "running";
     this.#sending = this.#sending.then(async () => {
-      const counts = () => !this.#isOver && this.all.includes(attachment);
-      if (!counts()) return;
+      const isCurrent = () => !this.#isOver && this.all.includes(attachment);
+      if (!isCurrent()) return;
       const { success, data, msg } = await upload(picture);
-      if (!counts()) return;
-      const hasArrived = success && !(insists && data === undefined);
+      if (!isCurrent()) return;
+      const hasArrived = success && !(requiresData && data === undefined);
       attachment.upload = hasArrived ? undefined : "failed";
       attachment.stored = data;
       if (!hasArrived) this.#host.showToast(msg || "图片上传失败，请重试");

@@ -10,7 +10,7 @@ interface State {
   size: string;
 }
 
-/** Shows how far the new build of the app has come. Nothing but the end of the download closes it. */
+/** Shows the progress of a new build's download. The adviser can't close it. */
 export class DownloadDialog extends Component<object, State> {
   override state: State = { isOpen: false, progress: 0, size: "" };
 

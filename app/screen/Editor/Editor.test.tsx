@@ -17,7 +17,7 @@ const finish = () => press(done());
 
 beforeEach(() => void vi.clearAllMocks());
 
-it("hands back what was typed, once, and closes", async () => {
+it("passes on the typed text once and closes", async () => {
   edit({ placeholder: "输入公司名", maxLength: 30 });
   expect(done().disabled).toBe(true);
   type("海岸财富");
@@ -31,7 +31,7 @@ it("hands back what was typed, once, and closes", async () => {
   expect(done().disabled).toBe(true);
 });
 
-it("hands back nothing where that is allowed, and returns to the root when asked", async () => {
+it("passes on an empty text if that is allowed, and returns to the root with `backToRoot`", async () => {
   edit({ value: "旧的介绍", blankable: true, enableMultiline: true, maxLength: 5, backToRoot: true });
   expect(field().maxLength).toBe(200);
   type("");

@@ -12,33 +12,33 @@ import { Screen } from "../Screen";
 
 export interface EditorParams {
   title?: string;
-  /** The text to begin with. */
+  /** The initial text. */
   value?: string | number | null;
   placeholder?: string;
-  /** A long text in place of one line. */
+  /** Shows a text area instead of a single line. */
   enableMultiline?: boolean;
-  /** Whether nothing may be handed back, too. */
+  /** Allows an empty text. */
   blankable?: boolean;
-  /** "integer" hands back a number. */
+  /** "integer" passes a number to `onChangeValue`. */
   keyboardType?: KeyboardType;
-  /** What the phone may fill in, as browsers name it: "email". */
+  /** The browser's name for a value that it can fill in, such as "email". */
   autoComplete?: string;
-  /** Of one line; a long text has a limit of its own. */
+  /** The limit of a single line. A text area has a limit of its own. */
   maxLength?: number;
   valid?: ValidSettings;
-  /** How the line looks. */
+  /** The look of a single line. */
   style?: { showLeft?: boolean; name?: string; valueStyle?: CSSProperties };
   /** A hint below the field. */
   toast?: string;
   toastStyle?: CSSProperties;
   onChangeValue: (value: string | number) => void;
-  /** Closes the opener as well, and all else above the first screen. */
+  /** Closes all screens above the root, not only this one. */
   backToRoot?: boolean;
 }
 
 const MAX_TEXT_LENGTH = 200;
 
-/** Edits one value and hands it back to whoever opened it. */
+/** Edits one value and passes it to `onChangeValue`. */
 export class Editor extends Screen<EditorParams, { value: string }> {
   #card: CardForm | null = null;
 
@@ -48,7 +48,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
     this.state = { ...this.state, value: props.keyboardType === "integer" ? wholeNumberIn(value) : value };
   }
 
-  /** A link that reaches the phone doesn't interrupt the writing, so the base's first steps are left out. */
+  /** Overrides the base's method, so that a link from outside doesn't open over the text being typed. */
   override componentDidMount(): void {}
 
   readonly #change = (value: string): void => this.setState({ value });

@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import styles from "./FadingHeader.module.css";
 
 export interface FadingHeaderHandle {
-  /** How far the head beneath has scrolled away. */
+  /** Adapts the bar to the distance that the content below has scrolled, in pixels. */
   setScrollOffset(offset: number): void;
 }
 
@@ -14,17 +14,17 @@ interface Props {
   onBack: () => void;
 }
 
-/** The offset from which on the title shows fully. */
-const FADED = 172;
+/** The scroll offset in pixels at which the bar is opaque. */
+const OPAQUE_OFFSET = 172;
 
 /**
- * Lies over the top of a screen whose head scrolls away: at first only the way back, then the title on its bar. It fades
- * by itself, so that nobody has to draw the screen anew while it scrolls.
+ * A header over the top of a scrolling screen. At first only the back arrow shows, later the title on its bar. It changes
+ * its style directly, so that the screen doesn't render while it scrolls.
  */
 export function FadingHeader({ ref, title, onBack }: Props) {
   const bar = useRef<HTMLElement>(null);
   useImperativeHandle(ref, () => ({
-    setScrollOffset: (offset) => bar.current?.style.setProperty("--shown", String(Math.min(Math.max(offset / FADED, 0), 1))),
+    setScrollOffset: (offset) => bar.current?.style.setProperty("--shown", String(Math.min(Math.max(offset / OPAQUE_OFFSET, 0), 1))),
   }));
   return (
     <header ref={bar} className={styles.bar}>

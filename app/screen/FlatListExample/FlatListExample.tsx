@@ -4,14 +4,15 @@ import { api } from "@/net/api";
 import { BackItem } from "../Example/BackItem";
 import { NavigationBar } from "../NavigationBar/NavigationBar";
 import { Screen } from "../Screen";
+import type { ScreenOptions } from "../ScreenOptions";
 import { StatusBar } from "../StatusBar/StatusBar";
 
-/** The demonstration's own settings, given when the app is built. Without them the platform refuses, which is shown as well. */
+/** The account that the example signs in with, set at build time. Without it the list shows the platform's refusal. */
 const account = { mobile: import.meta.env.VITE_EXAMPLE_MOBILE ?? "", password: import.meta.env.VITE_EXAMPLE_PASSWORD ?? "" };
 
 /** Shows developers of the kit a list that is bound to a server call. */
 export class FlatListExample extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     return (

@@ -1,17 +1,18 @@
 import { asWebAddress } from "@/common/asWebAddress";
 import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
+import type { ScreenOptions } from "../ScreenOptions";
 
-/** No foreign page tells when it begins to show. By then most have something to read, and nothing should lie over it. */
+/** Foreign pages don't report when they begin to show. After this time most have something to read, which the loading view would cover. */
 const MAX_LOADING_MS = 2000;
 
-/** A page of whoever has written it, as it is. */
+/** Shows a web page of another site unchanged. */
 export class ForeignPage<Params = {}> extends Screen<Params> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  /** Nothing where the page can't be opened. */
+  /** Missing if the page can't be opened. */
   protected readonly address: string | undefined;
-  /** Whether its films may begin without a tap. */
+  /** True if videos may start without a tap. */
   protected readonly allowsAutoplay: boolean = false;
 
   constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {

@@ -3,7 +3,7 @@ import { fitted, moved, pinched, type Placement } from "./zoom";
 import styles from "./Gallery.module.css";
 
 interface Props {
-  /** Of the view. */
+  /** The size of the view. */
   imageWidth: number;
   imageHeight: number;
   source: { uri: string };
@@ -14,11 +14,11 @@ interface Props {
 interface Fingers {
   x: number;
   y: number;
-  /** Between two; 0 for one. */
+  /** The distance between two fingers, 0 for one finger. */
   distance: number;
 }
 
-/** A picture that two fingers enlarge and one moves. While it fits its view, one finger turns the page. */
+/** A picture that two fingers zoom and one finger moves. While it fits its view, one finger turns the page instead. */
 export function PinchZoomImage({ imageWidth, imageHeight, source, index }: Props) {
   const view = useRef<HTMLDivElement>(null);
   const start = useRef<Fingers & { placement: Placement }>(undefined);
@@ -30,13 +30,13 @@ export function PinchZoomImage({ imageWidth, imageHeight, source, index }: Props
     const fingers = fingersOf(event);
     const begun = start.current;
     if (!begun && !fingers.distance && placement.zoom === 1) return;
-    // Neither the pages around it nor the browser's own zoom may take part.
+    // Keeps the swiper and the browser's own zoom from reacting.
     event.preventDefault();
     event.stopPropagation();
     const size = { width: imageWidth, height: imageHeight };
     if (!begun || (fingers.distance && !begun.distance)) start.current = { ...fingers, placement };
     else if (fingers.distance) setPlacement(pinched(begun.placement, fingers.distance / begun.distance, size));
-    // The finger that stays after a pinch moves nothing.
+    // The finger that remains after a pinch moves nothing.
     else if (!begun.distance) setPlacement(moved(begun.placement, { x: fingers.x - begun.x, y: fingers.y - begun.y }, size));
   });
 
@@ -46,7 +46,7 @@ export function PinchZoomImage({ imageWidth, imageHeight, source, index }: Props
     const onEnd = ({ touches }: TouchEvent) => {
       if (touches.length === 0) start.current = undefined;
     };
-    // React's own listeners can't keep the browser from acting.
+    // React's listeners are passive: they can't prevent the browser's default action.
     touched.addEventListener("touchmove", onMove, { passive: false });
     for (const end of ["touchend", "touchcancel"] as const) touched.addEventListener(end, onEnd);
     return () => {

@@ -11,8 +11,8 @@ it.each([
   ["back into its view from a corner", pinched({ zoom: 2, left: -300, top: 0 }, 0.5, view), fitted],
   ["with the finger", moved(twice, { x: 40, y: -100 }, view), { zoom: 2, left: -110, top: -400 }],
   ["no further than its edges", moved(twice, { x: 999, y: -999 }, view), { zoom: 2, left: 0, top: -600 }],
-  ["nowhere while it fits", moved(fitted, { x: 40, y: 40 }, view), fitted],
-])("a picture goes %s", (_, placement, expected) => {
+  ["unmoved while it fits", moved(fitted, { x: 40, y: 40 }, view), fitted],
+])("places a picture %s", (_, placement, expected) => {
   expect(placement.zoom).toBe(expected.zoom);
   expect([placement.left, placement.top].map(Math.round).map((offset) => offset + 0)).toEqual([expected.left, expected.top]);
 });

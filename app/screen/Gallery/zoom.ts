@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-/** How a picture lies in its view: 1 fits it in. */
+/** The position of a picture in its view. With a zoom of 1 it fits in. */
 export interface Placement {
   zoom: number;
   left: number;
@@ -14,7 +14,7 @@ export const fitted: Placement = { zoom: 1, left: 0, top: 0 };
 
 const LARGEST_ZOOM = 2;
 
-/** The placement when the distance between two fingers has grown by the factor since `start`. */
+/** Returns the placement after the distance between two fingers has changed by `factor` since `start`. */
 export function pinched(start: Placement, factor: number, view: Size): Placement {
   const zoom = Math.min(Math.max(factor * start.zoom, 1), LARGEST_ZOOM);
   const along = (offset: number, length: number) =>
@@ -22,7 +22,7 @@ export function pinched(start: Placement, factor: number, view: Size): Placement
   return { zoom, left: along(start.left, view.width), top: along(start.top, view.height) };
 }
 
-/** The placement when one finger has moved so far since `start`. */
+/** Returns the placement after one finger has moved by this distance since `start`. */
 export function moved(start: Placement, by: { x: number; y: number }, view: Size): Placement {
   const { zoom } = start;
   return { zoom, left: withinEdges(start.left + by.x, zoom, view.width), top: withinEdges(start.top + by.y, zoom, view.height) };
@@ -30,5 +30,5 @@ export function moved(start: Placement, by: { x: number; y: number }, view: Size
 
 const centred = (zoom: number, length: number) => -(length * zoom - length) / 2;
 
-/** No edge of the picture comes into the view. */
+/** Limits the offset, so that the picture always fills the view. */
 const withinEdges = (offset: number, zoom: number, length: number) => Math.min(0, Math.max(length - length * zoom, offset));

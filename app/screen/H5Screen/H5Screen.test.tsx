@@ -11,7 +11,7 @@ let screen: H5Screen;
 const posted = vi.fn<(event: string) => void>();
 
 beforeEach(() => {
-  // The frames load nothing here, and say so.
+  // The frames can't load anything here, and log that.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
 });
 
@@ -29,7 +29,7 @@ function open(params: Partial<H5ScreenParams> = {}) {
 const say = (type: string, data?: object) => act(() => screen.handleMessage({ type, data }));
 const title = () => dom.getByRole("heading").textContent;
 
-it("opens what the page asks for, with nothing in it that only the app may say", () => {
+it("opens what the page requests, without the parameters that only the app may set", () => {
   const { push, show } = open();
   for (const url of ["javascript:alert(1)", "/b", 5]) say("openWebPage", { url, isShortVideo: true });
   say("showPdf", { fileUrl: "file:///secret.pdf" });
@@ -51,7 +51,7 @@ it("opens what the page asks for, with nothing in it that only the app may say",
   ]);
 });
 
-it("follows the page's titles and history; with none left the opener may have its own way on", async () => {
+it("shows the page's title and goes back in its history, then calls `kickOff`", async () => {
   const kickOff = vi.fn<() => void>();
   const { back } = open({ title: "活动", kickOff });
   say("navStateChange", { canGoBack: true, title: "第二页" });
@@ -64,7 +64,7 @@ it("follows the page's titles and history; with none left the opener may have it
   expect([kickOff.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
 });
 
-it("shares what the page hands over, and tells it when that has ended", async () => {
+it("shares the page's data, and notifies the page when that has ended", async () => {
   vi.useFakeTimers();
   const share = vi.spyOn(ShareUtil, "share").mockImplementation((...args) => args[5]?.(500, "取消"));
   open();

@@ -16,11 +16,11 @@ import { WebHeader } from "../WebHeader/WebHeader";
 
 export interface H5ScreenParams {
   source: PageSource;
-  /** Until the page names one. */
+  /** Shown until the page sets its own title. */
   title?: string;
-  /** In place of closing, when the back arrow finds nothing left to go back to in the page. */
+  /** Called instead of closing the screen when the back arrow is pressed and the page has no history left. */
   kickOff?: () => void;
-  /** The page fills the screen, without a title bar, and plays by itself. */
+  /** True for a short video: the page fills the screen, without a title bar, and starts by itself. */
   isShortVideo?: boolean;
 }
 
@@ -32,15 +32,15 @@ interface State {
 
 const { WX, WX_CIRCLE } = enumType.sharePlatform;
 
-/** The share sheet has to be gone before the phone's own comes. */
+/** The app's share sheet must have closed before the phone's own opens. */
 const SHARE_DELAY_MS = 500;
 
-/** A web page within the app. The page may name itself, be shared and open further screens. */
+/** A web page within the app. The page can set its title, be shared and open further screens. */
 export class H5Screen extends Screen<H5ScreenParams, State> {
-  /** What the page handed over last to be shared. */
+  /** The content that the page has sent for sharing. */
   #pageShare: Record<string, unknown> = {};
   #webView: WebViewHandle | null = null;
-  readonly #takeWebView = (view: WebViewHandle | null): void => void (this.#webView = view);
+  readonly #setWebView = (view: WebViewHandle | null): void => void (this.#webView = view);
 
   constructor(props: H5Screen["props"]) {
     super(props);
@@ -89,19 +89,26 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   override onShareWechat(target: WechatTarget): void {
     const platform = target === "微信好友" ? WX : WX_CIRCLE;
     const { type, url, text, img, title } = this.#pageShare;
-    const told = () => this.#tellShareEnd();
+    const onEnd = () => this.#notifyShareEnd();
     this.later(SHARE_DELAY_MS, () => {
-      if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, told);
+      if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, onEnd);
       else
-        ShareUtil.share(asString(text) ?? "", pictureAt(img), withoutToken(asWebAddress(url) ?? ""), asString(title) ?? "", platform, told);
+        ShareUtil.share(
+          asString(text) ?? "",
+          pictureAt(img),
+          withoutToken(asWebAddress(url) ?? ""),
+          asString(title) ?? "",
+          platform,
+          onEnd,
+        );
     });
   }
 
   override onModalSelectorCancel(): void {
-    this.#tellShareEnd();
+    this.#notifyShareEnd();
   }
 
-  #tellShareEnd(): void {
+  #notifyShareEnd(): void {
     this.#webView?.sendMessage({ event: "onShareCancel" });
   }
 
@@ -131,7 +138,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   override renderBody() {
     return (
       <WebView
-        ref={this.#takeWebView}
+        ref={this.#setWebView}
         source={this.props.source}
         startInLoadingState
         mediaPlaybackRequiresUserAction={!this.props.isShortVideo}
@@ -142,7 +149,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   }
 }
 
-/** Pages also share pictures that they have drawn themselves. */
+/** Returns the address of a picture. Data URLs are allowed, because pages also share pictures that they have drawn. */
 function pictureAt(address: unknown): string | null {
   return asWebAddress(address) ?? (typeof address === "string" && address.startsWith("data:image/") ? address : null);
 }

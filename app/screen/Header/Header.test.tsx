@@ -20,7 +20,7 @@ it("goes back by its own action, else its navigator, else that of the last tab",
   Navigator.set(undefined);
 });
 
-it("offers the text at the right only while it may be pressed, and keeps the title in the middle", () => {
+it("enables the text on the right only with `rightState`, and keeps the title in the middle", () => {
   const save = vi.fn<() => void>();
   const { rerender } = render(<Header title="编辑客户" visibleLeftItem={false} rightTitle="保存" onPressRight={save} />);
   fireEvent.click(dom.getByRole("button", { name: "保存" }));
@@ -31,7 +31,7 @@ it("offers the text at the right only while it may be pressed, and keeps the tit
   expect(dom.getByRole("heading").style.minWidth).toBe("calc(100% - 240px)");
 });
 
-it("offers an icon at the right unless there is nothing yet that it could open", () => {
+it("enables the icon on the right unless `rightState` is false", () => {
   const isOffered = () => !dom.getByRole<HTMLButtonElement>("button", { name: "编辑客户" }).disabled;
   const edit = { title: "客户信息", visibleLeftItem: false, rightIcon: "edit.svg", rightLabel: "编辑客户" };
   const { rerender } = render(<Header {...edit} />);

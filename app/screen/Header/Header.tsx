@@ -7,20 +7,20 @@ import styles from "./Header.module.css";
 
 export interface HeaderProps {
   title?: string;
-  /** In place of the title, where it is more than a text. */
+  /** Replaces the title if it is more than a text. */
   children?: ReactNode;
   titleStyle?: CSSProperties;
   style?: CSSProperties;
-  /** Goes back where `onPressLeft` is missing. */
+  /** Goes back if `onPressLeft` is missing. */
   navigator?: Handle;
 
-  /** In place of the back icon: an element, a text or another icon. */
+  /** Replaces the back icon. `leftTitle` and `leftIcon` replace it with a text or another icon. */
   leftItem?: ReactNode;
   leftTitle?: string;
   leftIcon?: string;
-  /** What a screen reader says of the icon. */
+  /** The icon's name for screen readers. */
   leftLabel?: string;
-  /** A dot at the icon: something other than the usual is chosen behind it. */
+  /** Shows a dot at the icon, for a filter or another choice that differs from the default. */
   leftMark?: boolean;
   onPressLeft?: () => void;
   visibleLeftItem?: boolean;
@@ -28,7 +28,7 @@ export interface HeaderProps {
 
   rightItem?: ReactNode;
   rightTitle?: string;
-  /** Whether what stands on the right can be pressed: an icon can unless this is false, a text only if it is true. */
+  /** Enables the text or icon on the right. By default an icon is enabled and a text isn't. */
   rightState?: boolean;
   rightIcon?: string;
   rightLabel?: string;
@@ -37,7 +37,7 @@ export interface HeaderProps {
   rightItemStyle?: CSSProperties;
   rightTitleStyle?: CSSProperties;
 
-  /** Of the cells on the left and the right. */
+  /** The width of the cells on the left and the right. */
   customWidth?: number;
 }
 

@@ -4,7 +4,7 @@ import styles from "./HeaderTools.module.css";
 interface Tool {
   name: string;
   icon: string;
-  /** Of one that opens and closes something. */
+  /** Set for a tool that opens and closes something. */
   isOpen?: boolean;
   onPress: () => void;
 }

@@ -18,7 +18,7 @@ beforeEach(() => {
   render(<LeftDrawer navigator={navigator} />);
 });
 
-it("marks what is picked, closes and tells the screen", async () => {
+it("marks the picked entry, closes and notifies the screen", async () => {
   const picked = vi.fn<(current: LeftDrawerCurrent) => void>();
   const stop = GlobalNotification.addLeftDrawerCurrentListeners(picked);
   expect(dom.queryAllByRole("menuitemradio")).toEqual([]);
@@ -32,7 +32,7 @@ it("marks what is picked, closes and tells the screen", async () => {
   stop();
 });
 
-it("keeps its mark for a list that brings none, also where the list has no such entry", async () => {
+it("keeps the marked position for a list without one, even if that list is shorter", async () => {
   await publish({ current: { index: 2 } });
   await publish({ title: "团队", options: options.slice(0, 2) });
   expect(marked()).toEqual([]);

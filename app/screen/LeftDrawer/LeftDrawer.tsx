@@ -8,7 +8,7 @@ interface State {
   data: LeftDrawerOptions & { current: LeftDrawerCurrent };
 }
 
-/** The left drawer: the choices of whatever screen has opened it. */
+/** The left drawer with the choices of the screen that has opened it. */
 export class LeftDrawer extends Screen<{}, State> {
   constructor(props: ScreenProps) {
     super(props);
@@ -21,7 +21,7 @@ export class LeftDrawer extends Screen<{}, State> {
     this.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#mark(current)));
   }
 
-  /** Without a mark of its own, a list keeps the one that stands. */
+  /** Keeps the marked entry if the new list names none. */
   #fill(options: LeftDrawerOptions): void {
     this.setState(({ data }) => ({ data: { ...options, current: options.current ?? data.current } }));
   }

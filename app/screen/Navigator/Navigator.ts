@@ -2,7 +2,7 @@ import type { Navigator as Handle, ScreenToOpen } from "@/navigation/Navigator";
 
 let handle: Handle | undefined;
 
-/** The navigator of the tab root that was built last, for pieces that were given none. Without one nothing happens. */
+/** The navigator of the tab that was created last, for components without one of their own. Does nothing if there is none. */
 export const Navigator = {
   set(navigator: Handle | undefined): void {
     handle = navigator;

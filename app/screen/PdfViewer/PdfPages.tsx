@@ -1,8 +1,8 @@
 import type { PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useState, useRef } from "react";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
+import { drawPage } from "./drawPage";
 import type { OpenPdf } from "./openPdf";
-import { PdfPage } from "./PdfPage";
 import styles from "./PdfPages.module.css";
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
   onFail: () => void;
 }
 
-/** A document's pages one below the other, as wide as the place. */
+/** Shows the pages of a document one below the other, as wide as the parent. */
 export function PdfPages({ uri, onFail }: Props) {
   const [document, setDocument] = useState<PDFDocumentProxy>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -44,4 +44,33 @@ export function PdfPages({ uri, onFail }: Props) {
       ))}
     </div>
   );
+}
+
+interface PdfPageProps {
+  document: PDFDocumentProxy;
+  /** The page's number, from 1. */
+  number: number;
+}
+
+/** A4, used until the page has loaded. */
+const USUAL_RATIO = 210 / 297;
+
+/** Draws its page only while it is in view or close to that: a phone has no memory for the pictures of a hundred pages. */
+function PdfPage({ document, number }: PdfPageProps) {
+  const sheet = useRef<HTMLElement>(null);
+  const [isNear, setIsNear] = useState(false);
+  const [ratio, setRatio] = useState(USUAL_RATIO);
+
+  useEffect(() => {
+    const observer = new IntersectionObserver(([entry]) => setIsNear(entry?.isIntersecting ?? false), { rootMargin: "100% 0px" });
+    observer.observe(sheet.current!);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(
+    () => (isNear ? drawPage({ document, number, sheet: sheet.current!, onRatio: setRatio }) : undefined),
+    [document, number, isNear],
+  );
+
+  return <figure ref={sheet} className={styles.page} style={{ aspectRatio: ratio }} aria-label={`第 ${number} 页`} />;
 }

@@ -1,7 +1,7 @@
 import { buildConfig } from "@/common/buildConfig";
 import { shareLink } from "@/components/Share/shareLink";
 import type { ShareContent } from "@/components/Share/SharePanel";
-import { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";
+import { FRIEND_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { api } from "@/net/api";
 import { Screen } from "../Screen";
@@ -11,13 +11,13 @@ export interface PdfViewerParams {
   uri: string;
   title?: string;
   showWatermark?: boolean;
-  /** Offers to share the file in the title bar. */
+  /** Shows a share button in the title bar. */
   showShare?: boolean;
-  /** Is shared in place of a watermarked copy of the file. */
+  /** Shared instead of a watermarked copy of the file. */
   shareData?: Pick<ShareContent, "text" | "img" | "url" | "title">;
 }
 
-/** One PDF file over the whole screen. */
+/** Shows a PDF file on the whole screen. */
 export class PdfViewer extends Screen<PdfViewerParams> {
   constructor(props: PdfViewer["props"]) {
     super(props);
@@ -53,7 +53,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     return <PdfPages uri={this.props.uri} onFail={() => this.#fail()} />;
   }
 
-  /** Drawn again, the pages ask for the file again. */
+  /** After a retry the pages are mounted again and load the file anew. */
   #fail(): void {
     this.showFailure("加载文件失败", () => {});
   }

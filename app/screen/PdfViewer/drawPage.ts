@@ -1,21 +1,21 @@
 import type { PDFDocumentProxy, RenderTask } from "pdfjs-dist/legacy/build/pdf.mjs";
 
-interface Order {
+interface DrawOptions {
   document: PDFDocumentProxy;
-  /** From 1. */
+  /** The page's number, from 1. */
   number: number;
-  /** Gets the picture, in its own width. */
+  /** The element that receives the picture, which is as wide as the element. */
   sheet: HTMLElement;
   onRatio: (ratio: number) => void;
 }
 
-/** Leaves room to look closer with two fingers before the letters blur. */
+/** Draws more pixels than the screen shows, so that letters stay sharp when the adviser zooms in. */
 const SHARPNESS = 1.5;
 /** On a larger canvas Safari draws nothing, and other browsers run out of memory. Only very long pages reach this limit. */
 const MAX_PIXELS = 4096 * 4096;
 
 /** Draws a page. Returns a function that removes it. */
-export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () => void {
+export function drawPage({ document: pdf, number, sheet, onRatio }: DrawOptions): () => void {
   const canvas = document.createElement("canvas");
   let task: RenderTask | undefined;
   let isOver = false;

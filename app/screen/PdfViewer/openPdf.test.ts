@@ -7,7 +7,7 @@ interface PdfReader {
   pdfjsWorker: { WorkerMessageHandler: { initializeFromPort(port: MessagePort): void } };
 }
 
-/** Takes the place of the worker, and reads files in the test's own thread. */
+/** Replaces the worker, and reads files in the test's own thread. */
 function ReaderHere() {
   const { port1, port2 } = new MessageChannel();
   (globalThis as unknown as PdfReader).pdfjsWorker.WorkerMessageHandler.initializeFromPort(port2);
@@ -15,7 +15,7 @@ function ReaderHere() {
   return Object.assign(port1, { terminate: () => port1.close() });
 }
 
-/** A file with one page, and a branch that claims the others. */
+/** A file with a single page, whose page tree claims to have more. */
 const fileClaiming = (pages: number) => `%PDF-1.4
 1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
 2 0 obj <</Type/Pages/Count ${pages}/Kids[3 0 R 4 0 R]>> endobj
@@ -23,7 +23,7 @@ const fileClaiming = (pages: number) => `%PDF-1.4
 4 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 200 200]>> endobj
 trailer <</Root 1 0 R>>`;
 
-it("opens a book, and refuses a small file that claims millions of pages", async () => {
+it("opens a long file, and refuses a small file that claims millions of pages", async () => {
   vi.stubGlobal("Worker", ReaderHere);
   const open = (pages: number) => {
     vi.stubGlobal("fetch", async () => new Response(fileClaiming(pages)));

@@ -11,12 +11,12 @@ export interface OpenPdf {
 /** A file of a few hundred bytes can claim any number of pages, and each takes up memory before it shows. */
 const MAX_PAGES = 5000;
 
-/** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had, isn't a PDF or has too many pages. */
+/** Loads a PDF file, from the browser's cache if it is there. Rejects if the file can't be loaded, isn't a PDF or has too many pages. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
   const address = asWebAddress(uri);
-  if (!address) throw new Error("The file has no address of the web.");
+  if (!address) throw new Error("The file has no http or https address.");
   const reply = await fetchWithIdleTimeout(address, { cache: "force-cache", signal });
-  if (!reply.ok) throw new Error(`The file answers ${reply.status}.`);
+  if (!reply.ok) throw new Error(`The server returned ${reply.status}.`);
   const data = await reply.arrayBuffer();
   const port = new Worker(new URL("./pdfWorker.ts", import.meta.url), { type: "module" });
   const worker = PDFWorker.create({ port, verbosity: VerbosityLevel.ERRORS });

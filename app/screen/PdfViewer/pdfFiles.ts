@@ -1,4 +1,4 @@
-/** What the reader of PDF files needs for some of them, by name: character maps, picture decoders, fonts. Their licences go with them. */
+/** Files that the PDF reader needs for some documents, by name: character maps, picture decoders and fonts, with their licences. */
 const addresses = new Map(
   Object.entries(
     import.meta.glob<string>("/node_modules/pdfjs-dist/{cmaps,wasm,standard_fonts}/{*.{bcmap,wasm,pfb,ttf},LICENSE*}", {
@@ -17,7 +17,7 @@ async function read(name: string): Promise<Uint8Array> {
   return new Uint8Array(await reply.arrayBuffer());
 }
 
-/** The reader asks these for a file by its name. */
+/** The factories through which the PDF reader loads these files. */
 export const pdfFiles = {
   CMapReaderFactory: class {
     fetch = async ({ name }: { name: string }) => ({ cMapData: await read(`${name}.bcmap`), isCompressed: true });

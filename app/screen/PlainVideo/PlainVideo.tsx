@@ -5,7 +5,7 @@ export interface PlainVideoParams {
   videoUrl: string;
 }
 
-/** One video of a web page or an activity. */
+/** Plays a video from a web page or an activity. */
 export class PlainVideo extends PlayerScreen<PlainVideoParams> {
   override recording(): MediaPlayerProps {
     return { type: "VIDEO", url: this.props.videoUrl };

@@ -4,7 +4,7 @@ import { display } from "@/native/display";
 import { fakeNavigator } from "@tests/support/screens";
 import { PlainVideo } from "./PlainVideo";
 
-it("leaves the video's full screen first, then lets go of the video and closes", () => {
+it("first leaves the video's full screen, then unloads the video and closes", () => {
   vi.spyOn(display, "width", "get").mockReturnValue(375);
   vi.spyOn(display, "height", "get").mockReturnValue(667);
   const pop = vi.fn<() => void>();

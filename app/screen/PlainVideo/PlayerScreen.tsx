@@ -4,16 +4,16 @@ import { MediaPlayer, type MediaPlayerProps } from "@/components/MediaPlayer/Med
 import { Screen } from "../Screen";
 import styles from "./PlayerScreen.module.css";
 
-/** Shows nothing but one recording. */
+/** A screen that only plays a video or an audio recording. */
 export abstract class PlayerScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
 
   #player: MediaPlayer | null = null;
-  readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
+  readonly #setPlayer = (player: MediaPlayer | null): void => void (this.#player = player);
 
   abstract recording(): MediaPlayerProps;
 
-  /** The first press ends a video's full screen. */
+  /** Leaves a video's full screen first; the next press closes the screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
     this.#player?.shutdown();
@@ -23,7 +23,7 @@ export abstract class PlayerScreen<Params> extends Screen<Params> {
   override render() {
     return (
       <div className={styles.screen}>
-        <MediaPlayer ref={this.#takePlayer} navigator={this.props.navigator} {...this.recording()} />
+        <MediaPlayer ref={this.#setPlayer} navigator={this.props.navigator} {...this.recording()} />
         <BaseTouchable className={styles.back} aria-label="返回" onPress={() => this.back()}>
           <img src={image.icon.backWite} alt="" />
         </BaseTouchable>

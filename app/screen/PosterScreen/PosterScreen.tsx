@@ -10,33 +10,34 @@ import { captureView } from "@/native/pictures/captureView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
 import { Screen } from "../Screen";
+import type { ScreenOptions } from "../ScreenOptions";
 import { CurrentCode } from "../services/CurrentCode";
 import type { ShareDetails, StartedShare } from "../services/StartedShare";
 import styles from "./PosterScreen.module.css";
 
-/** What a poster gets beside its content. */
+/** The properties of a poster besides its content. */
 export interface PosterParts {
-  /** The code's picture. Until it has come, the words that invite to scan it are hidden. */
+  /** The picture of the code. While it is missing, the text that invites to scan it is hidden. */
   code?: string;
-  /** Missing on the copy that is saved and sent: that stands in its full height. */
+  /** Missing on the copy that is saved and shared, which is drawn in its full height. */
   onPress?: () => void;
 }
 
-/** On both sides of the poster together. */
+/** The margins on both sides of the poster together. */
 const MARGINS = 64;
 
-/** A poster with a code, to be saved, sent or looked at closely. */
+/** A poster with a code, which the adviser can save, share and enlarge. */
 export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
 
   protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
-  /** What the share's record says of it. */
+  /** The details for the record of a share. */
   protected abstract readonly shared: ShareDetails;
-  /** The address of a picture without which there is no poster. */
+  /** The address of the poster's own picture. If it can't be loaded, an error shows instead of the poster. */
   protected abstract readonly picture: string | undefined;
   protected abstract renderPoster(parts: PosterParts): ReactNode;
 
@@ -47,17 +48,17 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
     if (picture) this.requiredQuery(() => fetchPicture(picture, "海报加载失败"));
   }
 
-  /** One thing at a time: while a picture is made, its code stays. */
-  readonly #alone = this.oneAtATime((work: () => Promise<unknown>) => work());
+  /** Ignores presses while a picture is made, because its code must not change. */
+  readonly #runExclusively = this.oneAtATime((work: () => Promise<unknown>) => work());
 
-  /** Every share has a code of its own. It comes before the choice: phones take a share only shortly after a tap. */
+  /** Loads a new code for every share before the sheet opens: phones allow a share only shortly after a tap. */
   readonly #offerShare = async (): Promise<void> => {
     await this.#code.refresh();
     this.showShareSheet({});
   };
 
   override onShareWechat(target: WechatTarget): void {
-    void this.#alone(async () => {
+    void this.#runExclusively(async () => {
       const { share } = this.#code;
       if (await this.sharePicture(this.#copy.current, target)) void share.record(target, this.shared);
     });
@@ -70,7 +71,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   readonly #enlarge = async (): Promise<void> => {
     await this.#code.settled;
-    const { data: picture } = await this.askServer(pictureOf, this.#copy.current!);
+    const { data: picture } = await this.callServer(pictureOf, this.#copy.current!);
     if (picture && this.isInFront) this.showModal(screenName.GALLERY, { images: [picture], index: 0 });
   };
 
@@ -83,8 +84,8 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
     const width = { "--poster-width": `${display.width - MARGINS}px` } as CSSProperties;
     return (
       <div className={styles.page} style={width}>
-        <div className={styles.poster}>{this.renderPoster({ code, onPress: () => void this.#alone(this.#enlarge) })}</div>
-        <PosterActions onShare={() => void this.#alone(this.#offerShare)} onSave={() => void this.#alone(this.#save)} />
+        <div className={styles.poster}>{this.renderPoster({ code, onPress: () => void this.#runExclusively(this.#enlarge) })}</div>
+        <PosterActions onShare={() => void this.#runExclusively(this.#offerShare)} onSave={() => void this.#runExclusively(this.#save)} />
         <PictureCopy ref={this.#copy}>{this.renderPoster({ code })}</PictureCopy>
       </div>
     );

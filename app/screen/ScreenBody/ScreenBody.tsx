@@ -4,20 +4,20 @@ import { useFocusInView } from "./useFocusInView";
 import styles from "./ScreenBody.module.css";
 
 interface Props {
-  /** What header, tab bar and footer take from the frame's height. */
+  /** The height of header, tab bar and footer together. */
   heightAround: number;
-  /** The body scrolls as a whole; otherwise what lies in it does its own scrolling. */
+  /** True if the body scrolls as a whole. Otherwise its content has to scroll by itself. */
   scrolls: boolean;
-  /** Nothing in it can be changed. */
+  /** True while the adviser can't change anything in the body. */
   isLocked?: boolean;
-  /** Lies over the body and stays where it is. */
+  /** Drawn over the body. It doesn't scroll. */
   cover?: ReactNode;
   children: ReactNode;
 }
 
 export function ScreenBody({ heightAround, scrolls, isLocked, cover, children }: Props) {
   const area = useFocusInView(heightAround);
-  // The keyboard makes the area lower, but not what scrolls in it.
+  // The keyboard reduces the height of the area, but not that of the content.
   const whole = `${display.height - heightAround}px`;
   const body = (
     <div className={styles.body} aria-busy={isLocked}>

@@ -2,19 +2,20 @@ import { createRef, type ReactNode } from "react";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { SEARCH_BAR_HEIGHT, SearchBar } from "@/components/SearchBar/SearchBar";
 import { Screen } from "../Screen";
+import type { ScreenOptions } from "../ScreenOptions";
 
 interface SearchState {
   keyword: string;
-  /** What was searched for; nothing once the field has been emptied. */
+  /** The text of the last search. Missing once the field has been cleared. */
   searched?: string;
 }
 
-/** Finds records by a text, with the field in the place of the header. */
+/** Searches records by text, with the search field in place of the header. */
 export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame = { scrollEnabled: false, showHeader: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
-  /** Of the list that shows what was found: it asks again with every search. */
+  /** The ref of the list of results, which is refreshed at every search. */
   protected readonly list = createRef<FlatListHandle>();
   protected abstract readonly placeholder: string;
   protected abstract renderFound(searched: string): ReactNode;
@@ -26,9 +27,9 @@ export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
 
   readonly #type = (keyword: string) => this.setState(keyword ? { keyword } : { keyword, searched: undefined });
 
-  /** Also without a text: the server then lists them all. */
+  /** Searches for an empty text, too: the server then returns all records. */
   readonly #search = (searched: string) => {
-    // Clearing the field reports an empty search, too, while the old text still stands here.
+    // Clearing the field also submits an empty text, while `keyword` still has the old one.
     if (searched !== this.state.keyword) return;
     this.setState({ searched });
     this.list.current?.refresh();
@@ -43,7 +44,7 @@ export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
       <SearchBar
         value={this.state.keyword}
         placeholder={this.placeholder}
-        // Whoever opens a search wants to type.
+        // The adviser opens this screen to type.
         // oxlint-disable-next-line jsx-a11y/no-autofocus
         autoFocus
         onChangeText={this.#type}

@@ -7,9 +7,10 @@ import { isPageOf } from "@/links/isPageOf";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
+import type { ScreenOptions } from "../ScreenOptions";
 import { WebHeader } from "../WebHeader/WebHeader";
 
-/** What the app does when a page says something, by the message's name. What comes with it is from outside. */
+/** Handlers for the messages of a page, by the message's name. Their data come from outside and may be anything. */
 export type PageMessages = Readonly<Record<string, (sent: Record<string, unknown>) => void>>;
 
 interface SitePageState {
@@ -17,18 +18,18 @@ interface SitePageState {
 }
 
 /**
- * A page of one of the enterprise's sites. It may name itself, the adviser finds back through its links, and it asks
- * the app for what only the app can do. A message that opens something also stands in the list of `openFromPage.ts`.
+ * A page of one of the enterprise's sites. It can set its title, has its own history, and sends messages for what only the
+ * app can do. A message that opens something must also be in the list of `openFromPage.ts`.
  */
 export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, State & SitePageState> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #page = createRef<WebViewHandle>();
-  /** The address of the site. A page from elsewhere can be read, and nothing that it says counts. */
+  /** The address of the site. Pages from elsewhere can be opened, but their messages are ignored. */
   protected abstract readonly site: string;
-  /** Whether the phone's back key does what the arrow does. By itself it closes the page at once. */
+  /** True if the phone's back key goes back within the page, like the arrow. Otherwise it closes the page at once. */
   protected readonly keyStepsBack: boolean = false;
-  /** Whether its films may begin without a tap. */
+  /** True if videos may start without a tap. */
   protected readonly allowsAutoplay: boolean = false;
 
   constructor(props: SitePage<Params, State>["props"]) {
@@ -36,10 +37,10 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     this.state = { ...this.state, canGoBack: false };
   }
 
-  /** Of the first page; nothing shows as long as there is none. */
+  /** The address of the first page. Nothing shows while it is missing. */
   protected abstract address(): string | undefined;
 
-  /** What the pages of all sites say. Most add to it: `{ ...super.messages(), policy: (record) => … }`. */
+  /** Returns the handlers for the messages of all sites. Most subclasses add to them: `{ ...super.messages(), policy: (record) => … }`. */
   protected messages(): PageMessages {
     return {
       changeDocTitle: ({ title }) => this.setBaseState({ title: asString(title) ?? this.state.title }),
@@ -47,18 +48,18 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     };
   }
 
-  /** Some sites go by another field. */
+  /** Returns the message's name. Some sites send it in another field. */
   protected nameOf({ type }: PageToAppMessage): string | undefined {
     return type;
   }
 
-  /** Stands on the right of the title. */
+  /** Content on the right of the header. */
   protected headerRight?(): Pick<HeaderProps, "rightItem" | "rightTitle" | "onPressRight">;
 
-  /** A page has loaded: the first one, or one that its links led to. */
+  /** Called when a page has loaded: the first one, or one that a link has led to. */
   protected onLoadEnd?(isFirst: boolean): void;
 
-  /** The page's own history has changed. */
+  /** Called when the page's own history has changed. */
   protected onNavigation(canGoBack: boolean): void {
     this.#setCanGoBack(canGoBack);
   }
@@ -71,7 +72,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     this.#page.current?.sendMessage(message);
   }
 
-  /** Answers whether there was a step back within the site. */
+  /** Goes back within the site. Returns false if there was nothing to go back to. */
   protected stepBack(): boolean {
     return this.state.canGoBack && Boolean(this.#page.current?.goBack());
   }

@@ -1,4 +1,4 @@
 import type { FunctionComponent } from "react";
 
-/** Keeps the place of a strip under the phone's status bar, which the app's frame doesn't reach. */
+/** Draws nothing, because the app's frame begins below the phone's status bar. */
 export const StatusBar: FunctionComponent<{ backgroundColor?: string }> = () => null;

@@ -10,7 +10,7 @@ interface Props {
   /** The position of the tab whose screen draws this bar. */
   index: number;
   tabs: TabItem[];
-  /** How many tabs are shown, from the first on; missing means all. */
+  /** The number of tabs to show, from the first. All if missing. */
   visibleLength?: number;
 }
 

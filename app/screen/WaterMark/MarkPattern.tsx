@@ -3,7 +3,7 @@ import styles from "./WaterMark.module.css";
 export interface Mark {
   text: string;
   fontSize: number;
-  /** The space above and below each text, and the gap beside it. */
+  /** The space above and below each text; `beside` is the gap to the next one. */
   above: number;
   beside: number;
 }
@@ -11,7 +11,7 @@ export interface Mark {
 const lines = Array.from({ length: 20 }, (_, line) => line);
 const items = Array.from({ length: 6 }, (_, item) => item);
 
-/** The text all over its parent, tilted, with neighbouring lines staggered. */
+/** Repeats the text all over its parent, tilted and staggered. */
 export function MarkPattern({ text, fontSize, above, beside }: Mark) {
   return (
     <div className={styles.mark} aria-hidden>

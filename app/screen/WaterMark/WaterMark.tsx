@@ -5,7 +5,7 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { MarkPattern, type Mark } from "./MarkPattern";
 
-/** By the enterprise's setting; any other value counts as 2. */
+/** The font sizes by the enterprise's setting. Any other value counts as 2. */
 const fontSizes: Record<number, number> = { 1: 12, 2: 16, 3: 20 };
 const densities: Record<number, Pick<Mark, "above" | "beside">> = {
   1: { above: 25, beside: 70 },
@@ -13,7 +13,7 @@ const densities: Record<number, Pick<Mark, "above" | "beside">> = {
   3: { above: 45, beside: 110 },
 };
 
-/** The adviser's name and number over a sensitive screen, so that a picture of it tells whose phone it was taken on. */
+/** Shows the adviser's name and number over a sensitive screen, so that a photo of it reveals whose phone it was taken on. */
 export function WaterMark() {
   const [mark, setMark] = useState<Mark>();
   useEffect(() => {

@@ -5,18 +5,18 @@ import { Header, type HeaderProps } from "../Header/Header";
 import styles from "./WebHeader.module.css";
 
 interface Props extends Pick<HeaderProps, "title" | "rightItem" | "rightTitle" | "onPressRight"> {
-  /** Whether the arrow leads back within the page. "关闭" then leaves at once. */
+  /** True if the page has a history: then the arrow goes back within the page, and "关闭" closes it. */
   canGoBack: boolean;
-  /** The arrow was pressed. */
+  /** Called when the arrow is pressed. */
   onBack: () => void;
   onClose: () => void;
-  /** The page can't be closed: it is one of the main screen's tabs. */
+  /** True for a tab of the main screen, which can't be closed. */
   isTab?: boolean;
 }
 
 /** The title bar above a web page. */
 export function WebHeader({ canGoBack, onBack, onClose, isTab, ...others }: Props) {
-  // "关闭" on the left and icons on the right take more room than usual, and the title stays in the middle.
+  // "关闭" on the left and icons on the right need more space than usual. The title stays in the middle.
   const isFull = canGoBack || Boolean(others.rightItem);
   return (
     <Header

@@ -4,13 +4,13 @@ import { linking } from "@/native/linking";
 import { api } from "@/net/api";
 import { checkForUpdate } from "./checkForUpdate";
 
-it("offers a newer version only, and once for all who ask together", async () => {
-  const answer = (version: string) =>
+it("offers only a newer version, and once for simultaneous checks", async () => {
+  const mockVersion = (version: string) =>
     vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true, data: { version, status: 1, appurl: "https://app.example" } });
-  answer("3.2.7");
+  mockVersion("3.2.7");
   await checkForUpdate();
   expect(dom.queryByRole("alertdialog")).toBeNull();
-  answer("3.2.10");
+  mockVersion("3.2.10");
   await Promise.all([checkForUpdate(), checkForUpdate()]);
   const opened = vi.spyOn(linking, "open").mockReturnValue(true);
   fireEvent.click(dom.getByText("确定"));

@@ -6,13 +6,13 @@ import { shouldUpdate } from "./shouldUpdate";
 
 let running: Promise<string | undefined> | undefined;
 
-/** Offers a newer version of the app, once for all who ask at the same time. Answers why it can't be told, if so. */
+/** Offers a newer version of the app, once for simultaneous calls. Returns the error message, which may be empty, if the check fails. */
 export function checkForUpdate(): Promise<string | undefined> {
-  running ??= look().finally(() => (running = undefined));
+  running ??= check().finally(() => (running = undefined));
   return running;
 }
 
-async function look(): Promise<string | undefined> {
+async function check(): Promise<string | undefined> {
   const { success, msg, data } = await api.checkVersion({});
   if (!success) return msg ?? "";
   if (data && shouldUpdate(DeviceModule.version, data.version)) offerUpdate(data, { showToast, exitApp: () => DeviceModule.exit() });

@@ -10,7 +10,7 @@ const buttons = () => screen.getAllByRole("button").map(({ textContent }) => tex
 
 beforeEach(() => void done.splice(0));
 
-it("opens the address of a forced update before it leaves the app", () => {
+it("opens the address of a forced update before it closes the app", () => {
   vi.spyOn(linking, "open").mockImplementation((address) => done.push(`opens ${address}`) > 0);
   offerUpdate({ ...version, status: 3 }, parent);
   expect(screen.getByRole("alertdialog").getAttribute("aria-label")).toBe("发现新版本v4.0.0，\n必须更新");
@@ -19,7 +19,7 @@ it("opens the address of a forced update before it leaves the app", () => {
   expect(done).toEqual(["opens https://app.example/get", "leaves"]);
 });
 
-it("leaves the choice with any other update, and says when its address can't be opened", () => {
+it("lets the adviser refuse any other update, and shows an error if its address can't be opened", () => {
   const offer = () => offerUpdate({ ...version, status: 1, appurl: "javascript:alert(1)" }, parent);
   offer();
   expect(buttons()).toEqual(["取消", "确定"]);

@@ -4,17 +4,17 @@ import type { VersionInfo } from "@/net/calls/account";
 
 const FORCED = 3;
 
-/** Whoever offers the update: a screen, or the app itself. */
+/** The screen that offers the update, or the app itself. */
 interface Host {
   showToast(text: string): void;
   exitApp(): void;
 }
 
-/** Offers a newer version of the app. One that is forced leaves no other choice. */
+/** Offers a newer version of the app. A forced update can't be refused. */
 export function offerUpdate({ version, status, forcemsg, suggestmsg, appurl }: VersionInfo, host: Host): void {
   const isForced = Number(status) === FORCED;
   const onOpenUrl = () => {
-    // The address opens before the app is left: afterwards nothing would.
+    // The address has to open before the app closes.
     if (!linking.open(appurl)) host.showToast("无法处理url");
     else if (isForced) host.exitApp();
   };

@@ -1,7 +1,10 @@
-/** "3.2.10" gives "3", "2" and "10"; a text without a point, or what is no text, counts as 0. */
+/** Splits "3.2.10" into "3", "2" and "10". Anything without a point counts as version 0. */
 const getVersionItems = (text: unknown) => (typeof text === "string" && text.includes(".") ? text.split(".") : []);
 
-/** Whether the server's version is newer. Parts compare as numbers; a missing one is 0, and one that is no number decides nothing. */
+/**
+ * Returns whether the server's version is newer. Parts are compared as numbers: a missing one is 0, and one that isn't a
+ * number is skipped.
+ */
 export function shouldUpdate(local: string, server: unknown): boolean {
   const ours = getVersionItems(local);
   const theirs = getVersionItems(server);

@@ -9,7 +9,7 @@ function codeFor(shares: StartedShare[]) {
   const forceUpdate = vi.fn<(drawn?: () => void) => void>((drawn) => drawn?.());
   const host = {
     startShare: async () => shares.shift()!,
-    askServer: async (call, ...args) => normalizeReply(await call(...args)),
+    callServer: async (call, ...args) => normalizeReply(await call(...args)),
     onUnmount: () => () => {},
     forceUpdate,
   } as ConstructorParameters<typeof CurrentCode>[0];
@@ -29,7 +29,7 @@ it("keeps a code with its own share until there is another one", async () => {
   }
 });
 
-it("replaces a code whose share got no id before it goes out, but no other", async () => {
+it("replaces a code whose share has no id before it is shared, but no other", async () => {
   const { code } = codeFor([new StartedShare(), new StartedShare("s2"), new StartedShare("s3")]);
   for (const id of [undefined, "s2", "s2"]) {
     await code.refresh();

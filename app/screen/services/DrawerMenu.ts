@@ -7,7 +7,10 @@ interface Host {
   onUnmount(stop: () => void): () => void;
 }
 
-/** A screen's choices in the left drawer. That is everybody's: what it shows and what is chosen there concerns a screen only while it is in view. */
+/**
+ * Shows a screen's choices in the left drawer. All screens share the drawer, so this fills it and listens to it only while
+ * the screen is in view.
+ */
 export class DrawerMenu {
   readonly #screen: Host;
   readonly #menu: () => LeftDrawerOptions;
@@ -25,11 +28,11 @@ export class DrawerMenu {
   }
 
   onNavigatorEvent({ id }: NavigatorEvent): void {
-    if (id === "didAppear") this.#follow();
+    if (id === "didAppear") this.#subscribe();
     if (id === "didDisappear") this.#stop();
   }
 
-  #follow(): void {
+  #subscribe(): void {
     this.#stop();
     this.#stop = this.#screen.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners(this.#choose));
     GlobalNotification.updateLeftDrawerOptionsListeners(this.#menu());

@@ -7,7 +7,7 @@ interface Host {
   dismissDownloadDialog(): void;
 }
 
-/** Shows the download of a new build for as long as it runs. */
+/** Shows the progress of a new build while it downloads. */
 export class HotUpdate {
   readonly #host: Host;
 

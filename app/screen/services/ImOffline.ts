@@ -1,4 +1,5 @@
 import { ImModule } from "@/native/chat/ImModule";
+import type { Unsubscribe } from "@/native/createSignal";
 import { alert } from "@/native/dialogs/alert";
 import type { Navigator } from "@/navigation/Navigator";
 import { imInfoStorage } from "@/storage/imInfoStorage";
@@ -10,7 +11,7 @@ interface Host {
   showToast(text: string): void;
 }
 
-/** What follows when another phone has signed in to the adviser's instant messages. */
+/** Alerts the adviser when another phone has signed in to the same instant messages. */
 export class ImOffline {
   readonly #host: Host;
 
@@ -18,10 +19,13 @@ export class ImOffline {
     this.#host = host;
   }
 
-  /** Of all open screens the one in front asks. Another does so when it comes back, if that is still needed. */
-  follow(navigator: Navigator | undefined): () => void {
+  /**
+   * Shows the alert if the screen is in front. Otherwise shows it when the screen comes back, if the adviser is still signed
+   * out by then.
+   */
+  subscribe(navigator: Navigator | undefined): Unsubscribe {
     let isDue = false;
-    const ask = () => {
+    const showIfDue = () => {
       if (!isDue || navigator?.isInFront() === false) return;
       isDue = false;
       this.#host.forceImOffline();
@@ -29,18 +33,18 @@ export class ImOffline {
     const stops = [
       ImModule.on("forceOffline", () => {
         isDue = true;
-        ask();
+        showIfDue();
       }),
       navigator?.onEvent(async ({ id }) => {
         if (id !== "didAppear" || !isDue) return;
         isDue = !(await ImModule.getLoginUser());
-        ask();
+        showIfDue();
       }),
     ];
     return () => stops.forEach((stop) => stop?.());
   }
 
-  ask(): void {
+  showAlert(): void {
     const buttons = [
       { text: "退出", onPress: () => this.#host.logoutIm() },
       { text: "重新登录", onPress: () => void this.#host.reLoginIm() },

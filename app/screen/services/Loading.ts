@@ -7,26 +7,26 @@ interface Host extends Pick<Lifetime, "later"> {
   hideLoading(): void;
 }
 
-/** A screen's loading view, which may be asked for before it is drawn. */
+/** Shows and hides a screen's loading view, also before it has been drawn. */
 export class Loading {
-  /** Requests from before the first drawing. */
+  /** The number of `show` calls before the view was drawn. */
   waitShowLoadingCount = 0;
   readonly #host: Host;
-  /** Calls off the end that was asked for last. */
-  #stay = (): void => {};
+  /** Cancels the last `hide`, which takes effect a moment later. */
+  #cancelHide = (): void => {};
 
   constructor(host: Host) {
     this.#host = host;
   }
 
-  /** A time-out runs its course whatever happens meanwhile: then it hides the view and runs the action. */
+  /** Shows the view. After the timeout hides it and calls `onTimeout`, even if it was hidden before. */
   show(timeout?: number, onTimeout?: () => void): void {
     const host = this.#host;
     if (!host.loadingView) {
       if (timeout === undefined && !onTimeout) this.waitShowLoadingCount += 1;
       return;
     }
-    this.#stay();
+    this.#cancelHide();
     host.loadingView.show();
     if (!timeout || timeout <= 0) return;
     host.later(timeout, () => {
@@ -36,16 +36,16 @@ export class Loading {
   }
 
   /**
-   * Ends all requests to show it, however many there were. It goes a moment later, so that the next step of the same
-   * work can keep it: the view's own delay runs its course even when it is to show again.
+   * Hides the view, however often `show` was called. It takes effect a moment later, so that the next step of the same work
+   * can keep the view. The view's own delay can't be used for this, because a new `show` doesn't cancel it.
    */
   hide(): void {
     if (this.waitShowLoadingCount > 0) this.waitShowLoadingCount -= 1;
-    this.#stay();
-    this.#stay = this.#host.later(1, () => this.#host.loadingView?.hide(0));
+    this.#cancelHide();
+    this.#cancelHide = this.#host.later(1, () => this.#host.loadingView?.hide(0));
   }
 
-  /** The view is drawn, or gone. */
+  /** Called with the view when it has been drawn, and with null when it has been removed. */
   attach(view: LoadingView | null): void {
     this.#host.loadingView = view;
     if (!view || this.waitShowLoadingCount === 0) return;

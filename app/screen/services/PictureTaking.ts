@@ -3,16 +3,16 @@ import { revokePictures, imagePicker, type PickedPicture, type PictureSource } f
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
 
-/** The platform's call that takes the picture, and the form field that it reads. */
-export interface UploadBus<Answer> {
-  api?: (record: { files: Record<string, PickedPicture> }) => Promise<Answer>;
+/** The call that uploads the picture, and the name of its form field. Without `api` the picture isn't uploaded. */
+export interface UploadBus<Reply> {
+  api?: (record: { files: Record<string, PickedPicture> }) => Promise<Reply>;
   name: string;
 }
 
 export interface TakeImageOptions {
   /** The folder in the object storage, "avatar". */
   folder?: string;
-  /** The album when it is missing. */
+  /** The album if missing. */
   from?: PictureSource;
 }
 
@@ -28,10 +28,10 @@ interface Host {
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
 }
 
-/** The picker's scale ends at 100. Portraits are shown small. */
+/** From 0 to 100. Low, because portraits are shown small. */
 const QUALITY = 10;
 
-/** Takes a picture and uploads it. When the adviser gives up, the promise stays open: nothing may wait for it. */
+/** Lets the adviser choose pictures and uploads them. If the adviser cancels, the promises of `take` and `pick` never settle. */
 export class PictureTaking {
   readonly #host: Host;
 
@@ -39,28 +39,28 @@ export class PictureTaking {
     this.#host = host;
   }
 
-  async take<Answer>({ folder, from, bus }: TakeImageOptions & { bus?: UploadBus<Answer> }): Promise<Answer | TakeImageResult> {
+  async take<Reply>({ folder, from, bus }: TakeImageOptions & { bus?: UploadBus<Reply> }): Promise<Reply | TakeImageResult> {
     const [uuid, [picture]] = await Promise.all([ZVUtils.getUUID(), this.#host._showImagePicker(from)]);
     if (bus) return this.uploadTo(bus, picture!);
     return this.#store(picture!, folder ? `${folder}/${uuid}` : uuid);
   }
 
-  /** Says so when not all of the chosen pictures could be taken. Brings none to a screen that has been left meanwhile. */
-  async takeSeveral(from: PictureSource, most?: number): Promise<PickedPicture[]> {
+  /** Shows a message if not all of the chosen pictures could be used. Returns none if the screen has closed meanwhile. */
+  async takeSeveral(from: PictureSource, maxCount?: number): Promise<PickedPicture[]> {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
-    const { pictures, notice } = await this.#whileLoading(imagePicker.readPictures(files, most));
-    let isLeft = false;
+    const { pictures, notice } = await this.#whileLoading(imagePicker.readPictures(files, maxCount));
+    let isClosed = false;
     this.#host.onUnmount(() => {
-      isLeft = true;
+      isClosed = true;
       revokePictures(pictures);
     });
-    if (isLeft) return [];
+    if (isClosed) return [];
     if (notice) this.#host.showToast(notice);
     return pictures;
   }
 
-  /** Settles only with a picture. */
+  /** Resolves only with a picture, and never rejects. */
   pick(from: PictureSource = "album"): Promise<PickedPicture[]> {
     return new Promise((resolve) => {
       imagePicker.pick({ from, quality: QUALITY }).then(
@@ -70,7 +70,7 @@ export class PictureTaking {
     });
   }
 
-  async uploadTo<Answer>({ api: send, name: field }: UploadBus<Answer>, picture: PickedPicture): Promise<Answer | TakeImageResult> {
+  async uploadTo<Reply>({ api: send, name: field }: UploadBus<Reply>, picture: PickedPicture): Promise<Reply | TakeImageResult> {
     return send ? this.#whileLoading(send({ files: { [field]: picture } })) : { ...picture, success: true };
   }
 
@@ -80,7 +80,7 @@ export class PictureTaking {
     return { uri: `${cdn}/${ossFile}`, name, success };
   }
 
-  async #whileLoading<Answer>(upload: Promise<Answer>): Promise<Answer> {
+  async #whileLoading<Reply>(upload: Promise<Reply>): Promise<Reply> {
     this.#host.showLoading();
     try {
       return await upload;

@@ -6,8 +6,8 @@ import type { Lifetime } from "../Lifetime";
 import type { Toasts } from "./Toasts";
 
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
-/** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
-type Answer<Reply> = ApiResult<NonNullable<ReplyData<Reply>>> & { isLate?: true };
+/** `isLate` is true if the reply no longer counts, because there was a newer request or the screen has closed. */
+type Result<Reply> = ApiResult<NonNullable<ReplyData<Reply>>> & { isLate?: true };
 
 interface Host {
   readonly isInFront: boolean;
@@ -17,29 +17,29 @@ interface Host {
   readonly toast: Pick<Toasts, "showOnAnyScreen" | "end">;
 }
 
-/** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
+/** Sends the requests of a screen. Shows the loading view meanwhile, and accepts only the reply to the newest request of each call. */
 export class ServerCalls {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
-  readonly #newest = new Map<unknown, LatestRequest<unknown[]>>();
+  readonly #latest = new Map<unknown, LatestRequest<unknown[]>>();
   /** The error messages that have shown, by call. */
   readonly #errors = new Map<unknown, string>();
-  #open = 0;
+  #pendingCount = 0;
 
   constructor(host: Host, lifetime: Lifetime) {
     this.#host = host;
     this.#lifetime = lifetime;
   }
 
-  async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
+  async request<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply>> {
     // The last error would look like the reply to the new attempt, and hide the loading view.
     this.#host.toast.end(this.#errors.get(call) ?? "");
-    const answer = await this.#send(call, args);
-    if (answer && !answer.success) this.#showError(call, answer);
-    return answer ?? { success: false, isLate: true };
+    const result = await this.#send(call, args);
+    if (result && !result.success) this.#showError(call, result);
+    return result ?? { success: false, isLate: true };
   }
 
-  /** A save that failed concerns the adviser on any screen, and a query only on the one that has sent it. */
+  /** The error of a save shows on any screen, that of a query only on the screen that has sent it. */
   #showError(call: unknown, { msg, unsaved }: ApiResult): void {
     const text = msg || global.NTB_SERVER_ERROR;
     this.#errors.set(call, text);
@@ -47,27 +47,30 @@ export class ServerCalls {
     else if (unsaved) this.#host.toast.showOnAnyScreen(text);
   }
 
-  /** Nothing when the reply no longer counts. A save that failed is told all the same: the adviser believes that it is done. */
-  async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
-    const latest = this.#newest.get(call) ?? new LatestRequest();
-    this.#newest.set(call, latest);
+  /**
+   * Returns nothing if the reply no longer counts. The error of a save shows nevertheless, because the adviser would believe
+   * that it was saved.
+   */
+  async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply> | undefined> {
+    const latest = this.#latest.get(call) ?? new LatestRequest();
+    this.#latest.set(call, latest);
     const sending = call(...args).then((reply) => normalizeReply(reply));
-    const answer = await this.whileLoading(() => latest.run(args, () => sending));
-    if (answer && !this.#lifetime.isOver) return answer;
+    const result = await this.whileLoading(() => latest.run(args, () => sending));
+    if (result && !this.#lifetime.isOver) return result;
     const { unsaved, msg } = await sending;
     if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
     return undefined;
   }
 
-  /** The loading view shows until all such work has ended. */
-  async whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
-    this.#open += 1;
+  /** Shows the loading view until all work of this kind has ended. */
+  async whileLoading<Value>(work: () => Promise<Value>): Promise<Value> {
+    this.#pendingCount += 1;
     this.#host.showLoading();
     try {
       return await work();
     } finally {
-      this.#open -= 1;
-      if (this.#open === 0) this.#host.hideLoading();
+      this.#pendingCount -= 1;
+      if (this.#pendingCount === 0) this.#host.hideLoading();
     }
   }
 }

@@ -1,15 +1,15 @@
 import type { StartedShare } from "./StartedShare";
 
-/** What goes out to WeChat as a card with a picture, and the share that it belongs to. */
+/** The card with a picture that is sent to WeChat, and the share that it belongs to. */
 export interface SharedCard {
   share: StartedShare;
   title: string;
   text?: string;
-  /** The address of its picture. */
+  /** The address of the card's picture. */
   img?: string;
   url?: string;
-  /** The page of a mini-program that goes out in the link's place. */
+  /** The page of a mini-program, which is sent instead of the link. */
   page?: string;
-  /** The picture of that page's code, where it has been made already. */
+  /** The picture of that page's code, if it has been made already. */
   code?: string;
 }

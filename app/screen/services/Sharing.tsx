@@ -2,16 +2,16 @@ import { STATUS_HEIGHT } from "@/common/layout";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { shareLink } from "@/components/Share/shareLink";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { ShareAction } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { wechatTarget, type WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { Lifetime } from "../Lifetime";
 import { sendToWechat } from "./sendToWechat";
 import type { SharedCard } from "./SharedCard";
-import { type ShareDetails, StartedShare } from "./StartedShare";
+import type { ShareDetails } from "./StartedShare";
 
-/** What the share sheet shares, and the entries that it offers. */
+/** The content that the share sheet shares, and the sheet's entries. */
 export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "url" | "title"> {
   shareActions?: ShareAction[];
 }
@@ -29,7 +29,7 @@ interface Host {
 
 /** The share panel, and the share sheet in the screen's modal sheet. */
 export class Sharing {
-  /** What the sheet was opened with last. */
+  /** The content of the sheet that was opened last. */
   shareData: Omit<ShareSheetContent, "shareActions"> = {};
   readonly #host: Host;
   readonly #lifetime: Lifetime;
@@ -39,7 +39,7 @@ export class Sharing {
     this.#lifetime = lifetime;
   }
 
-  /** Settles once a share has ended; a panel that is closed without one leaves it open. */
+  /** Resolves when a share has ended. If the adviser closes the panel, the promise never settles. */
   showPanel(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
     return new Promise((resolve) => {
       const onPress = ({ success, message }: ShareResult) => {
@@ -59,7 +59,7 @@ export class Sharing {
     });
   }
 
-  /** Answers the entries that every sheet has; a screen that adds others answers those itself. */
+  /** Handles the entries that every sheet has. A screen that adds others has to handle those itself. */
   choose(action: ShareAction): void {
     const isCancel = action.type === "cancel";
     const target = wechatTarget(action);
@@ -74,15 +74,10 @@ export class Sharing {
     shareLink({ ...this.shareData, shareType: target });
   }
 
-  /** Whoever has left meanwhile no longer wants to share it. How a share ends WeChat doesn't always tell, so that it is recorded at once. */
+  /** Does nothing if the adviser has left the screen. The share is recorded at once, because WeChat doesn't always report its end. */
   send(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
     if (this.#lifetime.isOver || !this.#host.isInFront) return;
     sendToWechat(card, target, this.#host);
     void card.share.record(target, details);
-  }
-
-  start(): Promise<StartedShare> {
-    const host = this.#host;
-    return StartedShare.begin({ showToast: (text) => host.isInFront && host.showToast(text) });
   }
 }

@@ -20,7 +20,7 @@ afterEach(() => void (env.isPlexa = false));
 it.each([
   [false, "key"],
   [true, "11_key"],
-])("leads to a mini-program's page by path and code; the enterprise is named in the Plexa edition (%s) alone", async (isPlexa, scene) => {
+])("opens a mini-program's page by path and code, which name the enterprise only in the Plexa edition (%s)", async (isPlexa, scene) => {
   env.isPlexa = isPlexa;
   expect(await share.miniProgramPath("pages/learn/learn", { id: 7 })).toEqual({ success: true, data: `pages/learn/learn?scene=${scene}` });
   expect(await share.miniProgramCode("pages/learn/learn", { id: 7 })).toMatchObject({ data: "data:image/png;base64,AAAA" });
@@ -29,7 +29,7 @@ it.each([
   expect(draw.mock.calls).toEqual([[{ page: "pages/learn/learn", scene }], [{ page: "pages/newService/detail/detail", scene: "key" }]]);
 });
 
-it("says why there is no path and no code where the platform doesn't keep what the page must know", async () => {
+it("returns the platform's error instead of a path or a code if the page's parameters can't be stored", async () => {
   keep.mockResolvedValue({ success: false, msg: "服务繁忙" });
   const refusal = { success: false, msg: "服务繁忙" };
   expect(await share.miniProgramPath("pages/learn/learn", {})).toEqual(refusal);

@@ -9,11 +9,14 @@ import { shareOrigin } from "./shareOrigin";
 
 type Fields = Record<string, unknown>;
 
-/** What the platform keeps of a share besides its id and where it went. */
+/** The record of a share on the platform, without its id and its target. */
 export type ShareDetails = Omit<ShareRecord, "id" | "type">;
 
-/** The platform's words for where something went: to whom the adviser chose, or into the album. */
+/** The platform's names for the target of a share: a contact, the moments, an unknown one, or the album. */
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
+
+/** The picture of a code as a data URL. `isOnWeb` is true if an adviser's code leads to the web instead of the mini-program. */
+export type CodeReply = ApiResult<string> & { isOnWeb?: boolean };
 
 const ADVISER_PAGE = "pages/advisor/outer/index";
 const { MICRO_MARKETING, PERSONAL_CARD } = enumType.shareRegisterSource;
@@ -22,19 +25,17 @@ const adviserFields = ({ outId }: User): Fields => ({ faOutId: outId, shareRegis
 const CODE_MARGIN = 2;
 
 /**
- * One share: its link or code, and its record. All carry the same id, by which the platform knows whose share
- * brought a visitor. Another share that begins meanwhile has an object of its own.
+ * One share: its link or code, and its record. All carry the same id, by which the platform assigns visitors to the share.
+ * Create an object for each share, as several may run at the same time.
  */
 export class StartedShare {
-  /** Missing when the platform gave none: a share that goes on without it isn't counted. */
+  /** Missing if the platform has returned none. The share works without it, but its visitors aren't counted. */
   readonly id: string | undefined;
-  /** It has gone out: what goes out next is another share. */
+  /** True once the share has been sent. The next one needs another object. */
   isRecorded = false;
-  /** True if the code of the adviser's page leads to the web, because the enterprise has no mini-program. */
-  hasWebCode = false;
   readonly #sceneKeys = new Map<string, string>();
 
-  /** Without an id the share goes on, and the host, if any, shows the platform's message. */
+  /** Requests an id for a new share. If that fails, returns a share without one, and the host, if any, shows the platform's message. */
   static async begin(host?: { showToast(text: string): void }): Promise<StartedShare> {
     const { success, param, msg } = await api.getParentId();
     if (!success) host?.showToast(msg ?? "");
@@ -45,37 +46,36 @@ export class StartedShare {
     this.id = id;
   }
 
-  /** The address of a marketing page, a value of `SharePage`. */
+  /** Returns the address of a marketing page. `page` is a value of `SharePage`. */
   link(page: string, params: Fields): Promise<string> {
     return api.getMarketingH5Url(page, { ...params, parentId: this.id });
   }
 
-  /** The picture of the QR code that opens the same page, as a data address. */
+  /** Returns the QR code that opens the same page, as a data URL. */
   async linkCode(page: string, params: Fields): Promise<ApiResult<string>> {
     return linkCode(await this.link(page, params));
   }
 
-  /** The address of a mini-program's page, for the card that opens it. */
+  /** Returns the path of a mini-program's page, for the card that opens it. */
   miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
     return miniProgramPath(page, fields, this.#keepScene);
   }
 
-  /** The picture of the code that opens a mini-program's page, as a data address. */
+  /** Returns the code that opens a mini-program's page, as a data URL. */
   miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
     return miniProgramCode(page, fields, this.#keepScene);
   }
 
-  /** The same for the posters of products: in the Plexa edition theirs alone don't name the enterprise. */
+  /** The same for the posters of products, whose codes don't name the enterprise in the Plexa edition. */
   async productPosterCode(page: string, fields: Fields): Promise<ApiResult<string>> {
     const { data: key, ...refusal } = await this.#keepScene(fields);
     return key ? codeOfScene(page, key) : refusal;
   }
 
-  /** The picture of the code that opens the adviser's own page, which is on the web if the enterprise has no mini-program. */
-  async adviserCode(user: User): Promise<ApiResult<string>> {
-    this.hasWebCode = await lacksMiniProgram();
-    if (this.hasWebCode) return linkCode(await this.adviserLink(user), CODE_MARGIN);
-    return this.miniProgramCode(ADVISER_PAGE, adviserFields(user));
+  /** Returns the code that opens the adviser's own page. That page is on the web if the enterprise has no mini-program. */
+  async adviserCode(user: User): Promise<CodeReply> {
+    if (!(await lacksMiniProgram())) return this.miniProgramCode(ADVISER_PAGE, adviserFields(user));
+    return { ...(await linkCode(await this.adviserLink(user), CODE_MARGIN)), isOnWeb: true };
   }
 
   adviserLink(user: User): Promise<string> {
@@ -92,7 +92,7 @@ export class StartedShare {
     return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
   }
 
-  /** Once for a page's address and its code: both lead there by the same key. */
+  /** Stores the page's parameters on the platform, and returns their key. The path and the code of a page share one key. */
   readonly #keepScene = async (fields: Fields): Promise<ApiResult<string>> => {
     const scene = { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
     const text = JSON.stringify(scene);

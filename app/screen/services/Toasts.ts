@@ -9,7 +9,7 @@ interface Host {
   readonly props: Pick<ScreenProps, "navigator">;
 }
 
-/** A screen's short messages, in the middle of the app. One that shows outlives the screen, which may close right after. */
+/** The toasts of a screen, in the middle of the app. A toast stays visible if the screen closes. */
 export class Toasts {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
@@ -20,8 +20,8 @@ export class Toasts {
   }
 
   /**
-   * The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. After a
-   * sign-out the last screen is still in sight for a moment, and its messages would show on the sign-in form.
+   * Calls `onClosed` after the duration, even if another toast has replaced this one, but not once the screen has closed.
+   * After a sign-out shows nothing: the last screen is still open for a moment, and its toasts would cover the sign-in form.
    */
   show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
     if (this.#lifetime.isOver || this.#host.props.navigator?.isRootReplaced()) return;
@@ -33,7 +33,7 @@ export class Toasts {
     endToast(failureText(text));
   }
 
-  /** Also once the screen has been left, but not to somebody else: the adviser may have signed out by then. */
+  /** Shows a toast even if the screen has closed, but not after a sign-out, when another adviser might read it. */
   showOnAnyScreen(text?: string): void {
     if (!this.#host.props.navigator?.isRootReplaced()) showToast(text);
   }

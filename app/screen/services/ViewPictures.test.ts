@@ -29,7 +29,7 @@ beforeEach(() => {
   vi.mocked(savePictures).mockResolvedValue(true);
 });
 
-it("makes no picture when one within the view can't be read, and tries again when asked again", async () => {
+it("makes no picture if an image in the view can't be loaded, and loads it again at the next attempt", async () => {
   const fetching = vi.spyOn(globalThis, "fetch").mockRejectedValueOnce(new TypeError("Failed to fetch"));
   const view = viewOf("https://pictures.example/poster.png");
   expect(await pictures.save(view)).toBe(false);
@@ -43,14 +43,14 @@ it("makes no picture when one within the view can't be read, and tries again whe
   expect(host.showToast).toHaveBeenLastCalledWith("保存成功");
 });
 
-it("says nothing when the adviser cancels, nor counts that as saved", async () => {
+it("shows no message if the adviser cancels, and returns false", async () => {
   vi.mocked(savePictures).mockResolvedValue(false);
   expect(await pictures.save(viewOf("data:image/png,x"))).toBe(false);
   expect(host.showToast).not.toHaveBeenCalled();
   expect(host.hideLoading).toHaveBeenCalledBefore(vi.mocked(savePictures));
 });
 
-it("hands the picture to the chosen target, and nothing where there is none", async () => {
+it("sends the picture to the chosen target, and shows an error if there is none", async () => {
   const toFriends = vi.spyOn(ShareUtil, "shareImagesToFriends").mockReturnValue();
   const toMoments = vi.spyOn(ShareUtil, "shareImagesToWechatCircle").mockReturnValue();
   expect(await pictures.share(viewOf("data:image/png,x"), "朋友圈")).toBe(true);

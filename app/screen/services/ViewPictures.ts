@@ -31,7 +31,7 @@ export class ViewPictures {
     }
   }
 
-  /** Returns whether the picture was handed over. It isn't if the adviser has gone on to another screen meanwhile. */
+  /** Returns whether the picture was sent. It isn't if the adviser has gone on to another screen meanwhile. */
   async share(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
     const picture = await this.#draw(view).catch(() => undefined);
     if (!this.#host.isInFront) return false;

@@ -7,8 +7,8 @@ import type { ScreenServices } from "../ScreenServices";
 type Host = Pick<ScreenServices<{}, {}>, "takeImage" | "toast">;
 
 /**
- * Takes a new portrait of the adviser, and answers its address. A refused one leaves the old, without a word. Of one that
- * got no reply nobody knows: then the address is the one that the platform has.
+ * Uploads a new portrait of the adviser and returns its address, or nothing if the platform refuses it, which shows no
+ * message. If the reply was lost, returns the address that the platform has.
  */
 export async function changePortrait(screen: Host, { id }: User, from: PictureSource): Promise<string | undefined> {
   const bus = { api: api.uploadHeadPortrait, name: "img" };

@@ -7,7 +7,6 @@ interface Host {
   showToast(text: string): void;
 }
 
-/** Hands a card to WeChat. */
 export function sendToWechat({ title, text, img, url, page, code }: SharedCard, target: WechatTarget, host: Host): void {
   if (!page) return shareLink({ text, img, url, title, shareType: target });
   return shareMiniProgram({ text, img, page, code, title, onPress: ({ success }) => success && host.showToast("分享成功") });

@@ -1,7 +1,7 @@
 import type { User } from "@/common/User";
 import type { Id } from "@/net/records/Id";
 
-/** What the page behind a shared link reads in its address: the record that it shows, and whose share brought the visitor. */
+/** The parameters in the address of a shared page: the record that it shows, and the adviser whose share brought the visitor. */
 export const shareOrigin = (id: Id | undefined, source: number, { entId, outId }: User) => ({
   value: id,
   entId,
@@ -11,7 +11,7 @@ export const shareOrigin = (id: Id | undefined, source: number, { entId, outId }
   shareRegisterSourceFaId: outId,
 });
 
-/** The same for a page of the mini-program, which also tells the record's title. */
+/** The same for a page of the mini-program, which also needs the record's title. */
 export const sceneOrigin = (id: Id | undefined, source: number, title: string | undefined, { outId }: User) => ({
   faOutId: outId,
   id,

@@ -31,7 +31,7 @@ onFailureShown(endToast);
  * Screen readers read it out, and taps go through it.
  */
 export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
-  // It would only cover the same words, and the button below them.
+  // The body already shows the same text, and the toast would cover the button below it.
   if (isAlreadyShown(text)) return;
   if (!place) {
     place = document.createElement("output");
@@ -46,5 +46,5 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
   ending = setTimeout(clear, Math.max(duration, text.length * READING_MS_PER_CHARACTER));
 }
 
-/** For what has no screen of its own. */
+/** Shows a toast from code outside a screen. */
 export const showToast = (text = "") => showInToastPlace(failureText(text), DURATION_MS);

@@ -1,7 +1,7 @@
 import { render } from "@testing-library/react";
 import { expect, it } from "vitest";
 
-it("shows a record that came in the place of a text as missing, and everything else as it is", () => {
+it("shows a dash for a record in place of a text, and everything else unchanged", () => {
   const name = { code: 1 } as unknown as string;
   const { container } = render(
     <ul>

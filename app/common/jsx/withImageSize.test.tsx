@@ -2,7 +2,7 @@ import { render } from "@testing-library/react";
 import { expect, it } from "vitest";
 import { image } from "../image";
 
-it("gives a picture of the app's own its place at once, and leaves others to their style sheets", () => {
+it("adds the size of the app's own pictures, but not that of others", () => {
   const { container } = render(
     <>
       <img src={image.icon.empty} alt="" />
