@@ -1,6 +1,6 @@
 /**
- * What nearly every screen needs, in one import. Each name is the instance that its own file defines; whoever needs
- * little else imports that file, so that their test starts at once.
+ * Everything that most screens need, in one import. Modules that need little of it import the single files instead, so
+ * that their tests start quickly.
  */
 import { objectUtils } from "./common/objectUtils";
 

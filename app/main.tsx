@@ -1,4 +1,4 @@
-// Comes first, as any other module may need it.
+// Must be the first import, as any other module may need the polyfills.
 import "@/native/polyfills";
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";

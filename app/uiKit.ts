@@ -1,4 +1,4 @@
-/** The screen base and the component kit, in one import, for the floors above. */
+/** The base class `Screen` and all components, in one import for the screens. */
 export { Screen } from "@/screen/Screen";
 export { Divider } from "@/components/Divider/Divider";
 export { HMiniSpaceing, HSpaceing, VMiniSpaceing, VSpaceing } from "@/components/Divider/spacers";
@@ -82,8 +82,8 @@ export { SearchField } from "@/components/SearchField/SearchField";
 export { SearchStrip } from "@/components/SearchStrip/SearchStrip";
 export { Setting } from "@/components/Setting/Setting";
 export { Share } from "@/components/Share/Share";
-export { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";
-export { POSTER_ACTIONS } from "@/components/ShareSelector/POSTER_ACTIONS";
+export { FRIEND_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
+export { POSTER_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 export { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 export { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 export { Slider } from "@/components/Slider/Slider";

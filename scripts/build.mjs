@@ -1,4 +1,4 @@
-// npm run build -- enterprise.json: builds the app into dist/ for a deployment, whose settings are in that file.
+// npm run build -- enterprise.json: builds the app with the settings of an enterprise, and writes it to dist/.
 import { setUp } from "./setup.mjs";
 
 setUp();

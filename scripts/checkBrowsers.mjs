@@ -1,5 +1,5 @@
-// Part of npm run check: calls that the oldest supported browsers lack. The app is compiled with types in which all of
-// these may be undefined, so that it has to ask for them first: `navigator.storage?.estimate?.()`, `if (window.Notification)`.
+// Part of npm run check: finds uses of functions that the oldest supported browsers lack. Compiles the app with types in which
+// these functions may be undefined, so that the code has to test them: `navigator.storage?.estimate?.()`, `if (window.Notification)`.
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import { oldestBrowsers } from "./oldestBrowsers.mjs";
@@ -13,7 +13,7 @@ const versions = { chrome_android: chrome, webview_android: chrome, safari_ios: 
 
 const { api } = JSON.parse(readFileSync("node_modules/@mdn/browser-compat-data/data.json", "utf8"));
 
-/** Returns whether a supported browser lacks the feature with this address in MDN: "URL/canParse_static". Unknown ones count as supported. */
+/** Returns whether a supported browser lacks a feature, named as in MDN: "URL/canParse_static". Unknown features count as supported. */
 function isMissing(feature) {
   const [owner, member] = feature.split("/");
   if (polyfills.includes(feature) || (member && api[owner] && isMissing(owner))) return false;
@@ -47,7 +47,10 @@ function optional(declaration) {
   return form ? declaration.replace(form, replacement) : declaration;
 }
 
-/** TypeScript's types of the browser name each feature's address in MDN above its declaration, which may have several lines. */
+/**
+ * Returns the types with the missing features marked as optional. TypeScript's browser types have a link to MDN above each
+ * feature, which may have several declarations.
+ */
 function typesOfOldest(types) {
   let feature, name;
   const lines = types.split("\n").map((line) => {
@@ -55,7 +58,7 @@ function typesOfOldest(types) {
     if (described) [feature, name] = [described, undefined];
     const declared = /^(?:declare |interface | {4})(?:readonly |get |set |var |function )?(\w+)(?=[:(< ])/.exec(line)?.[1];
     if (!declared) return line;
-    // A constructor has no address of its own.
+    // A constructor has no link of its own.
     if (/^declare var \w+: \{$/.test(line)) return isMissing(declared) ? optional(line) : line;
     name ??= declared;
     return feature && name === declared && isMissing(feature) ? optional(line) : line;
@@ -70,9 +73,9 @@ const write = (file, text) => {
 };
 
 const typeScript = `node_modules/@typescript/typescript-${process.platform}-${process.arch}/lib`;
-// From here TypeScript takes the types in place of its own.
+// With `libReplacement`, TypeScript loads the browser types from this package.
 write("node_modules/@typescript/lib-dom/index.d.ts", typesOfOldest(readFileSync(`${typeScript}/lib.dom.d.ts`, "utf8")));
-// Fails to compile if TypeScript didn't take them: iPhones don't vibrate.
+// Fails to compile if TypeScript doesn't use these types. `vibrate` is missing on iPhones.
 write("trial.ts", "// @ts-expect-error\nnavigator.vibrate(1);\n");
 write(
   "tsconfig.json",

@@ -1,11 +1,11 @@
-// Part of npm run check: style names that nobody has defined, which a browser passes over in silence.
+// Part of npm run check: finds CSS classes and variables that aren't defined. Browsers ignore them without an error.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { runnerImport } from "vite";
 
 const alias = { "@": resolve("app") };
 
-/** Comments keep their line breaks, so that the places of what follows stay right. */
+/** Keeps the line breaks, so that the reported line numbers are right. */
 const blank = (text) => text.replace(/[^\n]/g, " ");
 const withoutComments = (css) => css.replace(/\/\*[^]*?\*\//g, blank);
 
@@ -27,7 +27,7 @@ const fault = (file, { index }, text) => {
 
 const matches = (pattern) => [...contents].flatMap(([file, text]) => [...text.matchAll(pattern)].map((match) => [file, match]));
 
-/** The classes that a style sheet defines. */
+/** The names of the classes in each style sheet. */
 const classes = new Map();
 const classesOf = (sheet) => {
   if (!classes.has(sheet)) {
@@ -48,7 +48,7 @@ for (const [file, composed] of matches(/composes: ([^;]+?) from "([^"]+)"/g)) {
   for (const name of composed[1].split(/\s+/)) if (!classesOf(sheet).has(name)) fault(file, composed, `${sheet} has no class .${name}`);
 }
 
-/** Those of the theme, and whatever a style sheet or an element's style sets. */
+/** The CSS variables that the theme, a style sheet or an element's `style` sets. */
 const variables = new Set(matches(/(?:["'`]|^\s*|[{;]\s*)(--[\w-]+)["'`]?\]?\s*[:,]/gm).map(([, [, name]]) => name));
 globalThis.document = { getElementById: () => null };
 const { module: theme } = await runnerImport(resolve("app/common/applyTheme.ts"), { configFile: false, resolve: { alias } });

@@ -1,9 +1,9 @@
-// Finds a Chromium for the browser tests; on Debian and its kin it is installed where that is allowed.
+// Finds a Chromium for the browser tests. On Debian and similar systems, root also installs it if it is missing.
 import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-/** The one without a window comes first: it draws nothing of its own around each page, which halves the work of a journey. */
+/** The headless version comes first. It doesn't draw a window around the page, which halves the work of a browser test. */
 const names = ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome-stable", "google-chrome", "chrome"];
 const appFolders = ["/Applications/Chromium.app/Contents/MacOS/Chromium", "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome"];
 
@@ -12,7 +12,7 @@ export function findChromium() {
   return [process.env.CHROMIUM, ...onPath, ...appFolders].find(isExecutable);
 }
 
-/** The browser's path, after installing it if need be; ends the process with a clear line when there is none to be had. */
+/** Returns the browser's path. Installs the browser if necessary, and ends the process with a message if that isn't possible. */
 export function needChromium() {
   const found = findChromium() ?? (mayInstall() ? installed() : undefined);
   if (found) return found;
@@ -35,7 +35,7 @@ function installed() {
   console.log("Installing Chromium…");
   const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
   spawnSync("apt-get", ["update", "-qq"], { env, stdio: "ignore" });
-  // The font draws the Chinese texts in the pictures that the tests take. Not every release has the one without a window.
+  // The font is needed for Chinese texts in screenshots. Some releases have no headless version.
   for (const browser of ["chromium-headless-shell", "chromium"]) {
     const { status } = spawnSync("apt-get", ["install", "-y", "-qq", browser, "fonts-noto-cjk"], {
       env,

@@ -1,4 +1,4 @@
-// npm run dev: the app with hot reload beside the sandbox, and the component gallery at /gallery/.
+// npm run dev: serves the app with hot reload, the sandbox, and all components at /gallery/.
 import { setUp } from "./setup.mjs";
 
 setUp();

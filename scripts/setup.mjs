@@ -1,4 +1,4 @@
-// Installs the packages that the project names, when they aren't there or have changed since.
+// Installs the project's packages if some are missing or have another version.
 import { spawnSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -11,7 +11,7 @@ export function setUp() {
   run("npm", ["ci", "--no-audit", "--no-fund"]);
 }
 
-/** npm writes down what it has installed, whoever told it to. What isn't made for this machine is missing there. */
+/** Compares npm's own list of installed packages with the lock file. Optional packages for other platforms are missing in that list. */
 function isInstalled() {
   const list = `${root}node_modules/.package-lock.json`;
   if (!existsSync(list)) return false;
@@ -23,7 +23,7 @@ function isInstalled() {
 
 const packagesOf = (list) => JSON.parse(readFileSync(list, "utf8")).packages;
 
-/** Runs a command in the project's folder; ends this process when it fails. */
+/** Runs a command in the project's folder. Ends this process if the command fails. */
 export function run(command, args, options = {}) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: "inherit", shell: process.platform === "win32", ...options });
   if (error) console.error(error.message);

@@ -2,7 +2,7 @@
 // PORT (4173), HOST (this machine only) and EDITION (plexa) change what is served.
 import { run, setUp } from "./setup.mjs";
 
-/** `dist/` is for what goes into service. */
+/** Not `dist/`, which is only for deployments. */
 const folder = "node_modules/.cache/app";
 
 setUp();

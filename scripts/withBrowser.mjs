@@ -1,4 +1,4 @@
-// Runs what drives a browser, which it brings first: node scripts/withBrowser.mjs tests/look.ts [arguments]
+// Runs a TypeScript file that needs Chromium, and installs that if necessary: node scripts/withBrowser.mjs tests/look.ts [arguments]
 import { needChromium } from "./chromium.mjs";
 import { setUp } from "./setup.mjs";
 

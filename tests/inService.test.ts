@@ -19,7 +19,7 @@ afterEach(async () => {
 /** Serves the app as the README says. The platform is the sandbox, at another address. */
 async function serveBuild(): Promise<string> {
   app = await App.start({ appFolder: undefined });
-  const origins = { app: app.address, pages: app.pages, asked: app.address };
+  const origins = { app: app.address, pages: app.pages, requested: app.address };
   const outDir = `${appFolder}-in-service`;
   buildFor({ ...settingsFor(origins, "kro", ""), app: { name: NAME }, codePush: undefined }, outDir);
   const headers = { "Content-Security-Policy": "frame-ancestors 'none'; object-src 'none'; base-uri 'none'" };

@@ -1,4 +1,4 @@
-/** The cards that draw the platform's records, in one import for the screens. */
+/** The cards that show the platform's records. Screens import them from here. */
 export { Activity } from "./Activity/Activity";
 export { ActivityCard as Card } from "./ActivityCard/ActivityCard";
 export { AgendaItem } from "./AgendaItem/AgendaItem";

@@ -2,14 +2,14 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
 
-/** What goes by the name of its kind there, whatever its title. */
+/** The content that is named by its kind instead of its title, by the place where the name is shown. */
 const untitled = {
   ownShares: ["MICROMARKETING", "CONTENT", "POSTER"],
   pathSource: ["MICROMARKETING", "TEACHSERIES"],
   pathDialog: ["MICROMARKETING", "TEACHSERIES", "CARD", "POSTER"],
 } satisfies Record<string, Realm[]>;
 
-/** The title of what was looked at or passed on, for places that don't tell its kind. */
+/** Returns the title of what was opened or forwarded, for places that don't show its kind. */
 export function contentTitle(place: keyof typeof untitled, realm = "", title?: unknown): string | undefined {
   const isUntitled = untitled[place].some((one) => one === realm);
   return isUntitled ? enumType.PIE_TYPE_ENUMS[realm] || enumType.TrackType[realm] : asString(title);

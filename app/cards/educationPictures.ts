@@ -5,10 +5,10 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 
 const { defaultAudio, defaultVideo, defaultPic } = image.education;
 
-/** In the place of a cover that an education item lacks, by its `type`. */
+/** The default covers of the courses for customers, by their `type`. */
 export const educationPictures = byCode({ AUDIO: defaultAudio, VIDEO: defaultVideo, TOPIC: defaultPic });
 
-/** The upright cover of an education item. */
+/** Returns the portrait cover of a course for customers. */
 export const educationCover = ({
   type = "TOPIC",
   verticalPicUrl,

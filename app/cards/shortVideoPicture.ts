@@ -1,9 +1,9 @@
 import type { ShortVideo } from "@/net/records/ShortVideo";
 
-/** What the object storage draws from a film: the moment after one second. */
+/** Makes the object storage return the frame of a video after one second. */
 const snapshot = "?x-oss-process=video/snapshot,t_1000,f_jpg,m_fast";
 
-/** A video's cover, or a moment of its own where it has none. */
+/** Returns the cover of a video, or one of its frames if it has none. */
 export function shortVideoPicture({ verticalPicUrl, sVideos }: ShortVideo): string | undefined {
   const film = sVideos?.[0]?.fullUrl;
   return verticalPicUrl || (film && film + snapshot);

@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { VisitKind } from "@/net/records/Visitor";
 
-/** Where looks and forwards are told of, each in words of its own. */
+/** The places that show visits and forwards. Each has its own words. */
 type Place = "path" | "pathDialog" | "interactions" | "alarms";
 
-/** What was done, and by which way something went on. */
+/** The words for the action, and for the channel to which something was forwarded. */
 type Words = readonly [did: string, way?: string];
 
 const { TrackPathType: step, ShareSource: source } = enumType;
@@ -43,8 +43,8 @@ const table: Readonly<Record<VisitKind | "other", Readonly<Record<Place, Words>>
 };
 
 /**
- * Under "interactions" and "alarms" the content's name stands between `did` and `way`, in the dialog of a path behind
- * both; a step of a path has none.
+ * Returns the words for a visit or a forward. With "interactions" and "alarms", the content's name belongs between `did` and
+ * `way`, with "pathDialog" after both. With "path", no name is shown.
  */
 export function visitWords(place: Place, type: string | undefined): { did: string; way: string } {
   const [did, way = ""] = (Object.hasOwn(table, type ?? "") ? table[type as VisitKind] : table.other)[place];

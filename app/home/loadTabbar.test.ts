@@ -22,7 +22,7 @@ const load = (list: TabbarEntry[]) => {
 
 const nowhere = { ...entry("", 0), action: "constructor" };
 
-it("orders the enterprise's tabs, hidden ones last, and skips those that lead nowhere", async () => {
+it("sorts the enterprise's tabs, hidden ones last, and skips those without a screen", async () => {
   const tabs = await load([entry("college", 1, false), entry("investor", 30), entry("casino", 0), entry("home", 20), nowhere]);
   expect(tabs.map(({ screen }) => screen)).toEqual([screenName.HOME, screenName.INVESTOR_INVESTOR, screenName.COLLEGE_COLLEGE]);
   expect(tabs[1]!.passProps).toMatchObject({ index: 1, visibleLength: 2, iconSize: 24, title: "investor" });
@@ -32,12 +32,12 @@ it("orders the enterprise's tabs, hidden ones last, and skips those that lead no
   });
 });
 
-it("hands a tab on what a link would open it with", async () => {
+it("passes on the parameters that a link would pass", async () => {
   const [team, calendar] = await load([entry("team", 1), { ...entry("calendar", 2), action: "action://calendar/tab?selected=2026-05-01" }]);
   expect(team!.passProps).toMatchObject({ isFirstEntry: true, index: 0 });
   expect(calendar!.passProps).toMatchObject({ data: { selected: "2026-05-01" }, index: 1 });
 });
 
-it("leaves the bar to the app when nothing would show in it", async () => {
+it("returns no tabs if none would be visible", async () => {
   expect(await load([entry("home", 0, false)])).toEqual([]);
 });

@@ -9,13 +9,13 @@ import type { TabbarEntry } from "@/store/TemplateConfig";
 interface Tab extends TabItem {
   sort: number;
   visible: boolean;
-  /** What a link would open the screen with. */
+  /** The parameters with which a link would open the screen. */
   props?: object;
 }
 
 /**
- * The tabs that the enterprise describes, the visible ones first: the bar shows only these, the others can still be
- * switched to. None when no visible one is described.
+ * Returns the tabs that the enterprise has configured, the visible ones first. The bar shows only these, but the others can
+ * still be opened. Returns an empty list if there are no visible tabs.
  */
 export async function loadTabbar({ store, context }: { store: Store; context: MaybeSignedIn }): Promise<TabDescriptor[]> {
   const { tabbar, constant } = await ConfigManager.getConfig();
@@ -27,7 +27,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Ma
   const { normal, selected } = image.tabs.home;
   return tabs.map((tab, index) => ({
     screen: tab.screenName,
-    // The framework's own bar is never seen: the screens draw theirs from `tabs`.
+    // These icons are never shown, because the screens draw their own tab bar from `tabs`.
     icon: normal,
     selectedIcon: selected,
     title: tab.title,
@@ -35,7 +35,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Ma
   }));
 }
 
-/** Nothing for an entry that names no screen to begin a tab with. */
+/** Returns an empty list if the entry doesn't name the first screen of a tab. */
 async function tabOf(entry: TabbarEntry, context: MaybeSignedIn, assets: string, iconSize?: number): Promise<Tab[]> {
   const { action, text: title, icon, selectIcon, sort, visible } = entry;
   const target = /\/tab(\?|$)/.test(action) ? await targetOf(action, { context, title }) : undefined;

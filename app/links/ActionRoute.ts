@@ -2,23 +2,23 @@ import type { ScreenName } from "@/common/screenName";
 import type { SignedIn, MaybeSignedIn } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
 
-/** What a screen that a link opens is made from: what the opener handed over, and what the link says itself. */
+/** The data for a screen that a link opens: the opener's parameters, and those in the link itself. */
 export interface LinkInput {
   context?: MaybeSignedIn;
-  /** The link's own pairs; without any the opener's `data`. */
+  /** The parameters in the link, or the opener's `data` if there are none. */
   data: Record<string, unknown>;
   title?: string;
   [extra: string]: unknown;
 }
 
-/** The same, opened by somebody who is signed in. */
+/** The input for a link that a signed-in adviser has opened. */
 export interface AdviserInput extends LinkInput {
   context: SignedIn;
 }
 
 type Prepared<Props> = Props | LinkRefusal | Promise<Props | LinkRefusal>;
 
-/** Why the screen can't open now, in the adviser's language. */
+/** The reason why a screen can't be opened. `msg` is shown to the adviser. */
 export class LinkRefusal {
   readonly msg: string;
 
@@ -27,21 +27,21 @@ export class LinkRefusal {
   }
 }
 
-/** Where an action link leads. */
+/** The screen that an action link opens. */
 export interface ActionRoute {
   screen: ScreenName;
-  /** One of the main screen's own tabs: it is switched to where that can be done. */
+  /** The screen is one of the main screen's tabs. If possible, this tab is selected instead of opening another screen. */
   isTab?: true;
-  /** Makes what the screen is opened with. */
+  /** Creates the parameters of the screen. */
   subscribe?: (input: LinkInput) => Prepared<object>;
 }
 
-/** A screen that is opened with nothing, or with what `propsOf` makes. */
+/** Creates a route to a screen. Without `propsOf`, the screen gets no parameters. */
 export function opens<Name extends ScreenName>(screen: Name, propsOf?: (input: LinkInput) => Prepared<OpeningProps<Name>>): ActionRoute {
   return { screen, subscribe: propsOf };
 }
 
-/** The same for a screen that is made for the adviser: nobody else opens it. */
+/** Creates a route to a screen that only opens for a signed-in adviser. */
 export function opensForAdviser<Name extends ScreenName>(
   screen: Name,
   propsOf: (input: AdviserInput) => Prepared<OpeningProps<Name>>,

@@ -25,7 +25,7 @@ beforeEach(() => {
   global.appSystemVersion = 2;
 });
 
-it("puts together what each screen is opened with", async () => {
+it("creates the parameters of each screen", async () => {
   expect(await opened("action://market/list", { context, title: "营销线索" })).toEqual([
     screenName.LEADS_TRACK_LIST,
     { user, token: user.token, title: "营销线索", data: {} },
@@ -55,7 +55,7 @@ it.each(["action://nowhere", "action://insurance/hongkong", "action://home/const
   },
 );
 
-it("opens nothing for an adviser who isn't there, nor a shop that can't be had", async () => {
+it("opens nothing if nobody is signed in, or if the shop's address can't be loaded", async () => {
   const showToast = vi.fn<(msg: string) => void>();
   const open = (action: string, params: LinkParams) => act({ action, pushModal: () => {}, showToast, params });
   expect(await open("action://market/list", {})).toBe(false);
@@ -65,7 +65,7 @@ it("opens nothing for an adviser who isn't there, nor a shop that can't be had",
   expect(showToast.mock.calls).toEqual([["服务繁忙"]]);
 });
 
-it("switches to a tab where it can, and opens the screen of a tab that the enterprise doesn't have", async () => {
+it("selects a tab if possible, and opens the screen of a tab that the enterprise doesn't have", async () => {
   const tabs = tabModel.tabData(context, store)[0]!.passProps.tabs.slice(0, 4);
   store.dispatch(actions.loadTabModalAction(tabModel.tabData(context, store, tabs)));
   const switchTab = vi.fn<(index: number) => void>();
@@ -79,13 +79,13 @@ it("switches to a tab where it can, and opens the screen of a tab that the enter
   ]);
 });
 
-it("finds the enterprise's own pages by the name of their base", async () => {
+it("finds the enterprise's own pages by the name of their base address", async () => {
   expect(await addressOf("{insH5}/insurance")).toBe("https://own.example:8443/insurance");
   expect(await addressOf("/share/card")).toBe("https://own.example/share/card");
   expect(await addressOf("{toString}/x")).toBe("https://own.example{toString}/x");
 });
 
-it("tells the enterprise's own pages alone who the adviser is, and changes nothing else", async () => {
+it("adds the adviser's data only to the enterprise's own pages, and changes nothing else", async () => {
   const picture = encodeURIComponent(encodeURIComponent(user.pictureUrl!));
   expect(await addressOf("/p?token=&sig=ab==&x=1?y&kro=&entId=9&pictureUrl=#part?token=")).toBe(
     `https://own.example/p?token=t%26t&sig=ab==&x=1?y&kro=2&entId=9&pictureUrl=${picture}#part?token=`,

@@ -3,7 +3,7 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { LinkRefusal } from "./ActionRoute";
 import { decodeAction } from "./decodeAction";
 
-/** What an opener hands over: who is signed in, and extras for the screen, such as its `title`. */
+/** The opener's parameters: the signed-in adviser, and others for the screen, such as its `title`. */
 export interface LinkParams {
   context?: MaybeSignedIn;
   data?: Record<string, unknown>;
@@ -11,10 +11,10 @@ export interface LinkParams {
   [extra: string]: unknown;
 }
 
-/** What a link leads to: one of the main screen's tabs, a screen, or a word about why not. */
+/** The target of a link: a tab of the main screen, another screen, or the reason why it can't be opened. */
 export type LinkTarget = { tab: number } | { screen: ScreenToOpen } | { refusal: string };
 
-/** Nothing for a link that leads nowhere. */
+/** Returns undefined if the link has no target. */
 export async function targetOf(link: string, params: LinkParams = {}, canSwitchTab = false): Promise<LinkTarget | undefined> {
   const { screen, index, subscribe, data } = decodeAction(link);
   if (canSwitchTab && index !== undefined) return { tab: index };
@@ -27,13 +27,13 @@ export async function targetOf(link: string, params: LinkParams = {}, canSwitchT
 interface Opener {
   action: string;
   pushModal: (screen: ScreenToOpen) => void;
-  /** Without it, and for a tab that the enterprise doesn't have, the tab's screen opens above the present one. */
+  /** Selects a tab. Without this function, and for tabs that the enterprise doesn't have, the tab's screen opens above the current one. */
   switchTab?: (index: number) => void;
   showToast?: (msg: string) => void;
   params?: LinkParams;
 }
 
-/** Opens what a link leads to. Answers whether anything opened. */
+/** Opens the target of a link. Returns whether anything was opened. */
 export async function act({ action, pushModal, switchTab, showToast, params }: Opener): Promise<boolean> {
   const target = await targetOf(action, params, switchTab !== undefined);
   if (!target) return false;

@@ -6,22 +6,22 @@ import { insurancePage } from "@/net/links";
 import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, opens, opensForAdviser, tab } from "./ActionRoute";
 import { serviceRoutes } from "./serviceRoutes";
 
-/** The routes by the segments of a link's path: "action://market/talent/list". */
+/** Routes by the segments of a link's path, for example "action://market/talent/list". */
 export interface RouteGroup {
   [segment: string]: ActionRoute | RouteGroup;
 }
 
-// How the properties of an opened screen are put together. What comes later replaces what has the same name.
+// These functions create the parameters of a screen. Later values replace earlier ones with the same name.
 
 const whole = (input: LinkInput) => input;
-/** The adviser and the token side by side, as older screens want them. */
+/** Adds the adviser and the token as separate parameters, as older screens need them. */
 const flat = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
 const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
 const educationCourse = (input: LinkInput) => ({ ...course(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
-/** A web page of the enterprise's that knows the adviser by what its address says. */
+/** Opens one of the enterprise's web pages. Its address contains the adviser's data. */
 const webPage = (addressFor: (input: AdviserInput) => string) =>
   opensForAdviser(screenName.H5SCREEN, (input) => {
     const { context: _context, ...others } = input;
@@ -161,11 +161,11 @@ export const actionRoutes: RouteGroup = {
   },
 };
 
-/** The enterprise's short videos, as a page that lists them. */
+/** Returns the address of the page with all of the enterprise's short videos. */
 export const shortVideosPage = (token: string) =>
   `${env.kro.baseService}/advisor/advShotVideoList?code=1&token=${encodeURIComponent(token)}&isRn=1`;
 
-/** The shop signs the adviser in by an address of its own, which only the platform knows. */
+/** Loads the shop's address from the platform, because it contains the adviser's sign-in. */
 async function smallGiftShop({ context, ...others }: AdviserInput) {
   const { success, data, msg } = await api.empsso({ userId: context.user.id, entId: context.user.entId });
   if (!success || !data) return new LinkRefusal(msg || "页面暂时无法打开，请稍后再试");

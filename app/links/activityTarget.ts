@@ -5,12 +5,12 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
 interface ActivityRef {
-  /** From outside it may be anything. */
+  /** External data that may have any type. */
   no?: unknown;
   name?: string;
 }
 
-/** The screen that shows an activity; nothing without its number. */
+/** Returns the screen for an activity, or undefined without its number. */
 export function activityTarget(activity: ActivityRef, context: MaybeSignedIn): ScreenToOpen | undefined {
   const no = safeParse.id(activity.no);
   return no === undefined ? undefined : screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { ...activity, no }, context });

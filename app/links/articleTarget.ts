@@ -6,13 +6,13 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 import { sourceType } from "@/net/records/sourceType";
 
 interface ArticleRef {
-  /** From outside it may be anything. */
+  /** External data that may have any type. */
   id?: unknown;
-  /** "保险" is an insurance article. */
+  /** "保险" for articles on insurance. */
   subscribeCategory?: string;
 }
 
-/** The screen that shows an article; nothing without its id. `type`, a `sourceType`, says which service knows it. */
+/** Returns the screen for an article, or undefined without its id. `type` is a `sourceType`, the service that has the article. */
 export function articleTarget(
   { id, subscribeCategory }: ArticleRef,
   { user, token }: MaybeSignedIn,

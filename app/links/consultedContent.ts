@@ -1,5 +1,7 @@
 import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
+import type { NoticeSource } from "@/common/enumType/messages";
 import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
@@ -12,11 +14,15 @@ import { liveShowTarget } from "./liveShowTarget";
 
 const { noticeSource } = enumType;
 
-/** What a customer has read before asking for the adviser; from outside all of it may be anything. */
+/** The content that a customer has read before asking for the adviser. All fields are external data and may have any type. */
 type Asked = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
 
-/** The screens that show it, by its `noticeSource`. Products are opened in other ways. */
-export const consultedContent: Readonly<Record<number, (asked: Asked, context: SignedIn) => ScreenToOpen | undefined>> = {
+type Target = (asked: Asked, context: SignedIn) => ScreenToOpen | undefined;
+
+/** The screens for this content. Business cards and products are opened in other ways. */
+export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | undefined>>>({
+  [noticeSource.financial]: undefined,
+  [noticeSource.service]: undefined,
   [noticeSource.activity]: ({ objId: no }, context) => activityTarget({ no }, context),
   [noticeSource.cotent]: ({ objId: id, subscribeCategory }, context) =>
     articleTarget({ id, subscribeCategory: asString(subscribeCategory) }, context),
@@ -25,4 +31,4 @@ export const consultedContent: Readonly<Record<number, (asked: Asked, context: S
   [noticeSource.helper]: ({ objId }) =>
     screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: safeParse.id(objId) } }),
   [noticeSource.liveShow]: ({ objId }) => liveShowTarget(objId),
-};
+});

@@ -8,18 +8,18 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store/store";
 
-/** Time for the phone to hand over the clipboard after the app comes to the front. */
+/** When the app comes to the front, the phone needs some time until the clipboard can be read. */
 const CLIPBOARD_DELAY_MS = 2000;
 
 const CHINESE_CHARACTER = /[一-鿿]/;
 
 export const detectUri = () => delay(asyncDetectUri, CLIPBOARD_DELAY_MS);
 
-/** Offers a WeChat article link that the adviser has copied to the forwarding assistant, once. */
+/** If the adviser has copied the link of a WeChat article, offers once to open it in the forwarding assistant. */
 export async function asyncDetectUri(): Promise<void> {
   if (!(await isSignedIn()) || global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
   const [text, offered] = await Promise.all([clipboard.getString(), storage.get(global.STORAGE_GLOBAL_URI)]);
-  // Another light box may hold what the adviser is typing. The offer is then made the next time.
+  // Another light box may contain unsaved input. The link is offered the next time instead.
   if (!isArticleLink(text) || text === offered || navigation.isLightBoxOpen()) return;
   void storage.trySave(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({
@@ -31,7 +31,7 @@ export async function asyncDetectUri(): Promise<void> {
 
 export const isArticleLink = (text: string) => text.startsWith(global.VALID_WECHAT_URI_PREFIX) && !CHINESE_CHARACTER.test(text);
 
-/** An adviser under review has a token too, but must not reach the screens behind the sign-in. */
+/** Advisers under review have a token, too, but must not open the screens behind the sign-in. */
 async function isSignedIn(): Promise<boolean> {
   return store.getState().app.root === "after-login" && Boolean(await userStorage.getUserToken());
 }
@@ -40,7 +40,7 @@ async function editArticle(uri: string): Promise<void> {
   if (!(await isSignedIn())) return;
   const user = await userStorage.getUser();
   navigation.dismissLightBox();
-  // Copied again, the same link is offered again.
+  // If the adviser copies the same link again, it is offered again.
   void storage.delete(global.STORAGE_GLOBAL_URI);
   const context = { user, token: user?.token ?? null };
   const editor = screenName.LEADS_HELPER_TRANSMIT_EDIT;

@@ -8,18 +8,18 @@ import type { Id } from "@/net/records/Id";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 
-/** What an opener knows of a course of the college. Its page shows that at once, and loads the rest. */
+/** A course of the college. Its page shows these fields at once, and loads the others. */
 export interface CourseRef extends Partial<Omit<Course, "id" | "type">> {
   id: Id;
   /** A `collegeType`, which some replies send as text. */
   type?: unknown;
-  /** The lesson to begin with. */
+  /** The lesson to start with. */
   relationId?: Id;
-  /** How far that lesson has been played, in milliseconds. */
+  /** The position in that lesson, in milliseconds despite the name. */
   playSeconds?: number | null;
 }
 
-/** The screen that shows a course of the college; nothing for one of an unknown type. Without a type it counts as a video. */
+/** Returns the screen for a course of the college, or undefined if its type is unknown. Without a type, it is treated as a video. */
 export function courseTarget(course: CourseRef): ScreenToOpen | undefined {
   switch (Number(course.type ?? VIDEO_CONTENT)) {
     case GRAPHIC_CONTENT:
@@ -34,15 +34,15 @@ export function courseTarget(course: CourseRef): ScreenToOpen | undefined {
   }
 }
 
-/** The id of the course that a topic's entry stands for. */
+/** Returns the id of the course that a topic's entry contains. */
 export const topicCourseId = ({ id, relationCourseId }: TopicCourse) => relationCourseId || id;
 
-/** The screen that shows one of the courses that a topic consists of. */
+/** Returns the screen for one of the courses of a topic. */
 export const topicCourseTarget = (member: TopicCourse) => courseTarget({ ...member, id: topicCourseId(member) });
 
-/** The screen that goes on with a course of the watch history, where the adviser stopped. */
+/** Returns the screen that continues a course of the watch history where the adviser has stopped. */
 export function watchedCourseTarget(watched: WatchedCourse): ScreenToOpen | undefined {
-  // The record is known by an id of its own, under which it can be deleted.
+  // The record's own `id` is only used to delete it.
   const course = { ...watched, id: watched.courseId };
   switch (Number(watched.fileType)) {
     case 1:

@@ -5,11 +5,11 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
 interface CustomerRef {
-  /** From outside it may be anything. */
+  /** External data that may have any type. */
   id?: unknown;
 }
 
-/** The screen that shows a customer; nothing without their id. */
+/** Returns the screen for a customer, or undefined without their id. */
 export function customerTarget(customer: CustomerRef, { user, token }: MaybeSignedIn): ScreenToOpen | undefined {
   const id = safeParse.id(customer.id);
   return id === undefined

@@ -5,24 +5,24 @@ import type { ActionRoute, LinkInput } from "./ActionRoute";
 import { actionRoutes, type RouteGroup } from "./actionRoutes";
 import { fillContextQuery } from "./fillContextQuery";
 
-/** What a link says by itself. Without a screen it leads nowhere. */
+/** The content of a link. Without a `screen`, the link has no target. */
 export interface DecodedAction {
   screen?: ScreenName;
-  /** The place of the main screen's tab that it names. Missing if the enterprise has no such tab. */
+  /** The index of the main screen's tab that the link names. Missing if the enterprise has no such tab. */
   index?: number;
   subscribe?: ActionRoute["subscribe"];
   data: Record<string, string>;
 }
 
 export const isActionHttps = (link: string) => /^https?:\/\//.test(link);
-/** Some descriptions leave out the scheme's name. */
+/** Some configured links start with "://", without a scheme. */
 export const isActions = (link: string) => /^(action)?:\/\//.test(link);
-/** A mini-program can't be started from here. */
+/** The app can't open mini-programs. */
 export const isActionWechatMiniProgram = (link: string) => link.startsWith("wmpins://");
 
 /**
- * Links come from the enterprise's descriptions, banners and messages: "action://market/list" names a screen, an
- * address a web page, and anything else a page of the enterprise's site.
+ * Decodes a link from the enterprise's configuration, banners or messages. "action://market/list" names a screen, an address
+ * names a web page, and anything else is a page of the enterprise's site.
  */
 export function decodeAction(link: string): DecodedAction {
   if (isActionHttps(link)) return webPage(link);
@@ -34,7 +34,7 @@ export function decodeAction(link: string): DecodedAction {
   return route ? { ...route, index: route.isTab && tabIndexOf(route.screen), data } : { data };
 }
 
-/** A segment that names nothing is passed over: the search begins anew with the next one. */
+/** Skips unknown segments, and starts the search again with the next one. */
 function routeOf(segments: string[]): ActionRoute | undefined {
   let found: RouteGroup | ActionRoute | undefined;
   for (const segment of segments) {
@@ -46,7 +46,7 @@ function routeOf(segments: string[]): ActionRoute | undefined {
 
 const isRoute = (entry: RouteGroup | ActionRoute): entry is ActionRoute => typeof entry.screen === "string";
 
-/** The values stand as the link has them; a pair without one counts for nothing. */
+/** Returns the values as they are written in the link. Pairs without a value are left out. */
 function pairsOf(query: string): Record<string, string> {
   const pairs = query.split("&").map((pair) => pair.split("="));
   return Object.fromEntries(pairs.flatMap(([name, value]) => (name && value ? [[name, value]] : [])));
@@ -58,7 +58,7 @@ function tabIndexOf(screen: ScreenName): number | undefined {
   return index < 0 ? undefined : index;
 }
 
-/** "{insH5}/insurance" lies at the base of that name, a path without one at the enterprise's site. */
+/** "{insH5}/insurance" is a path below the address in the setting `insH5`. A path without such a name is below the enterprise's site. */
 function ownPage(link: string): string {
   const [prefix = "", name = ""] = /^\{(\w+)\}/.exec(link) ?? [];
   const base = Object.hasOwn(env.kro, name) ? env.kro[name as keyof typeof env.kro] : undefined;

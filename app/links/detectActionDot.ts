@@ -1,22 +1,23 @@
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { countUnread } from "@/native/chat/countUnread";
+import type { Unsubscribe } from "@/native/createSignal";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 
-/** What waits behind a link: a number, or merely that there is something. Nothing when it can't be known now. */
+/** The news behind a link: their number, or only whether there are any. Missing if that is unknown at the moment. */
 export type DotValue = number | boolean | null | undefined;
 
 export interface DotSource {
   request(): Promise<DotValue>;
-  /** Tells when to ask again. Answers how to stop. */
-  addListener(listener: () => void): () => void;
-  /** Also asked again whenever the page is refreshed. */
+  /** Calls the listener when the value may have changed. */
+  addListener(listener: () => void): Unsubscribe;
+  /** Loads the value again whenever the page is refreshed. */
   shouldRefresh?: true;
 }
 
-/** The links that something can wait behind, by their whole text. */
+/** The sources of the news, by link. */
 const detectActionDot: Readonly<Record<string, DotSource>> = {
   "action://conversation/list": {
     request: () => countUnread().catch(() => undefined),
@@ -33,8 +34,8 @@ export const dotSourceOf = (link: string | undefined): DotSource | undefined =>
   link !== undefined && Object.hasOwn(detectActionDot, link) ? detectActionDot[link] : undefined;
 
 /**
- * News stays news until its adviser has opened the board, also when the platform tells of it only once, and when somebody
- * else signs in on the phone meanwhile.
+ * The news stay unread until the adviser has opened the board, even if the platform reports them only once, or if another
+ * adviser signs in on the phone meanwhile.
  */
 async function newsOfTalents(): Promise<DotValue> {
   const adviser = await userStorage.getUser();

@@ -8,7 +8,7 @@ const isEmployed: EnableRule = ({ independent }) => !independent;
 const isSwitchedOn = (flag: string) => (): boolean => Boolean(global.appUserConfig[flag]);
 const offersHongkong = isSwitchedOn("showInsHongkong");
 
-/** Whom a link is offered to, by its whole text. One that isn't here is for everybody. */
+/** The conditions under which a link is offered to an adviser. Links without a condition are offered to everybody. */
 export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
   "action://insurance/helper/list": isSwitchedOn("showIns"),
   "action://smallgift/detail": isSwitchedOn("showSmallGift"),
@@ -31,7 +31,7 @@ export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
   "action://conversation/list": isSwitchedOn("showIm"),
 };
 
-/** Answers at once, from what the enterprise has switched on by now. */
+/** Uses the enterprise's settings that have been loaded so far, and doesn't wait for others. */
 export function isActionEnabled(link: string | undefined, user: User): boolean {
   return link === undefined || !Object.hasOwn(detectActionEnable, link) || detectActionEnable[link]!(user);
 }

@@ -4,9 +4,9 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 
-/** What an opener knows of a course for customers. Its page shows that at once, and loads the rest. */
+/** A course for customers. Its page shows these fields at once, and loads the others. */
 export interface EducationRef extends Partial<Omit<EducationCourse, "id" | "type">> {
-  /** From outside these may be anything. */
+  /** External data that may have any type. */
   id?: unknown;
   type?: unknown;
 }
@@ -14,8 +14,9 @@ export interface EducationRef extends Partial<Omit<EducationCourse, "id" | "type
 const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
 
 /**
- * The screen that shows a course for customers, or a topic of several; nothing without its id. `center`: the marketing
- * centre offers it, whose ids are others. The page looks them up for the adviser's enterprise.
+ * Returns the screen for a course for customers or for a topic of several courses, or undefined without its id. `center`
+ * means that it belongs to the marketing centre, which has other ids. The page then looks up the id that the adviser's
+ * enterprise uses.
  */
 export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
   const id = safeParse.id(ref.id);

@@ -5,9 +5,9 @@ import { isOwnPage } from "./isOwnPage";
 
 const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
 
-/** What a page of the enterprise's may ask for by an empty field: "?token=&outId=". */
+/** The data that the enterprise's pages can request with an empty field, for example "?token=&outId=". */
 const fields: Record<string, (context: MaybeSignedIn) => unknown> = {
-  // The pages decode it once more.
+  // Encoded twice, because the pages decode it once more.
   pictureUrl: ({ user }) => user?.pictureUrl && encodeURIComponent(user.pictureUrl),
   outId: ({ user }) => user?.outId,
   entId: ({ user }) => user?.entId,
@@ -17,8 +17,8 @@ const fields: Record<string, (context: MaybeSignedIn) => unknown> = {
 };
 
 /**
- * Tells the enterprise's own page who the adviser is, in the fields that it left empty for that. Everything else in
- * the address stays as it is, also an address within it, and any other page learns nothing.
+ * Fills the empty fields in the address of an enterprise's page with the adviser's data. Everything else in the address
+ * stays unchanged, even another address in it. Pages of other sites get no data.
  */
 export function fillContextQuery(context: MaybeSignedIn | undefined, address: string): string {
   const query = /\?[^#]*/.exec(address);

@@ -1,4 +1,5 @@
 import { safeParse } from "@/common/safeParse";
+import type { Unsubscribe } from "@/native/createSignal";
 import { deviceEvents } from "@/native/deviceEvents";
 
 type Follow = (link: string) => void;
@@ -6,10 +7,10 @@ type Follow = (link: string) => void;
 const followers: Follow[] = [];
 
 /**
- * Follows the links behind the windows that the analytics service shows in the app. Whoever came last has them to
- * itself. Answers how to stop.
+ * Calls `follow` with the links of tapped pop-ups of the analytics service. If there are several subscribers, only the
+ * newest one is called.
  */
-export function followPopUps(follow: Follow): () => void {
+export function followPopUps(follow: Follow): Unsubscribe {
   const stop = deviceEvents.on("growing_touch", (tapped) => {
     const link = safeParse.text(safeParse.record(tapped)?.openUrl);
     if (link && followers.at(-1) === follow) follow(link);

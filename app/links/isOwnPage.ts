@@ -5,9 +5,9 @@ import { toHttps } from "@/common/toHttps";
 import { isUploadedPage } from "./isUploadedPage";
 
 /**
- * Whether a page is one of the enterprise's own, by where the finished address really leads: "https://own.example@other.example"
- * is none of them. Such a page may know who the adviser is. A trusted host needs TLS, except where
- * the app itself has none: otherwise others could read the address, or reply in the host's place.
+ * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. What counts is the host that the
+ * address really opens: "https://own.example@other.example" isn't one of its pages. Trusted hosts need TLS, unless the app
+ * itself has none. Otherwise others could read the address, or reply instead of the host.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = asWebAddress(address);

@@ -1,5 +1,8 @@
 import { isUploadedPage } from "./isUploadedPage";
 
-/** By where the address really leads: "https://site.example@other.example" is no page of the site, nor is what somebody has uploaded there. */
+/**
+ * Compares the hosts that the addresses really open: "https://site.example@other.example" isn't a page of the site. Pages
+ * that somebody has uploaded there don't count either.
+ */
 export const isPageOf = (site: string, address: string): boolean =>
   URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin && !isUploadedPage(address);

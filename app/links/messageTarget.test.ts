@@ -31,7 +31,7 @@ it.each([
   expect(opened(type, params)).toEqual([screen, props]);
 });
 
-it("tells the kinds of products apart, also by codes that came as text", () => {
+it("distinguishes the kinds of products, even if their codes are texts", () => {
   const about = (params: object) => opened(MessageType.SERVICE_REMIND, { id: 5, name: "稳盈", newTemplate: 1, ...params });
   expect(about({ source: "3", productId: 40001, firstProperty: 4 })).toEqual([
     screenName.SERVICE_ONLINEINS,
@@ -47,7 +47,7 @@ it("tells the kinds of products apart, also by codes that came as text", () => {
   ]);
 });
 
-it("keeps a notice's id from changing the rest of its address", () => {
+it("escapes a notice's id in its address", () => {
   expect(opened(MessageType.NOTICE, { id: "a&token=x" })).toEqual([
     screenName.H5SCREEN,
     { source: { uri: "https://own.example/app/noticeDetail.html?value=a%26token%3Dx&entId=11&token=&appkey=" }, title: "通知" },
@@ -64,7 +64,7 @@ it.each([
   expect(opened(MessageType.CONSULTING_SERVICE, { objId: 9, ...params })).toEqual([screen, props]);
 });
 
-it("opens nothing for a message that only says something, or that it doesn't know", () => {
+it("opens nothing for a message without a target, or of an unknown type", () => {
   expect(opened(MessageType.POLICY_PAPER_REMIND, { id: 3 })).toBeUndefined();
   expect(opened(MessageType.CONSULTING_SERVICE, { source: 9 })).toBeUndefined();
   expect(opened("constructor" as never)).toBeUndefined();

@@ -15,7 +15,7 @@ beforeEach(() => {
   global.appSystemVersion = 1;
 });
 
-it("offers what the enterprise has switched on and what suits the adviser", () => {
+it("offers the links that the enterprise has enabled and that suit the adviser", () => {
   const links = ["conversation/list", "consult/fee/tab", "performance/tab", "team/tab", "poster/list"].map((path) => `action://${path}`);
   const offered = (user: User) => links.filter((link) => isActionEnabled(link, user)).map((link) => link.split("/")[2]);
   expect(offered(adviser)).toEqual(["consult", "performance", "poster"]);
@@ -37,7 +37,7 @@ describe("news of the talents", () => {
     vi.spyOn(api, "getRankMessageNews").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, param: false }));
   });
 
-  it("is kept until the adviser has opened the board, whoever signs in meanwhile", async () => {
+  it("are kept until the adviser has opened the board, even if another adviser signs in meanwhile", async () => {
     expect(await source.request()).toBeNull();
     ask.mockResolvedValueOnce({ success: true, param: true });
     expect([await source.request(), await source.request()]).toEqual([true, true]);
@@ -51,7 +51,7 @@ describe("news of the talents", () => {
     expect(await source.request()).toBeUndefined();
   });
 
-  it("is none where the adviser has opened the board before it arrives", async () => {
+  it("aren't shown if the adviser opens the board before they arrive", async () => {
     let arrive!: (reply: Awaited<ReturnType<typeof ask>>) => void;
     ask.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
     const asked = source.request();

@@ -8,6 +8,6 @@ it.each([
   ["action://constructor/list", { isOut: false, screen: "", data: {} }],
   ["https://x.example/?a=1", { isOut: true, screen: screenName.H5SCREEN, data: { uri: "https://x.example/?a=1" } }],
   ["", undefined],
-])("reads %s", (link, action) => {
+])("parses %s", (link, action) => {
   expect(parseLegacyAction(link)).toEqual(action);
 });

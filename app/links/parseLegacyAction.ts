@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import { isActionHttps } from "./decodeAction";
 
-/** What the older home's links lead to. "smallgift" and "fernoIns" are no screens: the older home knows them. */
+/** The targets of links on the older home page. "smallgift" and "fernoIns" aren't names of screens. */
 const screens: Readonly<Record<string, string>> = {
   poster: screenName.LEADS_POSTER,
   transmit: screenName.LEADS_HELPER_TRANSMIT,
@@ -19,7 +19,7 @@ const screens: Readonly<Record<string, string>> = {
 
 interface LegacyAction {
   isOut: boolean;
-  /** Empty for a link that leads nowhere. */
+  /** Empty if the link has no target. */
   screen: string;
   data: Record<string, string | undefined>;
 }

@@ -13,7 +13,7 @@ import type { Service } from "@/net/records/Service";
 
 const { productFirstProperty, shareEntityType, navRouterType, reservationType } = enumType;
 
-/** The screen that shows a service of any family. */
+/** Returns the screen for a service of any family. */
 export function productTarget(service: Service, context: SignedIn): ScreenToOpen {
   switch (service.firstProperty) {
     case productFirstProperty.TRANSACTION_SERVICE:
@@ -27,10 +27,10 @@ export function productTarget(service: Service, context: SignedIn): ScreenToOpen
   }
 }
 
-/** What an opener knows of an investment product of the classic kind. Its page loads the rest. */
+/** An investment product of the classic kind. Its page loads the other fields. */
 export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" | "property" | "categoryProperty" | "smallPic">>;
 
-/** Links and pushes say the template as text. */
+/** `newTemplate` is a text in links and push messages. */
 export function classicTarget(
   { newTemplate, ...product }: ListedProduct & { newTemplate?: unknown },
   context?: MaybeSignedIn,
@@ -43,7 +43,7 @@ export function classicTarget(
   });
 }
 
-/** The product that a message is about, if it names one. */
+/** Returns the screen for the product that a message is about, or undefined if it names none. */
 export function noticedProduct(
   { id: named, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
   context: MaybeSignedIn,
@@ -52,7 +52,7 @@ export function noticedProduct(
   return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
 }
 
-/** A product with a layout of its own; from outside it may be anything. */
+/** Returns the screen for a product with a layout of its own. The parameters are external data and may have any type. */
 export function configuredTarget(
   { no, templateId, title }: { no?: unknown; templateId?: unknown; title?: unknown },
   context?: MaybeSignedIn,
@@ -61,7 +61,7 @@ export function configuredTarget(
   return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: asString(title) || "产品详情", product, context });
 }
 
-/** Its page knows the rest. */
+/** An affairs service. Its page loads the other fields. */
 export type AffairsRef = Pick<AffairsProduct, "id"> & Partial<Pick<AffairsProduct, "name" | "outId" | "defaultPictureAddress">>;
 
 export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToOpen {
@@ -69,7 +69,7 @@ export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToO
   return screenToOpen(screenName.SERVICE_TRANSACTION_DETAIL, { title: product.name, product, context, uri });
 }
 
-/** As the lists of services open it. */
+/** Returns the screen that opens from the lists of services. */
 export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
 
@@ -85,7 +85,7 @@ function pageOf(insurance: InsuranceProduct, context: SignedIn) {
   return { uri: insuranceProductUrl(productId, context), shareType: shareEntityType.NONE, routerType: navRouterType.NONE };
 }
 
-/** A product that is paid online has a page of its own, which reads from the end of its address who recommends it. */
+/** Returns the page of a product that is paid online. It reads the recommending adviser from the end of its address. */
 export function onlinePaymentUrl({ productId, productDetailUrl = "" }: InsuranceProduct, { user }: SignedIn): string {
   return productDetailUrl + encodeURIComponent([user.entId, user.id, productId, user.name].join("|"));
 }

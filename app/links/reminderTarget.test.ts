@@ -14,10 +14,10 @@ it.each([
   [MessageType.OTHERS, { screen: screenName.CALENDAR_DETAIL, props: { id: 70001 } }],
   [MessageType.NOTICE, { props: { source: { uri: expect.stringContaining("value=70001&entId=11&") }, title: "通知" } }],
   [MessageType.INVITE_CUSTOMER, { screen: screenName.INVESTOR_DETAIL, props: { investor: { id: 3 } } }],
-])("a reminder of type %i leads to %j", (type, target) => {
+])("a reminder of type %i opens %j", (type, target) => {
   expect(opened(type, { id: 3 })).toMatchObject(target);
 });
 
-it.each([MessageType.BIRTHDAY_REMIND, MessageType.CONSULTING_SERVICE, -1])("one of type %i only reminds", (type) => {
+it.each([MessageType.BIRTHDAY_REMIND, MessageType.CONSULTING_SERVICE, -1])("a reminder of type %i opens nothing", (type) => {
   expect(opened(type, { id: 3, source: 1 })).toBeUndefined();
 });

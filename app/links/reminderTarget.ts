@@ -7,7 +7,7 @@ import { targetByMessageType } from "./targetByMessageType";
 
 const { BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE } = enumType.MessageType;
 
-/** These lead somewhere from the message centre alone: in the agenda they only remind. */
+/** Messages of these types open a screen only from the message centre. In the agenda, they are only reminders. */
 const onlyReminds: ReadonlySet<number> = new Set([BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE]);
 
 /** Returns the screen that an entry of the agenda is about. */

@@ -1,7 +1,7 @@
 import { navigation } from "@/navigation/navigation";
 import { actions, store } from "@/store";
 
-/** Selects one of the main screen's tabs, for whoever has no tab bar. What lies above the tabs stays there. */
+/** Selects a tab of the main screen, for callers without access to the tab bar. Screens above the tabs stay open. */
 export function selectTab(index: number): void {
   store.dispatch(actions.switchTabAction({ index }));
   navigation.switchToTab(index);

@@ -10,7 +10,7 @@ import { affairsTarget, classicTarget, configuredTarget } from "./productTarget"
 
 const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERVICE_TRANSACTION_DETAIL } = screenName;
 
-/** The page of a service that the link names under one of these keys. */
+/** Creates a route to the page of a service. `key` is the name of its id in the link. */
 const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: AdviserInput) => ScreenToOpen): ActionRoute => ({
   screen,
   subscribe(input) {
@@ -22,7 +22,7 @@ const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: Advis
   },
 });
 
-/** The enterprise's services: "action://service/detail?id=20001&newTemplate=1". */
+/** Routes to the enterprise's services, for example "action://service/detail?id=20001&newTemplate=1". */
 export const serviceRoutes = {
   list: opensForAdviser(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
     data: { id: safeParse.id(id), type: [type].flat().map(Number).filter(Boolean) },

@@ -1,4 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
+import type { MessageCode } from "@/common/enumType/messages";
 import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
@@ -14,11 +16,11 @@ import { configuredTarget, noticedProduct } from "./productTarget";
 
 const { MessageType, noticeSource, productFirstProperty, productSourse, invest } = enumType;
 
-/** What has happened, or will: an entry of the message centre or of the agenda. */
+/** An entry of the message centre or of the agenda. */
 interface Happening {
-  /** Of the reminder or notice itself; from outside, as all of `params`. */
+  /** The id of the reminder or notice. Like all of `params`, it is external data and may have any type. */
   id: unknown;
-  /** What it is about; ids and codes may be text. */
+  /** The object that the entry is about. Ids and codes may be texts. */
   params: Record<string, unknown>;
 }
 
@@ -51,8 +53,8 @@ const consultation: Target = ({ params }, context) => {
   return consultedContent[source]?.(params, context);
 };
 
-/** Where each kind leads, by its `MessageType`; reminders have the same codes. */
-export const targetByMessageType: Readonly<Record<number, Target>> = {
+/** The screens that messages open. Reminders have the same codes. */
+export const targetByMessageType = byCode<Readonly<Record<MessageCode, Target | undefined>>>({
   [MessageType.DAILY_COMMUNICATION]: reminder,
   [MessageType.INVESTMENT]: reminder,
   [MessageType.OTHERS]: reminder,
@@ -67,5 +69,6 @@ export const targetByMessageType: Readonly<Record<number, Target>> = {
   [MessageType.COOPERATE_REMIND]: ({ params: { id, name } }) => screenToOpen(screenName.INVITATIONS_DETAIL, { id, name }),
   [MessageType.CUSTOMER_COMMUNICATION]: () => screenToOpen(screenName.TRACKING_LIST),
   [MessageType.MARKET_ACTIVITY_REMIND]: ({ params: { no } }, context) => activityTarget({ no }, context),
+  [MessageType.POLICY_PAPER_REMIND]: undefined,
   [MessageType.CONSULTING_SERVICE]: consultation,
-};
+});

@@ -4,7 +4,7 @@ import { DeviceModule } from "./DeviceModule";
 it.each([
   ["on an iPhone", "Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X) Safari/604", "添加到主屏幕"],
   ["elsewhere", "Mozilla/5.0 (Linux; Android 13; wv) Chrome/130", "当前浏览器不支持通知"],
-])("says how to get notifications where the browser has none, %s", async (_, userAgent, advice) => {
+])("explains how to get notifications if the browser has none, %s", async (_, userAgent, advice) => {
   vi.stubGlobal("navigator", { userAgent });
   expect("Notification" in window).toBe(false);
   await DeviceModule.goToNotificationSetting();
@@ -15,7 +15,7 @@ it.each([
 it.each([
   ["an iPhone", "Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X)", "手机的“设置”-“通知”"],
   ["another phone", "Mozilla/5.0 (Linux; Android 13) Chrome/130", "浏览器的网站设置"],
-])("says where notifications that were refused on %s can be allowed", async (_, userAgent, place) => {
+])("shows where to allow notifications that were refused on %s", async (_, userAgent, place) => {
   vi.stubGlobal("navigator", { userAgent });
   vi.stubGlobal("Notification", { permission: "denied" });
   await DeviceModule.goToNotificationSetting();

@@ -7,24 +7,24 @@ const deviceIdKey = "tavix.device.id";
 let deviceId: string | undefined;
 let leave = () => window.close();
 
-/** The phone itself: what it is, and what it lets the app do. */
+/** The phone: its model, free storage and permission for notifications. */
 export const DeviceModule = {
-  /** Stands before every key of the app's storage: a new value leaves behind all that is stored, the sign-in included. */
+  /** The app's version. It is part of every storage key, so after a change the stored data is lost, including the sign-in. */
   version: "3.2.7",
 
-  /** The frame lies within what the phone leaves free, so nothing is cut out of it. */
+  /** Always false, because the app's frame leaves out the area of a notch. */
   isHasNotchBar: async (): Promise<boolean> => false,
 
   getBrand: async (): Promise<string> => (await phoneModel()).brand,
   getSystemVersion: async (): Promise<string> => (await phoneModel()).systemVersion,
 
-  /** Random, and the same at every start. */
+  /** Returns a random id, which is the same at every start. */
   async getUniqueId(): Promise<string> {
-    deviceId ??= keptDeviceId();
+    deviceId ??= storedDeviceId();
     return deviceId;
   },
 
-  /** By which the platform knows this phone when it pushes; the stream of pushes needs no name of its own. */
+  /** Returns the id by which the platform recognises this phone. There is no separate push token, because the push stream needs none. */
   getDeviceToken: (): Promise<string> => DeviceModule.getUniqueId(),
 
   /** Returns the free storage as a text to show, or an empty text if the browser doesn't know it. */
@@ -44,7 +44,7 @@ export const DeviceModule = {
     done?.();
   },
 
-  /** Only navigation knows the way out of the app, and hands it in here. */
+  /** Sets the function with which `exit` leaves the app. */
   provideExit(way: () => void): void {
     leave = way;
   },
@@ -53,10 +53,7 @@ export const DeviceModule = {
     return window.Notification?.permission === "granted";
   },
 
-  /**
-   * Asks for the permission, or says where to change it: browsers ask only once, and a page can't open their settings. On an
-   * iPhone these are among the phone's own, as for other apps on the home screen.
-   */
+  /** Asks for the permission. Browsers ask only once, and a page can't open their settings, so later calls show where to change it. */
   async goToNotificationSetting(): Promise<void> {
     const { Notification } = window;
     if (!Notification) return void alert("通知设置", unsupportedText());
@@ -65,20 +62,20 @@ export const DeviceModule = {
   },
 };
 
-/** Says how to get notifications where the browser has none. iPhones only allow them to apps on the home screen. */
+/** Explains how to get notifications. iPhones allow them only for apps on the home screen. */
 const unsupportedText = () =>
   isIPhone()
     ? "请先点击浏览器的“分享”按钮，选择“添加到主屏幕”，再从主屏幕打开本应用，即可开启通知"
     : "当前浏览器不支持通知，请换用其他浏览器打开本应用";
 
-function keptDeviceId(): string {
+function storedDeviceId(): string {
   const fresh = newUUID();
   try {
     const kept = localStorage.getItem(deviceIdKey);
     if (!kept) localStorage.setItem(deviceIdKey, fresh);
     return kept ?? fresh;
   } catch {
-    // A phone that keeps nothing for this page is a new one at every start.
+    // If the browser stores nothing for this page, every start gets a new id.
     return fresh;
   }
 }

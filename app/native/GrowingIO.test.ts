@@ -13,7 +13,7 @@ beforeEach(() => {
   });
 });
 
-it("sends in batches once it may and knows where to, and loses nothing while the platform is out of reach", async () => {
+it("sends events in batches after the consent, and keeps them while there is no address or no network", async () => {
   GrowingIO.track("before consent");
   GrowingIO.collect();
   GrowingIO.setUserId(7);
@@ -36,7 +36,7 @@ it("sends in batches once it may and knows where to, and loses nothing while the
   expect(sent[0]![1]).not.toHaveProperty("userId");
 });
 
-it("sends at once what happened when the adviser leaves", async () => {
+it("sends the last events at once when the adviser leaves the page", async () => {
   GrowingIO.collect();
   GrowingIO.configure({ address: "https://platform.example" });
   GrowingIO.track("last");

@@ -1,19 +1,19 @@
 const SEND_AFTER_MS = 5000;
-/** What waits longer than this many events is lost, oldest first. */
-const MAX_WAITING = 500;
+/** The number of unsent events that are kept. The oldest ones are dropped. */
+const MAX_UNSENT = 500;
 
 let address = "";
 let isCollecting = false;
 let userId: string | undefined;
-/** What is known of the user beside the id. */
+/** The user's data, apart from the id. */
 let people: object | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** The JSON text of each event, taken when it happened. */
-let waiting: string[] = [];
+/** The unsent events as JSON. They are serialised at once, because the caller may change the properties later. */
+let unsentEvents: string[] = [];
 
-/** Analytics: gathers events and posts them to the platform in batches. Nothing here ever throws. */
+/** Collects usage events and sends them to the platform in batches. Never throws. */
 export const GrowingIO = {
-  /** Without an address nothing is sent. */
+  /** Nothing is sent until there is an address. */
   configure(settings: { address: string }): void {
     ({ address } = settings);
     schedule();
@@ -26,10 +26,10 @@ export const GrowingIO = {
   track(id: string, properties: object = {}): void {
     if (!isCollecting) return;
     try {
-      keep([...waiting, JSON.stringify({ id, properties, userId, people, time: Date.now() })]);
+      keepNewest([...unsentEvents, JSON.stringify({ id, properties, userId, people, time: Date.now() })]);
       schedule();
     } catch {
-      // Properties that have no JSON text can't be reported.
+      // Properties that can't be serialised aren't reported.
     }
   },
 
@@ -37,7 +37,7 @@ export const GrowingIO = {
     userId = String(id);
   },
 
-  /** Goes along with everything that happens from then on. */
+  /** Sets the user's data that is sent with all later events. */
   setPeopleVariable(record: object): void {
     people = record;
   },
@@ -51,26 +51,26 @@ export const GrowingIO = {
 window.addEventListener("pagehide", sendOnLeaving);
 document.addEventListener("visibilitychange", () => document.hidden && sendOnLeaving());
 
-function keep(events: string[]): void {
-  waiting = events.slice(-MAX_WAITING);
+function keepNewest(events: string[]): void {
+  unsentEvents = events.slice(-MAX_UNSENT);
 }
 
 function schedule(): void {
-  if (address && waiting.length > 0) timer ??= setTimeout(send, SEND_AFTER_MS);
+  if (address && unsentEvents.length > 0) timer ??= setTimeout(send, SEND_AFTER_MS);
 }
 
 async function send(outlivesPage = false): Promise<void> {
   clearTimeout(timer);
   timer = undefined;
-  const events = waiting;
-  waiting = [];
+  const events = unsentEvents;
+  unsentEvents = [];
   const body = new Blob([`{"events":[${events.join()}]}`], { type: "application/json" });
   const reply = await fetch(`${address}/analytics/events`, { method: "POST", body, keepalive: outlivesPage }).catch(() => undefined);
-  // The platform was out of reach: they go along with what happens next. What it refuses it would refuse again.
-  if (!reply) keep([...events, ...waiting]);
+  // Without a reply, the events are sent together with the next ones. Refused events aren't, because they would be refused again.
+  if (!reply) keepNewest([...events, ...unsentEvents]);
 }
 
-/** Not by a beacon: that takes cookies along, which a platform at another address would have to allow. */
+/** Doesn't use `sendBeacon`, because that sends cookies, which a platform at another address would have to allow. */
 function sendOnLeaving(): void {
-  if (address && waiting.length > 0) void send(true);
+  if (address && unsentEvents.length > 0) void send(true);
 }

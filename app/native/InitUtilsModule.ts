@@ -1,6 +1,6 @@
-/** What waits for the adviser's consent to the privacy policy. */
+/** Services that start only after the adviser has accepted the privacy policy. */
 export const InitUtilsModule = {
-  /** Asks the browser to keep what the app stores also when the phone runs short of room; it may refuse. */
+  /** Asks the browser not to delete the app's data when the phone runs out of space. The browser may refuse. */
   initSDK(): void {
     void navigator.storage?.persist?.().catch(() => false);
   },

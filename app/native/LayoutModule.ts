@@ -1,6 +1,6 @@
 import { display } from "./display";
 
-/** The measures of the screen. The phone's own bars lie outside the app's frame, so its four heights are one. */
+/** The size of the app's frame. It doesn't include the phone's own bars, so all heights are the same. */
 export const LayoutModule = {
   getWidth: async (): Promise<number> => display.width,
   getHeight: async (): Promise<number> => display.height,

@@ -1,36 +1,36 @@
 import { files } from "./files/files";
 
-/** resting: not begun yet, which also holds where the browser wants a tap first. starting: asked for, but still silent. */
+/** "resting": not started, or the browser requires a tap first. "starting": started, but nothing can be heard yet. */
 export type Phase = "resting" | "starting" | "playing" | "paused" | "ended" | "failed";
 
-/** What a player tells while it plays and whenever something changes; times are in seconds. */
+/** The state of a player. Times are in seconds. */
 export interface Playback {
   phase: Phase;
-  /** After a failure, where it broke off. */
+  /** After a failure, the position at which playback has stopped. */
   position: number;
-  /** 0 until the player has learned it, and again at the end. */
+  /** 0 until it is known, and again at the end. */
   duration: number;
-  /** It would play if the recording came quicker. */
+  /** Whether playback waits for more data. */
   isWaiting: boolean;
 }
 
 export const silence: Playback = { phase: "resting", position: 0, duration: 0, isWaiting: false };
-const occasions = ["play", "playing", "waiting", "pause", "loadedmetadata", "durationchange", "timeupdate", "ended", "error"];
+const mediaEvents = ["play", "playing", "waiting", "pause", "loadedmetadata", "durationchange", "timeupdate", "ended", "error"];
 
-/** Whatever begins to play silences the one before. */
-let heard: HTMLMediaElement | undefined;
+/** The element that was started last. Starting another one pauses it. */
+let activeElement: HTMLMediaElement | undefined;
 
-/** Those of closed players. A tap on an iPhone counts for the element that it has started, whatever that plays later. */
+/** The elements of closed players. Later players reuse them, because an iPhone requires a tap before each new element may play. */
 const spareElements: HTMLVideoElement[] = [];
 
-/** Plays one recording after the other, sounds and videos. A video shows where the element is put. */
+/** Plays sounds and videos, one at a time. To show a video, add `element` to the page. */
 export class SoundPlayer {
   readonly element = spareElements.pop() ?? document.createElement("video");
   readonly #listening = new AbortController();
   readonly #onReport: (playback: Playback) => void;
   #address = "";
   #hasBegun = false;
-  #held?: number;
+  #scrubPosition?: number;
 
   constructor(onReport: (playback: Playback) => void) {
     this.#onReport = onReport;
@@ -39,14 +39,14 @@ export class SoundPlayer {
       this.#hasBegun = true;
     });
     this.#on("play", () => {
-      if (heard !== this.element) heard?.pause();
-      heard = this.element;
+      if (activeElement !== this.element) activeElement?.pause();
+      activeElement = this.element;
     });
-    for (const occasion of occasions) this.#on(occasion, () => this.#report());
+    for (const event of mediaEvents) this.#on(event, () => this.#report());
   }
 
-  #on(occasion: string, listener: () => void): void {
-    this.element.addEventListener(occasion, listener, { signal: this.#listening.signal });
+  #on(event: string, listener: () => void): void {
+    this.element.addEventListener(event, listener, { signal: this.#listening.signal });
   }
 
   #report(): void {
@@ -59,7 +59,7 @@ export class SoundPlayer {
     if (ended) return { ...silence, phase };
     return {
       phase,
-      position: this.#held ?? currentTime,
+      position: this.#scrubPosition ?? currentTime,
       duration: Number.isFinite(duration) ? duration : 0,
       isWaiting: phase === "starting" || (phase === "playing" && readyState < HTMLMediaElement.HAVE_FUTURE_DATA),
     };
@@ -73,18 +73,18 @@ export class SoundPlayer {
     return paused ? "resting" : "starting";
   }
 
-  /** Plays what lies at a web address or in a file of the phone's. What it has fetched of that before, it still has. */
+  /** Plays a web address or a file on the phone. The current recording isn't loaded again. */
   start(address: string, from = 0): void {
-    const isThere = address === this.#address && !this.element.error;
+    const isLoaded = address === this.#address && !this.element.error;
     this.#address = address;
-    if (isThere) this.#playFrom(from);
+    if (isLoaded) this.#playFrom(from);
     else if (address.startsWith(files.documentsDirectory)) void this.#openFile(address, from);
     else this.#open(address, from);
   }
 
   async #openFile(path: string, from: number): Promise<void> {
     const file = await files.open(path).catch(() => undefined);
-    // One that has gone fails in the element, like anything else that can't be had.
+    // A missing file is opened, too, so that the element reports the error as for other addresses.
     if (this.#address === path) this.#open(file ? URL.createObjectURL(file) : path, from);
   }
 
@@ -98,14 +98,14 @@ export class SoundPlayer {
     this.#resume();
   }
 
-  /** Goes on where it rests or broke off. After the end it begins anew. */
+  /** Continues after a pause or a failure. After the end, starts from the beginning. */
   play(): void {
     if (this.element.error) this.start(this.#address, this.element.currentTime);
     else this.#resume();
   }
 
   #resume(): void {
-    // It also fails when the player is paused or gets another recording before this one has come.
+    // Also rejects if the player is paused or gets another recording before this one has loaded.
     this.element.play().catch(() => this.#report());
   }
 
@@ -118,29 +118,29 @@ export class SoundPlayer {
     this.#report();
   }
 
-  /** Rests while the finger moves over the recording, at this second. */
+  /** Pauses while the adviser drags the slider, which is now at this position. */
   startScrubbing(position: number): void {
-    this.#held = position;
+    this.#scrubPosition = position;
     this.pause();
     this.#report();
   }
 
-  /** Plays from there, also when it rested before. */
+  /** Plays from this position, even if the player was paused before. */
   endScrubbing(position: number): void {
-    this.#held = undefined;
+    this.#scrubPosition = undefined;
     // `play` starts again from the beginning if the recording is at its end.
     const latest = this.element.duration - 0.1;
     this.seek(position > latest ? latest : position);
     this.play();
   }
 
-  /** Between 0 and 1. Answers false on phones that leave it to their own buttons. */
+  /** Sets the volume, from 0 to 1. Returns false on phones where only their buttons can change it. */
   setVolume(volume: number): boolean {
     this.element.volume = volume;
     return this.element.volume === volume;
   }
 
-  /** Lets go of the recording, and ends its transfer. */
+  /** Unloads the recording and stops its download. */
   release(): void {
     this.#address = "";
     this.pause();
@@ -149,7 +149,7 @@ export class SoundPlayer {
     this.#report();
   }
 
-  /** Reports nothing any more. */
+  /** Releases the player. It reports nothing afterwards. */
   close(): void {
     this.#listening.abort();
     this.release();
@@ -160,7 +160,7 @@ export class SoundPlayer {
   #load(source?: string): void {
     URL.revokeObjectURL(this.element.src);
     this.#hasBegun = false;
-    this.#held = undefined;
+    this.#scrubPosition = undefined;
     if (source) this.element.src = source;
     else this.element.removeAttribute("src");
     this.element.load();

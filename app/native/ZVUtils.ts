@@ -9,7 +9,7 @@ export interface MeasuringRequest {
   fontWeight?: string;
 }
 
-/** Fresh names, and how much room texts will take before they are drawn. */
+/** Creates ids, and measures texts before they are rendered. */
 export const ZVUtils = {
   async getUUID(callback?: (uuid: string) => void): Promise<string> {
     const uuid = newUUID();
@@ -18,12 +18,12 @@ export const ZVUtils = {
   },
 
   MeasureText: {
-    /** One width for each text, in their order. */
+    /** Returns the width of each text. */
     async widths(request: MeasuringRequest): Promise<number[]> {
       return measure(request).map(({ width }) => width);
     },
 
-    /** One height for each text, in their order; without a line height, that of the font. */
+    /** Returns the height of one line of each text: the line height or, without one, the height of the font. */
     async heights(request: MeasuringRequest): Promise<number[]> {
       return measure(request).map((line) => request.height ?? line.fontBoundingBoxAscent + line.fontBoundingBoxDescent);
     },

@@ -18,10 +18,10 @@ afterAll(() => document.body.removeEventListener("click", pressed));
 beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => now));
 
 it.each([
-  { second: "at the same place after a layer has come or gone", changes: true, wait: 200, x: 105, counts: 1 },
-  { second: "there, with nothing new beneath the finger", changes: false, wait: 200, x: 105, counts: 2 },
+  { second: "in the same place after a layer has opened or closed", changes: true, wait: 200, x: 105, counts: 1 },
+  { second: "in the same place with nothing new under the finger", changes: false, wait: 200, x: 105, counts: 2 },
   { second: "elsewhere on the new layer", changes: true, wait: 200, x: 160, counts: 2 },
-  { second: "after somebody has had a look", changes: true, wait: 600, x: 105, counts: 2 },
+  { second: "in the same place after a longer pause", changes: true, wait: 600, x: 105, counts: 2 },
 ])("counts $counts of two taps, the second $second", ({ changes, wait, x, counts }) => {
   pass(10_000);
   pressed.mockClear();
@@ -37,7 +37,7 @@ it.each([
   { wait: 150, removed: "甲乙" },
   { wait: 420, removed: "甲乙丙丁" },
 ])(
-  "removes $removed if somebody taps four times, every $wait ms, where the next button takes the place of the last",
+  "removes $removed with four taps in one place, $wait ms apart, if the next button always moves up",
   ({ wait, removed }) => {
     pass(10_000);
     const list = document.body.appendChild(document.createElement("div"));
@@ -57,7 +57,7 @@ it.each([
   },
 );
 
-it("counts none of the taps that follow an astray one at once", () => {
+it("ignores all quick taps that follow an ignored one", () => {
   pass(10_000);
   pressed.mockClear();
   tap(100, 300);
@@ -73,7 +73,7 @@ it("counts none of the taps that follow an astray one at once", () => {
   expect(pressed).toHaveBeenCalledTimes(2);
 });
 
-it("counts no second tap on what a page has opened, wherever it was tapped", () => {
+it("ignores a quick tap anywhere after a tap in an iframe has opened something", () => {
   pass(10_000);
   pressed.mockClear();
   notifyIframeTap();
@@ -86,7 +86,7 @@ it("counts no second tap on what a page has opened, wherever it was tapped", () 
   expect(pressed).toHaveBeenCalledOnce();
 });
 
-it("knows a finger that is on the app, until it has pressed something there", () => {
+it("reports a finger on the app until it has caused a click", () => {
   const point = (type: string) => document.body.dispatchEvent(new PointerEvent(type, { bubbles: true }));
   for (const type of ["pointerdown", "pointerup"]) {
     point(type);

@@ -1,67 +1,66 @@
 /** The longest time and distance between the two taps of a double tap. */
 const QUICK_MS = 500;
 const SAME_PLACE_PX = 24;
-/** The same time after a tap that has removed a button. Shorter, because people empty a list by tapping in one place again and again. */
+/** The same time after a tap that has removed a button. Shorter, because people empty a list by tapping one place again and again. */
 const QUICK_AFTER_REMOVAL_MS = 400;
-/** If a press follows the finger's leaving, it does within so long, however busy the phone is. */
-const PRESS_MS = 1000;
+/** The longest time between the end of a touch and its `click` event, even on a busy phone. */
+const MAX_CLICK_DELAY_MS = 1000;
 
 interface Tap {
   at: number;
-  /** Missing where a page within the app was tapped: it keeps that to itself. */
+  /** Missing after a tap in an iframe, which doesn't report the position. */
   place?: { x: number; y: number };
 }
 
 let last: Tap = { at: -Infinity };
-/** The last tap that has pressed something, instead of scrolling or going astray. */
+/** The last tap that caused a click and wasn't ignored. */
 let lastPress: { at: number; button?: Element | null } = { at: -Infinity };
 let layerChangedAt = -Infinity;
-/** The present tap was meant for what lay there before. */
-let isAstray = false;
-/** The present tap was meant for a button that has been removed, and whose place the next one has taken. */
-let isOnNextButton = false;
-let isInApp = false;
+/** Whether the current tap was meant for what was there before a layer opened or closed. */
+let isForPreviousLayer = false;
+/** Whether the current tap was meant for a button that has been removed, so that the next button is now in its place. */
+let isForRemovedButton = false;
+let isFingerOnApp = false;
 let leaving: ReturnType<typeof setTimeout> | undefined;
 
-/** Something that lies over the screens or a row has come or gone, or another screen has opened: whatever is under the finger now isn't what was there before. */
+/** Call it when a dialog, a sheet or a row appears or disappears, or another screen opens, so that something else is under the finger. */
 export function notifyLayerChange(): void {
   layerChangedAt = performance.now();
 }
 
-/** A page within the app was tapped, and is about to open something. */
+/** Call it when a tap in an iframe is about to open something. */
 export function notifyIframeTap(): void {
   last = { at: performance.now() };
-  isAstray = false;
-  isOnNextButton = false;
+  isForPreviousLayer = false;
+  isForRemovedButton = false;
 }
 
-/** Whether a finger is on the app itself, and not on a page within it, or has just left it and is about to press something. */
-export const isTappingApp = (): boolean => isInApp;
+/** Returns whether a finger touches the app itself, not an iframe, or has just done so and may still cause a click. */
+export const isTappingApp = (): boolean => isFingerOnApp;
 
 /**
- * The second of two quick taps in one place is meant for what the first has pressed. If that has been removed, or a
- * dialog or a sheet has opened or closed between the two, the second would press something that nobody has looked at
- * yet. Such a press is dropped.
+ * Ignores the second of two quick taps in one place if the first has removed its button, or if a dialog or a sheet has opened
+ * or closed in between. The second tap would press something that nobody has looked at yet.
  */
 export function ignoreAccidentalTaps(): void {
   const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
     const at = performance.now();
     const isSamePlace = !last.place || Math.hypot(x - last.place.x, y - last.place.y) < SAME_PLACE_PX;
-    // A third one goes astray with the second.
-    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || layerChangedAt >= last.at);
-    isOnNextButton = at - lastPress.at < QUICK_AFTER_REMOVAL_MS && isSamePlace && lastPress.button?.isConnected === false;
+    // A third quick tap is ignored together with the second.
+    isForPreviousLayer = at - last.at < QUICK_MS && isSamePlace && (isForPreviousLayer || layerChangedAt >= last.at);
+    isForRemovedButton = at - lastPress.at < QUICK_AFTER_REMOVAL_MS && isSamePlace && lastPress.button?.isConnected === false;
     last = { at, place: { x, y } };
-    isInApp = true;
+    isFingerOnApp = true;
     clearTimeout(leaving);
   };
   const noteEnd = () => {
-    leaving = setTimeout(() => (isInApp = false), PRESS_MS);
+    leaving = setTimeout(() => (isFingerOnApp = false), MAX_CLICK_DELAY_MS);
   };
   const dropPress = (event: MouseEvent) => {
-    isInApp = false;
-    // Keys press without a place.
+    isFingerOnApp = false;
+    // The click comes from the keyboard.
     if (event.detail === 0) return;
-    if (isAstray || isOnNextButton) {
+    if (isForPreviousLayer || isForRemovedButton) {
       event.preventDefault();
       event.stopImmediatePropagation();
       return;
@@ -71,6 +70,6 @@ export function ignoreAccidentalTaps(): void {
   };
   window.addEventListener("pointerdown", noteTap, true);
   window.addEventListener("pointerup", noteEnd, true);
-  window.addEventListener("pointercancel", () => (isInApp = false), true);
+  window.addEventListener("pointercancel", () => (isFingerOnApp = false), true);
   window.addEventListener("click", dropPress, true);
 }

@@ -1,4 +1,4 @@
-/** Runs the action once what has just been drawn can be seen. Answers how to call it off. */
+/** Runs the action after the browser has painted the latest changes. Returns a function that cancels it. */
 export function afterPaint(action: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => (timer = setTimeout(action)));

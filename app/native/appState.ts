@@ -1,31 +1,28 @@
+import { createSignal } from "./createSignal";
+
 export type AppState = "active" | "background";
 
-const listeners = new Set<(state: AppState) => void>();
+const stateChange = createSignal<AppState>();
 
 const read = (): AppState => (document.hidden ? "background" : "active");
-let lastTold = read();
+let lastState = read();
 
-function tell(state: AppState): void {
-  // A page that goes away is reported twice, as hidden and as left.
-  if (state === lastTold) return;
-  lastTold = state;
-  for (const listener of listeners) listener(state);
+function emitChange(state: AppState): void {
+  // A page that closes causes two events: `visibilitychange` and `pagehide`.
+  if (state === lastState) return;
+  lastState = state;
+  stateChange.emit(state);
 }
 
-document.addEventListener("visibilitychange", () => tell(read()));
-window.addEventListener("pagehide", () => tell("background"));
-window.addEventListener("pageshow", () => tell(read()));
+document.addEventListener("visibilitychange", () => emitChange(read()));
+window.addEventListener("pagehide", () => emitChange("background"));
+window.addEventListener("pageshow", () => emitChange(read()));
 
-/** Whether the adviser has the app in front. */
+/** Whether the app is in the foreground. */
 export const appState = {
   get currentState(): AppState {
     return read();
   },
 
-  /** Answers how to stop. */
-  onChange(listener: (state: AppState) => void): () => void {
-    const subscription = (state: AppState) => listener(state);
-    listeners.add(subscription);
-    return () => listeners.delete(subscription);
-  },
+  onChange: stateChange.subscribe,
 };

@@ -1,6 +1,5 @@
-/** The phone's clipboard. */
 export const clipboard = {
-  /** A phone that refuses counts as an empty clipboard. */
+  /** Returns an empty text if the phone denies the access. */
   async getString(): Promise<string> {
     try {
       return await navigator.clipboard.readText();
@@ -9,7 +8,7 @@ export const clipboard = {
     }
   },
 
-  /** Answers whether the text was copied. */
+  /** Returns whether the text was copied. */
   async setString(text: string): Promise<boolean> {
     try {
       await navigator.clipboard.writeText(text);
@@ -20,11 +19,11 @@ export const clipboard = {
   },
 };
 
-/** The older way, for pages served without TLS: they have no clipboard of their own. */
+/** Copies a text by selecting it. Pages without TLS have no `navigator.clipboard`. */
 function copySelection(text: string): boolean {
   const field = document.createElement("textarea");
   field.value = text;
-  // An iPhone zooms in on fields with a smaller text.
+  // iPhones zoom in on fields with a smaller font.
   field.style.cssText = "position: fixed; opacity: 0; font-size: 16px";
   // While a dialog is open, nothing outside it can be selected.
   const focused = document.activeElement;

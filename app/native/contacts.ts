@@ -1,6 +1,6 @@
 import { chooseFile } from "./files/chooseFile";
 
-/** A person in the phone's address book. Parts of the name that aren't there are absent. */
+/** A person in the phone's address book. */
 export interface PhoneContact {
   familyName?: string;
   givenName?: string;
@@ -8,7 +8,7 @@ export interface PhoneContact {
   phoneNumbers: string[];
 }
 
-/** Only browsers on phones have it, and not all of them. */
+/** Available only in some browsers on phones. */
 interface ContactPicker {
   select(properties: ("name" | "tel")[], options: { multiple: boolean }): Promise<{ name?: string[]; tel?: string[] }[]>;
 }
@@ -16,13 +16,12 @@ interface ContactPicker {
 const pickerOf = (browser: Navigator & { contacts?: ContactPicker }) => browser.contacts;
 
 export const contacts = {
-  /** Whether the browser can show the phone's address book. Without that `choose` asks for a file. */
+  /** Returns whether the browser can show the phone's address book. If it can't, `choose` asks for a file. */
   hasPicker: (): boolean => pickerOf(navigator) !== undefined,
 
   /**
-   * A browser hands contacts out only after a tap, and only those that the adviser chooses in its own dialog. Where it
-   * has none they come as a file, for `readVcards`. Answers nothing when the adviser gives up; rejects when the app may
-   * not see the address book.
+   * Lets the adviser choose contacts in the browser's dialog, which opens only after a tap, or a contacts file for
+   * `readVcards`. Returns undefined if the adviser cancels. Rejects if the app may not read the address book.
    */
   async choose(): Promise<PhoneContact[] | File | undefined> {
     const picker = pickerOf(navigator);

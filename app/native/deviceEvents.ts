@@ -1,12 +1,12 @@
 import mitt from "mitt";
+import type { Unsubscribe } from "./createSignal";
 
 const emitter = mitt<Record<string, unknown>>();
 
-/** What the phone tells the app, and parts of the app each other, by name. */
+/** Events by name, from the phone or from other parts of the app. */
 export const deviceEvents = {
-  /** Answers how to stop. */
-  on(name: string, handler: (payload: unknown) => void): () => void {
-    // A function of its own for each subscription, so that stopping one never ends another.
+  on(name: string, handler: (payload: unknown) => void): Unsubscribe {
+    // A new function for each subscription, so that unsubscribing one doesn't remove another with the same handler.
     const subscription = (payload: unknown) => handler(payload);
     emitter.on(name, subscription);
     return () => emitter.off(name, subscription);

@@ -17,7 +17,7 @@ function resize(width: number, height: number) {
 
 afterEach(() => field.blur());
 
-it("keeps its height while the keyboard takes some of it, and follows every other change", () => {
+it("ignores the height of the keyboard, and follows every other change of size", () => {
   expect(resize(375, 667)).toEqual([375, 667]);
   field.focus();
   expect(resize(375, 380)).toEqual([375, 667]);
@@ -26,6 +26,6 @@ it("keeps its height while the keyboard takes some of it, and follows every othe
   expect(resize(667, 375)).toEqual([667, 375]);
   field.blur();
   expect(resize(375, 667)).toEqual([375, 667]);
-  // A window on a desk made lower.
+  // The window of a computer, made lower.
   expect(resize(375, 500)).toEqual([375, 500]);
 });

@@ -3,7 +3,7 @@ interface Size {
   height: number;
 }
 
-/** Until the app has drawn its frame, the element that it will fill stands for it. */
+/** Returns the app's frame or, before that is rendered, the element that will contain it. */
 const frame = () => document.getElementById("frame") ?? document.getElementById("app") ?? document.body;
 
 let size: Size | undefined;
@@ -17,25 +17,25 @@ window.addEventListener("resize", () => {
 function currentSize(): Size {
   if (!size || isStale || !measured?.isConnected || measured.id !== "frame") {
     measured = frame();
-    size = settle(size, { width: measured.clientWidth || window.innerWidth, height: measured.clientHeight || window.innerHeight });
+    size = ignoreKeyboard(size, { width: measured.clientWidth || window.innerWidth, height: measured.clientHeight || window.innerHeight });
     isStale = false;
   }
   return size;
 }
 
-/** The keyboard takes height from the page while somebody types; screens keep the height they were laid out for. */
-function settle(before: Size | undefined, now: Size): Size {
+/** Ignores the height that the keyboard takes up while somebody types, so that the layout of the screens doesn't change. */
+function ignoreKeyboard(before: Size | undefined, now: Size): Size {
   const isKeyboard = before && now.width === before.width && now.height < before.height && isTyping();
   return isKeyboard ? before : now;
 }
 
-/** A page within the app has its own text fields, of which only its frame is known here. */
+/** Counts a focused iframe as typing, because the text fields in it can't be checked. */
 function isTyping(): boolean {
   const focused = document.activeElement;
   return focused instanceof HTMLElement && (focused.matches("input, textarea, iframe") || focused.isContentEditable);
 }
 
-/** The measures of the app's frame, which on a wide window is narrower than the window. */
+/** The size of the app's frame. In a wide window, the frame is narrower than the window. */
 export const display = {
   get width(): number {
     return currentSize().width;
@@ -45,13 +45,13 @@ export const display = {
     return currentSize().height;
   },
 
-  /** The frame begins below the phone's own bar. */
+  /** Always 0, because the frame begins below the phone's status bar. */
   statusBarHeight: 0,
 
   get pixelRatio(): number {
     return window.devicePixelRatio || 1;
   },
 
-  /** Browsers apply the phone's font-size setting themselves, where the page lets them. */
+  /** Always 1, because browsers apply the phone's font size by themselves. */
   fontScale: 1,
 };

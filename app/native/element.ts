@@ -1,4 +1,4 @@
-/** A new element with properties and content, of which `null` leaves no trace. */
+/** Creates an element with properties and content. `null` is left out of the content. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<Omit<HTMLElementTagNameMap[Tag], "style">> = {},

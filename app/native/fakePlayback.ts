@@ -1,10 +1,10 @@
 import { onTestFinished } from "vitest";
 
-export type PlaybackTold = Partial<Record<"duration" | "currentTime" | "ended" | "error", unknown>>;
+export type PlaybackProperties = Partial<Record<"duration" | "currentTime" | "ended" | "error", unknown>>;
 
-/** For tests: makes a recording do what on a phone it does by itself. The players of later tests find nothing of that. */
-export function fakePlayback(recording: HTMLMediaElement, event: string, told: PlaybackTold = {}): void {
-  for (const [name, value] of Object.entries(told)) {
+/** Simulates an event of a sound or a video in tests. The properties are removed after the test, because players reuse their elements. */
+export function fakePlayback(recording: HTMLMediaElement, event: string, properties: PlaybackProperties = {}): void {
+  for (const [name, value] of Object.entries(properties)) {
     Object.defineProperty(recording, name, { configurable: true, writable: true, value });
     onTestFinished(() => void Reflect.deleteProperty(recording, name));
   }

@@ -1,12 +1,12 @@
 import { addTopLayer } from "./dialogs/topLayers";
 
-/** The type definitions leave it out, as some browsers do. */
-type Turnable = ScreenOrientation & { lock?: (side: "landscape") => Promise<void> };
+/** `lock` is missing in some browsers, and in TypeScript's types. */
+type LockableOrientation = ScreenOrientation & { lock?: (side: "landscape") => Promise<void> };
 
 /**
- * Lays an open dialog of the page over the whole phone and turns the phone's picture on its side. Where the
- * browser refuses that, the dialog stands upright, and whoever draws it turns its content. `leave` is called for
- * the back key and whatever else ends a full screen. Answers how to end it.
+ * Shows an open dialog on the phone's whole display, in landscape. If the browser refuses to rotate the display, the caller has
+ * to rotate the dialog's content. `leave` is called when the back key or the browser ends the full screen. Returns a function
+ * that ends it.
  */
 export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): () => void {
   const listening = new AbortController();
@@ -20,33 +20,33 @@ export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): ()
   const show = () => {
     dialog.open = false;
     dialog.showModal();
-    // Not the first button, which would then look chosen.
+    // Otherwise the first button would get the focus and look selected.
     dialog.focus();
   };
   const hide = () => {
     dialog.close();
     dialog.open = true;
   };
-  const takeAway = addTopLayer({ cancel: leave, isCancelable: true, show, hide });
-  void takeWholePhone(signal);
+  const removeLayer = addTopLayer({ cancel: leave, isCancelable: true, show, hide });
+  void enterFullScreen(signal);
 
   return () => {
     listening.abort();
-    takeAway();
+    removeLayer();
     hide();
     if (document.fullscreenElement) void document.exitFullscreen();
   };
 }
 
-async function takeWholePhone(signal: AbortSignal): Promise<void> {
-  const turnable = screen.orientation as Turnable | undefined;
-  // Safari turns nothing, and would lay the page over the dialog.
-  if (!turnable?.lock) return;
+async function enterFullScreen(signal: AbortSignal): Promise<void> {
+  const orientation = screen.orientation as LockableOrientation | undefined;
+  // Safari can't rotate the display, and would show the page above the dialog.
+  if (!orientation?.lock) return;
   try {
     await document.documentElement.requestFullscreen({ navigationUI: "hide" });
     if (signal.aborted) await document.exitFullscreen();
-    else await turnable.lock("landscape");
+    else await orientation.lock("landscape");
   } catch {
-    // Phones that were turned by hand have no tap to show for it, and some browsers can do neither.
+    // Browsers require a tap, which is missing if the adviser has turned the phone. Some don't support it at all.
   }
 }

@@ -1,13 +1,13 @@
-/** Takes the focus from a page within the app, and the keyboard with it. */
+/** Removes the focus from an iframe, which also closes the keyboard. */
 export function blurIframe(): void {
   const focused = document.activeElement;
   if (!(focused instanceof HTMLIFrameElement)) return;
   focused.blur();
-  // In Safari that alone does nothing.
+  // In Safari, `blur` alone has no effect.
   window.focus();
 }
 
-/** Safari leaves the focus in a page that has got out of reach: what is typed would still go there. */
+/** Removes the focus from an iframe that is covered by a layer. In Safari it would still get the adviser's input. */
 export function blurCoveredIframe(): void {
   if (document.activeElement?.closest("[inert]")) blurIframe();
 }

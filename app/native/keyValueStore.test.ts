@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { keyValueStore } from "./keyValueStore";
 
-it("reports a full storage as a failure", async () => {
+it("rejects if the storage is full", async () => {
   const setItem = () => {
     throw new DOMException("full", "QuotaExceededError");
   };

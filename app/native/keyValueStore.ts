@@ -1,15 +1,15 @@
-/** Texts that outlive a start of the app, private to its origin. */
+/** Stores texts permanently in the browser. */
 export const keyValueStore = {
   async get(key: string): Promise<string | null> {
     try {
       return localStorage.getItem(key);
     } catch {
-      // The browser keeps nothing for this page.
+      // The browser stores nothing for this page.
       return null;
     }
   },
 
-  /** Rejects when the phone has no room left or keeps nothing for this page; what was stored before stays. */
+  /** Rejects if the storage is full or disabled. The previous value is kept. */
   async set(key: string, text: string): Promise<void> {
     try {
       localStorage.setItem(key, text);
@@ -34,7 +34,7 @@ export const keyValueStore = {
     }
   },
 
-  /** Tells what another tab of the browser has written or removed. */
+  /** Calls the listener when another tab of the browser has changed or removed a text. */
   onChangedElsewhere(listener: (key: string, before: string | null, after: string | null) => void): void {
     window.addEventListener("storage", ({ key, oldValue, newValue }) => key && listener(key, oldValue, newValue));
   },

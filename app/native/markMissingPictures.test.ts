@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { markMissingPictures } from "./markMissingPictures";
 
-it("marks a picture while it can't be had", () => {
+it("marks a picture until it can be loaded", () => {
   markMissingPictures();
   const picture = document.body.appendChild(document.createElement("img"));
   const isMarkedAfter = (event: string) => {

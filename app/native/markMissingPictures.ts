@@ -1,8 +1,8 @@
-/** Marks pictures that couldn't be had, for as long as that is so. Where they have a place, browsers would put a sign of their own into it. */
+/** Sets `data-missing` on pictures that can't be loaded, so that `frame.css` can hide the browser's icon for broken pictures. */
 export function markMissingPictures(): void {
   const mark = ({ type, target }: Event) => {
     if (target instanceof HTMLImageElement) target.toggleAttribute("data-missing", type === "error");
   };
-  // Neither event rises from the picture.
+  // These events don't bubble.
   for (const type of ["error", "load"]) document.addEventListener(type, mark, true);
 }

@@ -1,23 +1,24 @@
+import type { Unsubscribe } from "./createSignal";
+
 export type ConnectionType = "none" | "wifi" | "cellular";
 
-/** What some browsers tell of the connection; the others leave it out. */
+/** Available only in some browsers. */
 interface NetworkInformation {
   type?: string;
 }
 
-/** How the phone reaches the network. */
 export const network = {
   isConnected: (): boolean => navigator.onLine,
 
-  /** An unknown connection counts as Wi-Fi, so that nobody is warned of costs on a guess. */
+  /** An unknown connection counts as Wi-Fi, so that nobody gets an unnecessary warning about data costs. */
   async connectionType(): Promise<ConnectionType> {
     const { type } = (navigator as { connection?: NetworkInformation }).connection ?? {};
     if (!navigator.onLine || type === "none") return "none";
     return type === "cellular" ? "cellular" : "wifi";
   },
 
-  /** Reports whether the phone is connected, at once and after every change. Answers how to stop. */
-  onConnectionChange(listener: (isConnected: boolean) => void): () => void {
+  /** Calls the listener with the current state, and again after every change. */
+  onConnectionChange(listener: (isConnected: boolean) => void): Unsubscribe {
     const report = () => listener(navigator.onLine);
     window.addEventListener("online", report);
     window.addEventListener("offline", report);
@@ -28,8 +29,8 @@ export const network = {
     };
   },
 
-  /** Calls the listener whenever the phone is connected again. Answers how to stop. */
-  onReconnect(listener: () => void): () => void {
+  /** Calls the listener whenever the phone is connected again. */
+  onReconnect(listener: () => void): Unsubscribe {
     window.addEventListener("online", listener);
     return () => window.removeEventListener("online", listener);
   },

@@ -1,7 +1,7 @@
-/** A random UUID. Browsers keep their own `crypto.randomUUID` from pages that are served without TLS. */
+/** Creates a random UUID. `crypto.randomUUID` is missing in pages without TLS. */
 export function newUUID(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
-  // The marks of a random UUID: version 4, variant 10.
+  // Marks the UUID as random: version 4, variant 10.
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;
   bytes[8] = (bytes[8]! & 0x3f) | 0x80;
   const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");

@@ -1,8 +1,9 @@
+import type { Unsubscribe } from "./createSignal";
 import { display } from "./display";
 
 export type Orientation = "PORTRAIT" | "LANDSCAPE";
 
-/** Only a phone on its side is wider than high: in a wide window the app stands as upright as on a phone. */
+/** Uses the size of the app's frame, which is upright even in a wide window. Only on a phone in landscape is it wider than high. */
 const read = (): Orientation => (display.width > display.height ? "LANDSCAPE" : "PORTRAIT");
 
 export const orientation = {
@@ -10,8 +11,7 @@ export const orientation = {
     return read();
   },
 
-  /** Answers how to stop. */
-  onChange(listener: (now: Orientation) => void): () => void {
+  onChange(listener: (now: Orientation) => void): Unsubscribe {
     let before = read();
     const resized = () => {
       const now = read();

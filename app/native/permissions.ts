@@ -1,6 +1,5 @@
-/** What the app may do on the phone. */
 export const permissions = {
-  /** Saving pictures. A browser that wants to ask the adviser does so itself when the picture comes. */
+  /** Returns whether the browser can save pictures. If that needs a permission, the browser asks for it by itself. */
   async mayWriteStorage(): Promise<boolean> {
     return "download" in HTMLAnchorElement.prototype;
   },

@@ -4,7 +4,7 @@ import { addToPhoneCalendar } from "./phoneCalendar";
 
 vi.mock("./files/saveToDownloads");
 
-it("writes an event that ends as it starts and rings then", async () => {
+it("writes an event without a duration, and a reminder at its start", async () => {
   await addToPhoneCalendar({ title: "年末沙龙", description: "现场答疑", start: new Date("2020-06-01T09:30+08:00") });
   const [file] = vi.mocked(saveToDownloads).mock.lastCall!;
   expect(file.name).toBe("年末沙龙.ics");

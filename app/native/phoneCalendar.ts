@@ -6,7 +6,7 @@ interface CalendarEvent {
   start: Date;
 }
 
-/** A browser can't write into the phone's calendar. Every phone's calendar opens such a file and asks whether to take the event. */
+/** Downloads an .ics file, because a browser can't write to the phone's calendar. The calendar opens it and offers to add the event. */
 export async function addToPhoneCalendar({ title, description, start }: CalendarEvent): Promise<void> {
   const { createEvent } = await import("ics");
   const moment = start.getTime();

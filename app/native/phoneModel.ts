@@ -1,11 +1,11 @@
 export interface PhoneModel {
-  /** "" when the browser doesn't tell. */
+  /** An empty text if it is unknown. */
   brand: string;
-  /** The main number of the system's version, "10". */
+  /** The major version, such as "10". */
   systemVersion: string;
 }
 
-/** What newer browsers tell when they are asked; there the user agent text no longer says it. */
+/** Data that newer browsers return only on request. Their user agent no longer contains it. */
 interface Hints {
   model?: string;
   platformVersion?: string;

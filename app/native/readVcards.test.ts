@@ -3,7 +3,7 @@ import { readVcards } from "./readVcards";
 
 const fileOf = (...lines: string[]) => new Blob([lines.join("\r\n")]);
 
-it("reads what Android writes: quoted-printable names over several lines, pictures between the contacts", async () => {
+it("reads files of Android phones: quoted-printable names over several lines, and pictures", async () => {
   const file = fileOf(
     "BEGIN:VCARD",
     "VERSION:2.1",
@@ -27,7 +27,7 @@ it("reads what Android writes: quoted-printable names over several lines, pictur
   ]);
 });
 
-it("reads what iPhones write: folded lines, groups, escaped signs, and companies without a name of their own", async () => {
+it("reads files of iPhones: folded lines, groups, escaped characters, and companies", async () => {
   const lines = [
     "BEGIN:VCARD",
     "VERSION:3.0",
@@ -57,7 +57,7 @@ it("reads names in the encoding of an old phone", async () => {
   ]);
 });
 
-it("says what is wrong with another file", async () => {
+it("rejects other files and unreadable ones with a message", async () => {
   await expect(readVcards(new Blob(["姓名,手机号\n陈静,13800138001"]))).rejects.toThrow("这不是通讯录文件");
   await expect(readVcards(new Blob([]))).rejects.toThrow("这不是通讯录文件");
   const gone = Object.assign(new Blob(["BEGIN:VCARD"]), { slice: () => ({ text: () => Promise.reject(new Error("NotReadableError")) }) });

@@ -2,7 +2,7 @@ import type { PhoneContact } from "./contacts";
 import { readLines } from "./files/readLines";
 import { isQuotedPrintable, vcardProperty } from "./vcardProperty";
 
-/** The people in a contacts file, as phones export it. Rejects for any other file, in words for the adviser. */
+/** Reads a contacts file, as phones export it. Rejects for any other file, with a message for the adviser. */
 export async function readVcards(file: Blob): Promise<PhoneContact[]> {
   const contacts = await read(file).catch((cause: unknown) => {
     throw new Error("文件无法读取，请重新选择", { cause });
@@ -11,19 +11,19 @@ export async function readVcards(file: Blob): Promise<PhoneContact[]> {
   return contacts;
 }
 
-/** Answers nothing when the file holds something else. */
+/** Returns undefined if it isn't a contacts file. */
 async function read(file: Blob): Promise<PhoneContact[] | undefined> {
   const start = await file.slice(0, 1000).text();
   if (!/^\s*BEGIN:VCARD/i.test(start)) return undefined;
   try {
     return await contactsIn(file, new TextDecoder("utf-8", { fatal: true }));
   } catch {
-    // Old phones write in the encoding of their country.
+    // Old phones don't use UTF-8.
     return contactsIn(file, new TextDecoder("gb18030"));
   }
 }
 
-/** The fields of each property, by its name. */
+/** The properties of a contact by their names. Each name may occur several times, and each property has several fields. */
 type Card = Partial<Record<string, string[][]>>;
 
 async function contactsIn(file: Blob, decoder: TextDecoder): Promise<PhoneContact[]> {
@@ -38,12 +38,12 @@ async function contactsIn(file: Blob, decoder: TextDecoder): Promise<PhoneContac
 
 function contactOf({ N: names = [], FN: shownNames = [], TEL: numbers = [] }: Card): PhoneContact {
   const [familyName, givenName, middleName] = (names[0] ?? []).map((part) => part || undefined);
-  // Companies have the other name alone.
+  // Companies only have the display name.
   const parts = familyName || givenName ? { familyName, givenName, middleName } : { givenName: shownNames[0]?.[0] || undefined };
   return { ...parts, phoneNumbers: numbers.map(([number = ""]) => number) };
 }
 
-/** Joins the lines of each property. One that goes on does so after a space, or, in quoted-printable, after a "=". */
+/** Yields each property with its lines joined. A continued line begins with a space or, in quoted-printable, follows a "=". */
 async function* propertiesIn(file: Blob, decoder: TextDecoder): AsyncGenerator<string> {
   let property = "";
   let isOpen = false;

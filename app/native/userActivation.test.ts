@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { hasUserActivation, reserveUserActivation, consumeUserActivation } from "./userActivation";
 
-it("uses up a tap also where no rights can be handed on, and lets the next one count at once", () => {
+it("uses up a tap in browsers that can't delegate permissions, and accepts the next tap at once", () => {
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", { userActivation });
   vi.spyOn(window, "postMessage").mockImplementation(() => {});
@@ -13,7 +13,7 @@ it("uses up a tap also where no rights can be handed on, and lets the next one c
   expect(hasUserActivation()).toBe(true);
 });
 
-it("keeps a reserved tap from pages until it is used up, also if that comes late", () => {
+it("keeps a reserved tap from iframes until it is used up, even if the timer is late", () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", { userActivation });

@@ -1,33 +1,33 @@
-/** So long after a tap whatever it has opened or closed may still need it. */
-const REST_MS = 1000;
+/** For this time after a tap, the app may still need the tap for what it has opened or closed. */
+const RESERVATION_MS = 1000;
 
-/** The time until which no page may act by a tap. */
+/** Until this time, iframes may not use any tap. */
 let ignoredUntil = -Infinity;
 let reservation: ReturnType<typeof setTimeout> | undefined;
 
-/** Browsers let every page act by a tap for some seconds, whatever was tapped. From here on only the next tap counts. */
+/** Uses up the last tap, so that iframes can't use it. Browsers would let them do so for some seconds, even after a tap elsewhere. */
 export function consumeUserActivation(): void {
   endReservation();
   try {
-    // Whoever hands on a right that takes a tap has used the tap up.
+    // Delegating a permission that requires a tap uses up the tap.
     window.postMessage("", { targetOrigin: location.origin, delegate: "fullscreen" } as WindowPostMessageOptions);
-    // Safari knows no such rights. There it is used up by opening the choices of a field, and this one has none to show.
+    // Safari can't delegate permissions. There `showPicker` uses up the tap, and shows nothing for a text field.
     if (activation()?.isActive) document.createElement("input").showPicker();
   } catch {
-    // There is none left, or no way to use it up.
+    // There is no tap left, or no way to use it up.
   }
-  ignoredUntil = activation()?.isActive ? performance.now() + REST_MS : -Infinity;
+  ignoredUntil = activation()?.isActive ? performance.now() + RESERVATION_MS : -Infinity;
 }
 
-/** For now the last tap counts for the app alone, and then for nobody. */
+/** Reserves the last tap for the app, and uses it up a moment later. */
 export function reserveUserActivation(): void {
   // The timer may be late, and until then the tap isn't used up.
   ignoredUntil = Infinity;
   clearTimeout(reservation);
-  reservation = setTimeout(consumeUserActivation, REST_MS);
+  reservation = setTimeout(consumeUserActivation, RESERVATION_MS);
 }
 
-/** Ends the reservation, as the next tap may be meant for another page. Call it when the page that had to wait is gone. */
+/** Ends the reservation. Call it when the iframe is closed or covered, because the next tap may be meant for another iframe. */
 export function releaseUserActivation(): void {
   if (reservation !== undefined) ignoredUntil = -Infinity;
   endReservation();
@@ -38,7 +38,7 @@ function endReservation(): void {
   reservation = undefined;
 }
 
-/** Whether a page may act by a tap: one a moment ago, as far as the browser tells. */
+/** Returns whether iframes may use the last tap. Browsers that don't report taps count as tapped. */
 export const hasUserActivation = (): boolean => activation()?.isActive !== false && performance.now() >= ignoredUntil;
 
 const activation = () => (navigator as Partial<Navigator>).userActivation;

@@ -1,13 +1,13 @@
 interface VcardProperty {
   name: string;
-  /** Its text, parted at the semicolons. */
+  /** The parts of the value, which semicolons separate. */
   fields: string[];
 }
 
-/** `item1.TEL;TYPE=CELL:138…`: a group, the name, its settings and the value. Others, such as pictures, are of no interest. */
+/** Matches properties such as `item1.TEL;TYPE=CELL:138…`: an optional group, the name, settings and the value. */
 const PROPERTY = /^(?:[\w-]+\.)?(BEGIN|N|FN|TEL)((?:;[^:]*)?):(.*)$/is;
 
-/** Reads one property, whose lines have been joined. Answers nothing for those that contacts aren't made of. */
+/** Reads one property, whose lines have been joined. Returns undefined for properties that aren't needed, such as pictures. */
 export function vcardProperty(text: string): VcardProperty | undefined {
   const [, name, settings, value] = PROPERTY.exec(text) ?? [];
   if (name === undefined || settings === undefined || value === undefined) return undefined;
@@ -15,12 +15,12 @@ export function vcardProperty(text: string): VcardProperty | undefined {
   return { name: name.toUpperCase(), fields: value.split(/(?<!\\);/).map(decode) };
 }
 
-/** Of a property's text or of its settings alone. */
+/** Accepts a whole property, or only its settings. */
 export const isQuotedPrintable = (property: string): boolean => /^[^:;]*;[^:]*QUOTED-PRINTABLE/i.test(property);
 
 const unescaped = (text: string) => text.replace(/\\(.)/g, "$1");
 
-/** "=E9=99=88" is 陈. A line that went on ends in "=". */
+/** Returns a decoder for texts such as "=E9=99=88", which is 陈. A "=" at the end of a line only continues it. */
 function quotedPrintable(charset = "utf-8"): (text: string) => string {
   return (text) => {
     const pieces = text.replaceAll("=\n", "").match(/=[\dA-F]{2}|[^]/gi) ?? [];
@@ -33,7 +33,7 @@ function decoderFor(charset: string): TextDecoder {
   try {
     return new TextDecoder(charset);
   } catch {
-    // A name that no browser knows.
+    // The browser doesn't know this charset.
     return new TextDecoder();
   }
 }

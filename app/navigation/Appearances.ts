@@ -1,9 +1,10 @@
 import type { ScreenName } from "@/common/screenName";
-import { frontScreen, isAnythingMoving, isStillThere } from "./navigationState";
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
+import { frontScreen, isAnythingMoving, isStillRendered } from "./navigationState";
 import type { NavigationState, OpenScreen } from "./navigationState";
 import type { NavigatorEvent } from "./Navigator";
 
-/** One screen's coming into view or leaving it. Times are in milliseconds since 1970. */
+/** The appearance or disappearance of a screen. Times are in milliseconds since 1970. */
 export interface Appearance {
   screen: ScreenName;
   startTime: number;
@@ -17,62 +18,66 @@ export interface VisibilityObserver {
   didDisappear?: (appearance: Appearance) => void;
 }
 
-type Tell = (id: number, event: NavigatorEvent["id"]) => void;
+type SendEvent = (id: number, event: NavigatorEvent["id"]) => void;
 
 /**
- * Follows which page is in view. Every screen hears the same three words in the same order, however
- * quickly screens come and go: didAppear, willDisappear, didDisappear.
+ * Tracks which page is visible. Every screen receives its events in the same order, however quickly screens open and
+ * close: didAppear, willDisappear, didDisappear.
  */
 export class Appearances {
-  readonly observers = new Set<VisibilityObserver>();
-  readonly #tell: Tell;
-  /** Whether the screen's own component stands: its code may still have to come. */
-  readonly #hasArrived: (id: number) => boolean;
-  #inView: OpenScreen | undefined;
-  #departing = false;
+  readonly #reports = createSignal<{ event: keyof VisibilityObserver; appearance: Appearance }>();
+  readonly #sendEvent: SendEvent;
+  /** Returns false while the screen's code is still loading. */
+  readonly #isMounted: (id: number) => boolean;
+  #visible: OpenScreen | undefined;
+  #isDisappearing = false;
   #front: number | undefined;
   #cause = { command: "", startTime: 0 };
 
-  constructor(tell: Tell, hasArrived: (id: number) => boolean) {
-    this.#tell = tell;
-    this.#hasArrived = hasArrived;
+  constructor(sendEvent: SendEvent, isMounted: (id: number) => boolean) {
+    this.#sendEvent = sendEvent;
+    this.#isMounted = isMounted;
   }
 
-  /** The state has changed and is not drawn yet: a screen that is about to go can still be told. */
-  changed(state: NavigationState, command: string): void {
+  observe(observer: VisibilityObserver): Unsubscribe {
+    return this.#reports.subscribe(({ event, appearance }) => observer[event]?.(appearance));
+  }
+
+  /** Call this before the new state is rendered, while a closing screen can still receive its events. */
+  stateChanged(state: NavigationState, command: string): void {
     const front = frontScreen(state)?.id;
     if (front !== this.#front) {
       this.#front = front;
       this.#cause = { command, startTime: Date.now() };
     }
-    if (this.#inView && !this.#departing && this.#inView.id !== front) {
-      this.#departing = true;
-      this.#tell(this.#inView.id, "willDisappear");
+    if (this.#visible && !this.#isDisappearing && this.#visible.id !== front) {
+      this.#isDisappearing = true;
+      this.#sendEvent(this.#visible.id, "willDisappear");
     }
-    if (this.#inView && !isStillThere(state, this.#inView.id)) this.#depart();
+    if (this.#visible && !isStillRendered(state, this.#visible.id)) this.#endAppearance();
   }
 
-  /** The state is drawn: the new screen exists and can listen. */
-  drawn(state: NavigationState): void {
+  /** Call this after the state has been rendered, when a new screen can receive its events. */
+  stateRendered(state: NavigationState): void {
     if (isAnythingMoving(state)) return;
-    if (this.#departing) this.#depart();
+    if (this.#isDisappearing) this.#endAppearance();
     const front = frontScreen(state);
-    if (!front || this.#inView || !this.#hasArrived(front.id)) return;
-    this.#inView = front;
-    this.#tell(front.id, "didAppear");
+    if (!front || this.#visible || !this.#isMounted(front.id)) return;
+    this.#visible = front;
+    this.#sendEvent(front.id, "didAppear");
     this.#report("didAppear", front);
   }
 
-  #depart(): void {
-    const gone = this.#inView;
-    this.#inView = undefined;
-    this.#departing = false;
+  #endAppearance(): void {
+    const gone = this.#visible;
+    this.#visible = undefined;
+    this.#isDisappearing = false;
     if (!gone) return;
-    this.#tell(gone.id, "didDisappear");
+    this.#sendEvent(gone.id, "didDisappear");
     this.#report("didDisappear", gone);
   }
 
   #report(event: keyof VisibilityObserver, { name }: OpenScreen): void {
-    for (const observer of this.observers) observer[event]?.({ screen: name, ...this.#cause, endTime: Date.now() });
+    this.#reports.emit({ event, appearance: { screen: name, ...this.#cause, endTime: Date.now() } });
   }
 }

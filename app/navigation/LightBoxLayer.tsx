@@ -3,11 +3,11 @@ import type { LayerOf } from "./layers";
 import { navigationStore } from "./NavigationStore";
 import { beginLayer } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
-import { useSettled } from "./useSettled";
+import { useTransitionEnd } from "./useTransitionEnd";
 
 export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
   const element = useRef<HTMLDialogElement>(null);
-  useSettled(element, screen);
+  useTransitionEnd(element, screen);
   useLayoutEffect(() => beginLayer(), []);
   const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
   return (

@@ -1,58 +1,53 @@
+import { createSignal, type Signal, type Unsubscribe } from "@/native/createSignal";
 import { Appearances } from "./Appearances";
 import { closeDrawerIfScreenChanged } from "./changes";
 import { frontScreen, isAnythingMoving, nothingOpen, screenInReach } from "./navigationState";
 import type { NavigationState, OpenLightBox, OpenScreen } from "./navigationState";
 import type { LightBoxToOpen, NavigatorEvent, ScreenToOpen } from "./Navigator";
 import { registry } from "./registry";
-import { wayOut } from "./wayOut";
+import { getCloseCommand } from "./getCloseCommand";
 
-type EventListener = (event: NavigatorEvent) => void;
-
-/** Holds what is open, carries out the commands and hands the screens their events. */
+/** Stores which screens are open, and sends them their events. */
 export class NavigationStore {
   readonly appearances = new Appearances(
-    (id, event) => this.tell(id, event),
-    (id) => this.#arrived.has(id),
+    (id, event) => this.sendEvent(id, event),
+    (id) => this.#mounted.has(id),
   );
   /** The screens on which a swipe from the left edge opens the drawer. */
   readonly drawerScreens = new Set<number>();
   #state = nothingOpen;
   #lastId = 0;
-  readonly #watchers = new Set<() => void>();
-  readonly #listeners = new Map<number, Set<EventListener>>();
+  readonly #changed = createSignal();
+  readonly #events = new Map<number, Signal<NavigatorEvent>>();
   readonly #waiting = new Set<() => void>();
-  /** The screens whose own component stands, and can listen. */
-  readonly #arrived = new Set<number>();
+  /** The screens whose component has been mounted, so that it can receive events. */
+  readonly #mounted = new Set<number>();
 
   readonly getState = (): NavigationState => this.#state;
 
-  readonly subscribe = (watcher: () => void): (() => void) => {
-    this.#watchers.add(watcher);
-    return () => this.#watchers.delete(watcher);
-  };
+  readonly subscribe = this.#changed.subscribe;
 
   change(command: string, change: (state: NavigationState) => NavigationState): void {
     this.#state = closeDrawerIfScreenChanged(this.#state, change(this.#state));
-    this.appearances.changed(this.#state, command);
-    for (const watcher of this.#watchers) watcher();
+    this.appearances.stateChanged(this.#state, command);
+    this.#changed.emit();
   }
 
-  /** The view calls this whenever it has drawn the state. */
+  /** `NavigationView` calls this after each render. */
   readonly afterRender = (): void => {
-    this.appearances.drawn(this.#state);
+    this.appearances.stateRendered(this.#state);
     if (isAnythingMoving(this.#state)) return;
     const waiting = [...this.#waiting];
     this.#waiting.clear();
     for (const run of waiting) run();
   };
 
-  /** A screen's own component stands. */
   screenMounted(id: number): void {
-    this.#arrived.add(id);
+    this.#mounted.add(id);
     this.afterRender();
   }
 
-  /** Runs once no screen moves any more, and never within the caller's own step. Answers how to call it off. */
+  /** Calls `run` asynchronously, as soon as no screen is moving. Returns a function that cancels the call. */
   afterTransition(run: () => void): () => void {
     const task = () => {
       if (!cancelled) run();
@@ -65,7 +60,10 @@ export class NavigationStore {
     };
   }
 
-  /** The record of a screen that is about to open; the command puts it in its place. */
+  /**
+   * Creates the record of a screen that is about to open. The command that opens it sets its root, stack, phase and
+   * motion.
+   */
   newScreen({ screen: name, props = {}, style }: ScreenToOpen): OpenScreen {
     this.#lastId += 1;
     const own = registry.get(name)?.code.component?.navigatorStyle;
@@ -76,30 +74,31 @@ export class NavigationStore {
     return { ...this.newScreen(screen), backgroundColor, blur, tapBackgroundToDismiss };
   }
 
-  listen(id: number, listener: EventListener): () => void {
-    const listeners = this.#listeners.get(id) ?? new Set();
-    this.#listeners.set(id, listeners.add(listener));
-    return () => listeners.delete(listener);
-  }
-
-  /** Answers whether somebody listened. */
-  tell(id: number, event: NavigatorEvent["id"]): boolean {
-    const listeners = [...(this.#listeners.get(id) ?? [])];
-    for (const listener of listeners) {
+  listen(id: number, listener: (event: NavigatorEvent) => void): Unsubscribe {
+    const events = this.#events.get(id) ?? createSignal<NavigatorEvent>();
+    this.#events.set(id, events);
+    return events.subscribe((event) => {
       try {
-        listener({ id: event });
+        listener(event);
       } catch (error) {
-        // One screen's slip must not stop the navigation of all.
+        // An error in one screen must not stop the navigation of the others.
         console.error(error);
       }
-    }
-    return listeners.length > 0;
+    });
   }
 
-  /** Lets go of everything that was kept for a screen. */
+  /** Returns false if the screen has no listener. */
+  sendEvent(id: number, event: NavigatorEvent["id"]): boolean {
+    const events = this.#events.get(id);
+    const hasListeners = events !== undefined && events.size > 0;
+    events?.emit({ id: event });
+    return hasListeners;
+  }
+
+  /** Deletes what is stored for a closed or crashed screen. */
   removeScreen(id: number): void {
-    this.#listeners.delete(id);
-    this.#arrived.delete(id);
+    this.#events.delete(id);
+    this.#mounted.delete(id);
     this.drawerScreens.delete(id);
   }
 
@@ -107,13 +106,12 @@ export class NavigationStore {
     return frontScreen(this.#state)?.id === id || screenInReach(this.#state)?.screen.id === id;
   }
 
-  /** Closes a screen in the way it was opened; false when it can't be closed. */
+  /** Closes a screen in the way it was opened. Returns false if it can't be closed. */
   close(screen: OpenScreen): boolean {
-    const way = wayOut(this.#state, screen);
-    if (way) this.change(way.command, way.change);
-    return way !== undefined;
+    const closing = getCloseCommand(this.#state, screen);
+    if (closing) this.change(closing.command, closing.change);
+    return closing !== undefined;
   }
 }
 
-/** The one that the app plays on. */
 export const navigationStore = new NavigationStore();

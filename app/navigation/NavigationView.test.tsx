@@ -12,7 +12,7 @@ import type { StandIn } from "./registry";
 
 const store = configureStore({ reducer: () => ({ adviser: "林晓" }) });
 const navigators: Record<string, Navigator> = {};
-let heard: string[] = [];
+let events: string[] = [];
 
 interface Props {
   navigator: Navigator;
@@ -25,14 +25,14 @@ function Page({ navigator, label, listens = true }: Props) {
   const [broken, setBroken] = useState(false);
   useEffect(() => {
     navigators[label] = navigator;
-    return listens ? navigator.onEvent(({ id }) => heard.push(`${label} ${id}`)) : undefined;
+    return listens ? navigator.onEvent(({ id }) => events.push(`${label} ${id}`)) : undefined;
   }, [navigator, label, listens]);
   if (broken) throw new Error("broken");
   return <button onClick={() => setBroken(true)}>{`${label} ${adviser}`}</button>;
 }
 
 const page = (label: string, listens?: boolean) => ({ screen: screenName.INVESTOR_DETAIL, props: { label, listens } });
-const inFront = () => document.querySelector(".layer:not([inert])")?.textContent;
+const frontText = () => document.querySelector(".layer:not([inert])")?.textContent;
 const run = (step: () => void) => act(async () => step());
 
 beforeEach(async () => {
@@ -40,10 +40,10 @@ beforeEach(async () => {
   navigation.register(screenName.HOME, Page, store, Provider);
   render(<NavigationView />);
   await run(() => navigation.startTabs({ tabs: [{ screen: screenName.HOME, props: { label: "主页" } }, page("客户")] }));
-  heard = [];
+  events = [];
 });
 
-it("has a stand-in for a screen whose code is still to come, and tells the screen itself when it comes into view", async () => {
+it("shows a stand-in while a screen's code loads, and sends didAppear after that", async () => {
   const load = vi.fn<() => Promise<typeof Page>>().mockRejectedValueOnce(new Error("offline"));
   const standIn: StandIn = ({ hasFailed, onRetry }) => <button onClick={onRetry}>{hasFailed ? "重试" : "加载中"}</button>;
   navigation.registerOnDemand(screenName.INVESTOR_ADD, { onDemand: { load, standIn } }, store, Provider);
@@ -52,25 +52,25 @@ it("has a stand-in for a screen whose code is still to come, and tells the scree
   let arrive = (_page: typeof Page) => {};
   load.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   await run(() => fireEvent.click(dom.getByText("重试")));
-  expect(inFront()).toBe("加载中");
-  expect(heard).toEqual(["主页 willDisappear", "主页 didDisappear"]);
+  expect(frontText()).toBe("加载中");
+  expect(events).toEqual(["主页 willDisappear", "主页 didDisappear"]);
   await run(() => arrive(Page));
-  expect(inFront()).toBe("添加 林晓");
-  expect(heard.at(-1)).toBe("添加 didAppear");
+  expect(frontText()).toBe("添加 林晓");
+  expect(events.at(-1)).toBe("添加 didAppear");
   await run(() => navigators["添加"]?.pop());
 });
 
 describe("NavigationView", () => {
-  it("draws each screen once, inside the provider, and leaves covered ones mounted but out of reach", async () => {
+  it("renders each screen once, inside the provider, and keeps covered ones mounted but inert", async () => {
     await run(() => navigators["主页"]?.push(page("详情")));
-    expect(inFront()).toBe("详情 林晓");
+    expect(frontText()).toBe("详情 林晓");
     expect(dom.getByText("主页 林晓").closest(".layer")?.hasAttribute("data-covered")).toBe(true);
     await run(() => navigators["详情"]?.pop());
-    expect(inFront()).toBe("主页 林晓");
+    expect(frontText()).toBe("主页 林晓");
     expect(dom.queryByText("详情 林晓")).toBeNull();
   });
 
-  it("tells screens and observers what comes into view and leaves it", async () => {
+  it("notifies screens and observers when screens appear and disappear", async () => {
     const seen: string[] = [];
     const stop = navigation.onVisibility({
       didAppear: ({ screen, command }) => seen.push(`+${screen} ${command}`),
@@ -80,7 +80,7 @@ describe("NavigationView", () => {
     await run(() => navigators["详情"]?.pop());
     stop();
     await run(() => navigators["主页"]?.switchToTab(1));
-    expect(heard.join(", ")).toBe(
+    expect(events.join(", ")).toBe(
       "主页 willDisappear, 主页 didDisappear, 详情 didAppear, " +
         "详情 willDisappear, 详情 didDisappear, 主页 didAppear, " +
         "主页 willDisappear, 主页 didDisappear, 客户 didAppear",
@@ -88,59 +88,59 @@ describe("NavigationView", () => {
     expect(seen).toEqual(["-home push", "+investor.detail push", "-investor.detail pop", "+home pop"]);
   });
 
-  it("hands the back key to the screen in front, and closes one that does not listen", async () => {
+  it("passes the back key to the front screen, and closes one without listeners", async () => {
     await run(() => navigators["主页"]?.showModal(page("模态", false)));
     await run(() => navigators["模态"]?.push(page("上层")));
     await run(pressBack);
-    expect(heard.at(-1)).toBe("上层 backPress");
-    expect(inFront()).toBe("上层 林晓");
+    expect(events.at(-1)).toBe("上层 backPress");
+    expect(frontText()).toBe("上层 林晓");
     await run(() => navigators["上层"]?.pop());
     await run(pressBack);
-    expect(inFront()).toBe("主页 林晓");
+    expect(frontText()).toBe("主页 林晓");
   });
 
-  it("puts the next screen in place of one that pushes and closes itself", async () => {
+  it("replaces a screen that closes itself and pushes another one", async () => {
     await run(() => navigators["主页"]?.push(page("旧")));
     await run(() => {
       navigation.afterTransition(() => navigators["旧"]?.push(page("新")));
       navigators["旧"]?.pop();
     });
-    expect(inFront()).toBe("新 林晓");
+    expect(frontText()).toBe("新 林晓");
     await run(() => navigators["新"]?.pop());
-    expect(inFront()).toBe("主页 林晓");
+    expect(frontText()).toBe("主页 林晓");
   });
 
-  it("ignores the screens of a root that has been replaced", async () => {
+  it("ignores commands of screens whose root has been replaced", async () => {
     const old = navigators["主页"];
     await run(() => navigation.startSingleScreen(page("登录")));
     await run(() => old?.showModal(page("迟到")));
-    expect(inFront()).toBe("登录 林晓");
+    expect(frontText()).toBe("登录 林晓");
   });
 
-  it("keeps a crash within its screen and offers the way back", async () => {
+  it("shows a button to close a crashed screen, or to render it again", async () => {
     vi.spyOn(console, "error").mockImplementation(() => {});
     await run(() => navigators["主页"]?.push(page("详情")));
     await run(() => fireEvent.click(dom.getByText("详情 林晓")));
-    expect(inFront()).toContain("页面出错了");
+    expect(frontText()).toContain("页面出错了");
     await run(() => fireEvent.click(dom.getByRole("button", { name: "返回" })));
     await run(() => fireEvent.click(dom.getByText("主页 林晓")));
     await run(() => fireEvent.click(dom.getByRole("button", { name: "重试" })));
-    expect(inFront()).toBe("主页 林晓");
+    expect(frontText()).toBe("主页 林晓");
   });
 
-  it("lets nobody past the lock, not even when it crashes or doesn't listen", async () => {
+  it("keeps the lock in front, even if it crashes or has no listeners", async () => {
     vi.spyOn(console, "error").mockImplementation(() => {});
     const leave = vi.spyOn(history, "back").mockImplementation(() => {});
     await run(() => navigation.showModal({ ...page("锁", false), style: { staysInFront: true } }));
     await run(pressBack);
     await run(() => navigation.dismissModal());
-    expect(inFront()).toBe("锁 林晓");
+    expect(frontText()).toBe("锁 林晓");
     expect(leave).toHaveBeenCalled();
     await run(() => fireEvent.click(dom.getByText("锁 林晓")));
     expect(dom.queryByRole("button", { name: "返回" })).toBeNull();
     await run(() => fireEvent.click(dom.getByRole("button", { name: "重试" })));
-    expect(inFront()).toBe("锁 林晓");
+    expect(frontText()).toBe("锁 林晓");
     await run(() => navigators["锁"]?.dismissModal());
-    expect(inFront()).toBe("主页 林晓");
+    expect(frontText()).toBe("主页 林晓");
   });
 });

@@ -1,4 +1,7 @@
-import { useEffect, useSyncExternalStore } from "react";
+import "./frame.css";
+import "./motion.css";
+import { useEffect, useSyncExternalStore, useLayoutEffect } from "react";
+import { coverTopLayers } from "@/native/dialogs/topLayers";
 import { blurCoveredIframe } from "@/native/iframeFocus";
 import { DrawerLayer } from "./DrawerLayer";
 import { layers } from "./layers";
@@ -6,20 +9,19 @@ import { LightBoxLayer } from "./LightBoxLayer";
 import { frontScreen, isAnythingMoving, isLocked } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
 import { PageLayer } from "./PageLayer";
-import { useCover } from "./useCover";
-import { useStatusBarColor } from "./useStatusBarColor";
-import "./frame.css";
-import "./motion.css";
 
-/** Draws everything that is open, in the app's frame. */
+const browserBar = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
+const defaultColor = browserBar?.content ?? "";
+
+/** Renders all open screens in the app's frame. */
 export function NavigationView() {
   const state = useSyncExternalStore(navigationStore.subscribe, navigationStore.getState);
   useEffect(() => navigationStore.afterRender());
   useEffect(blurCoveredIframe, [state]);
   useStatusBarColor(frontScreen(state)?.style.statusBarColor);
-  useCover(isLocked(state));
+  useLock(isLocked(state));
   return (
-    // Taps wait while screens move: the second of two quick ones would hit the screen beneath.
+    // Taps are ignored while screens move. Otherwise, the second of two quick taps would press something in the screen below.
     <div id="frame" data-moving={isAnythingMoving(state) || undefined}>
       {layers(state).map((layer) => {
         if (layer.kind === "lightBox") return <LightBoxLayer key={layer.screen.id} {...layer} />;
@@ -28,4 +30,27 @@ export function NavigationView() {
       })}
     </div>
   );
+}
+
+/** Hides dialogs and other layers above the screens while the app is locked, because the lock is a screen, too. */
+function useLock(isOn: boolean): void {
+  useLayoutEffect(() => {
+    if (!isOn) return undefined;
+    const uncover = coverTopLayers();
+    document.body.dataset.locked = "";
+    // A video in full screen would hide the lock.
+    if (document.fullscreenElement) void document.exitFullscreen();
+    return () => {
+      delete document.body.dataset.locked;
+      uncover();
+    };
+  }, [isOn]);
+}
+
+/** Sets the colour of the browser's bar and of the strips beside a notch. */
+function useStatusBarColor(color = defaultColor): void {
+  useEffect(() => {
+    document.body.style.backgroundColor = color;
+    if (browserBar) browserBar.content = color;
+  }, [color]);
 }

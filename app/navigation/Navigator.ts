@@ -1,6 +1,7 @@
 import type { ScreenName } from "@/common/screenName";
+import type { Unsubscribe } from "@/native/createSignal";
 
-/** A screen to open, with the properties it receives as they are. */
+/** A screen to open, with its props. */
 export interface ScreenToOpen {
   screen: ScreenName;
   props?: object;
@@ -8,54 +9,54 @@ export interface ScreenToOpen {
 }
 
 export interface LightBoxToOpen extends ScreenToOpen {
-  /** The colour laid over what lies beneath. */
+  /** The colour that covers the screen below. */
   backgroundColor: string;
   blur?: boolean;
   /** A tap on the background closes the box. */
   tapBackgroundToDismiss: boolean;
 }
 
-/** A screen's component may carry one as its static `navigatorStyle`; what the opener says goes over it. */
+/** The static field `navigatorStyle` of a component sets its default style. The opener's style overrides it. */
 export interface NavigatorStyle {
-  /** The colour around the screen where the phone has a notch, and of the browser's own bar. */
+  /** The colour of the browser's bar, and of the strips beside a notch. */
   statusBarColor?: string;
   /** "light" is light text on a dark bar. */
   statusBarTextColorScheme?: "light" | "dark";
-  /** The page shows through where the screen draws nothing. */
+  /** The screen below is visible wherever this one draws nothing. */
   transparent?: boolean;
-  /** What opens later lies beneath this modal until it closes itself. */
+  /** Makes the modal a lock: screens that open later are placed below it, and only the modal can close itself. */
   staysInFront?: boolean;
 }
 
 /**
- * didAppear, willDisappear, didDisappear: the screen comes into view and leaves it, whether it opens,
- * closes, is covered, uncovered or switched to. A light box or the drawer does not take it out of view.
- * backPress: the phone's back key, handed to the screen in front. A screen without a listener closes
- * by itself; one that listens to anything also answers this.
+ * didAppear, willDisappear, didDisappear: the screen becomes visible or invisible because it or another one opens or
+ * closes, or because another tab is selected. Light boxes and the drawer don't count.
+ *
+ * backPress: the back key was pressed while the screen was in front. A screen without listeners closes by itself. If it
+ * listens to any event, it must handle this one, too.
  */
 export type NavigatorEvent = { id: "didAppear" | "willDisappear" | "didDisappear" | "backPress" };
 
 /**
- * One screen's handle on navigation. It acts on the stack that the screen lies in, also after the
- * screen itself has closed: `push` right after `pop` replaces the screen. When a new root has started,
- * the handles of the old one's screens do nothing any more.
+ * Opens and closes screens for one screen. The methods change the screen's stack, even after the screen has closed: `push`
+ * right after `pop` replaces it. They have no effect once another root has started.
  */
 export interface Navigator {
   push(screen: ScreenToOpen): void;
-  /** Closes the front screen of this stack; the stack's first screen stays. */
+  /** Closes the front screen of the stack, unless it is the stack's first one. */
   pop(): void;
   popToRoot(): void;
-  /** Puts one screen in place of the whole stack. */
+  /** Replaces all screens of the stack with this one. */
   resetTo(screen: ScreenToOpen): void;
-  /** Closes all but the stack's first screen without a transition, so that what is pushed next lies right above it. */
+  /** Closes all but the stack's first screen without a transition, so that another screen can be pushed right after it. */
   clearScreens(): void;
 
   showModal(screen: ScreenToOpen): void;
-  /** Closes the modal that this screen lies in. */
+  /** Closes the modal that contains this screen. */
   dismissModal(): void;
   /**
-   * Closes the modal that this screen lies in, and those that led there. Modals beneath a notification's stay open, and so does one with
-   * several screens, unless all of them are read-only.
+   * Closes the modal that contains this screen, and the modals from which it was opened. The modals below a notification's
+   * stay open, and so does one with several screens, unless all of them are read-only.
    */
   dismissAllModals(): void;
 
@@ -69,13 +70,13 @@ export interface Navigator {
   /** Whether a swipe from the left edge opens the drawer while this screen is in front. */
   setDrawerEnabled(enabled: boolean): void;
 
-  /** Lays these settings over the screen's own style. */
+  /** Overrides the given settings of the screen's style. */
   setStyle(style: NavigatorStyle): void;
 
-  /** Whether this screen is the one the adviser works with, also while its light box or the drawer lies over it. */
+  /** Whether the screen is in front, even if its light box or the drawer covers it. */
   isInFront(): boolean;
-  /** Whether another root has taken the place of the screen's own, as when the adviser signs out. */
+  /** Whether another root has started since the screen was opened, for example after a sign-out. */
   isRootReplaced(): boolean;
-  /** Hands the screen's events to the listener; answers how to stop. */
-  onEvent(listener: (event: NavigatorEvent) => void): () => void;
+  /** Calls the listener with the events of this screen. */
+  onEvent(listener: (event: NavigatorEvent) => void): Unsubscribe;
 }

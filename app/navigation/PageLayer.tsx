@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import type { LayerOf } from "./layers";
 import { ScreenContent } from "./ScreenContent";
-import { useSettled } from "./useSettled";
+import { useTransitionEnd } from "./useTransitionEnd";
 
 export function PageLayer({ screen, aside, covered, inReach }: LayerOf<"page">) {
   const element = useRef<HTMLDivElement>(null);
-  useSettled(element, screen);
+  useTransitionEnd(element, screen);
   return (
     <div
       ref={element}

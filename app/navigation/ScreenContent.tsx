@@ -10,7 +10,7 @@ interface Props {
   screen: OpenScreen;
 }
 
-/** The screen itself. Wherever it moves and whatever covers it, it is not drawn again for that. */
+/** Renders a screen. Doesn't render it again when it moves or is covered. */
 export const ScreenContent = memo(
   ({ screen }: Props) => {
     useEffect(() => () => navigationStore.removeScreen(screen.id), [screen.id]);
@@ -30,14 +30,14 @@ function Registered({ screen }: Props) {
   const { code, store, provider: Provider } = registered;
   const { component: Component, hasFailed, retry } = useScreenCode(screen, code);
   const StandIn = code.onDemand?.standIn;
-  // By its show type a screen closes itself, and in the lock's place nothing may.
+  // `LoadingScreen` shows a back arrow if `showType` is set. The lock must not have one.
   const showType = screen.style.staysInFront ? { showType: undefined } : {};
   return (
     <Provider store={store}>
       {Component ? (
         <>
           <Component {...screen.props} navigator={navigator} />
-          <Arrival id={screen.id} />
+          <MountReporter id={screen.id} />
         </>
       ) : (
         StandIn && <StandIn {...screen.props} {...showType} navigator={navigator} hasFailed={hasFailed} onRetry={retry} />
@@ -46,8 +46,8 @@ function Registered({ screen }: Props) {
   );
 }
 
-/** Its effect runs after those of the component before it. */
-function Arrival({ id }: { id: number }): null {
+/** Reports that the component before it has been mounted, whose effects run first. */
+function MountReporter({ id }: { id: number }): null {
   useEffect(() => navigationStore.screenMounted(id), [id]);
   return null;
 }

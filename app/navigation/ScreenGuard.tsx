@@ -2,14 +2,17 @@ import { Component, type ReactNode } from "react";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import type { OpenScreen } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
-import { wayOut } from "./wayOut";
+import { getCloseCommand } from "./getCloseCommand";
 
 interface Props {
   screen: OpenScreen;
   children: ReactNode;
 }
 
-/** Keeps a crash within its screen, and offers the way back or, on a root, another try. */
+/**
+ * The error boundary of a screen. Shows a message with a button that closes the screen, or renders it again if it can't be
+ * closed.
+ */
 export class ScreenGuard extends Component<Props, { crashed: boolean }> {
   override state = { crashed: false };
 
@@ -18,9 +21,9 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
   }
 
   override componentDidCatch() {
-    // The back key must not reach what is left of the screen.
+    // The listeners of a crashed screen must not receive the back key.
     navigationStore.removeScreen(this.props.screen.id);
-    // A newer build may mend it, and the screen that looks for one may be this.
+    // A newer build may fix the error. Look for it here, because the crashed screen may be the one that does so otherwise.
     void hotUpdate.sync({ isInUse: true });
   }
 
@@ -34,7 +37,7 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
       <div className="crashed" role="alert">
         <p>页面出错了</p>
         <button type="button" onClick={this.#leave}>
-          {wayOut(navigationStore.getState(), this.props.screen) ? "返回" : "重试"}
+          {getCloseCommand(navigationStore.getState(), this.props.screen) ? "返回" : "重试"}
         </button>
       </div>
     );

@@ -3,13 +3,16 @@ import type { ScreenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import type { Navigator } from "./Navigator";
 
-/** What every opened screen receives beside its own parameters. */
+/** The props that every screen receives in addition to its own parameters. */
 export interface ScreenProps {
-  /** The screen's handle on navigation; absent only where a screen's component is drawn inside another screen. */
+  /** Opens and closes screens. Missing only if the component is rendered inside another screen. */
   navigator?: Navigator;
-  /** The name it was opened under, which gives the default title; an opener may lend it another screen's name. */
+  /**
+   * The name under which the screen was opened. It determines the default title, so the opener may pass another screen's
+   * name.
+   */
   screenName?: ScreenName;
-  /** How it was opened, and so how it closes; absent for tab roots and light boxes. */
+  /** How the screen was opened, which determines how it closes. Missing for tabs and light boxes. */
   showType?: "push-pop" | "show-dismiss";
   title?: string;
   store?: Store;

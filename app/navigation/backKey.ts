@@ -1,79 +1,78 @@
-/**
- * The browser's back button as the phone's back key. The app stands on the last of a few history entries
- * of its own, numbered from 0. A press moves to the one before; the app answers it and steps forward again.
- *
- * Browsers skip entries on which nobody has touched the page, so the second one is added at a touch.
- * Stepping forward, unlike adding an entry, needs no touch: several presses in a row all arrive.
- * The entries outlive a reload, and the number in them tells where the app stands.
- */
-const enough = 2;
+const MIN_ENTRIES = 2;
 
-let last = 0;
-let here = 0;
-let leaving = false;
-/** How long the browser's history was when the app last stood on its own last entry. */
-let length = 0;
+let lastEntry = 0;
+let currentEntry = 0;
+let isLeaving = false;
+/** `history.length` when the app last changed or checked its entries. */
+let historyLength = 0;
 
 const entryNumber = () => (history.state as { tavix?: number } | null)?.tavix;
 
-function standOn(number: number): void {
-  last = number;
-  here = number;
-  length = history.length;
-  leaving = false;
+function setEntry(number: number): void {
+  lastEntry = number;
+  currentEntry = number;
+  historyLength = history.length;
+  isLeaving = false;
 }
 
 function addEntry(): void {
   const number = (entryNumber() ?? 0) + 1;
   history.pushState({ tavix: number }, "");
-  standOn(number);
+  setEntry(number);
 }
 
-function moved(onPress: () => void): void {
+function handlePopState(onPress: () => void): void {
   const number = entryNumber();
   if (number === undefined) {
-    // A link within the page has made an entry.
-    standOn(last + 1);
-    history.replaceState({ tavix: last }, "");
+    // A link within the page has added an entry.
+    setEntry(lastEntry + 1);
+    history.replaceState({ tavix: lastEntry }, "");
     return;
   }
-  const pressed = number < here;
-  here = number;
-  length = history.length;
-  if (pressed && !leaving) onPress();
-  if (leaving) history.back();
-  else if (number < last) history.go(last - number);
+  const pressed = number < currentEntry;
+  currentEntry = number;
+  historyLength = history.length;
+  if (pressed && !isLeaving) onPress();
+  if (isLeaving) history.back();
+  else if (number < lastEntry) history.go(lastEntry - number);
 }
 
+/**
+ * Uses the browser's back button as the phone's back key. The app adds a few history entries, numbered from 0, and stays on
+ * the last one. A press moves to the entry before it. The app handles the press and moves forward again.
+ *
+ * Browsers skip entries that were added without a touch, so the second one is added at a touch. Moving forward needs none, so
+ * several presses in a row all arrive. The entries outlive a reload, and their numbers then show the current position.
+ */
 export const backKey = {
   listen(onPress: () => void): void {
-    standOn(entryNumber() ?? 0);
-    if (last === 0) {
+    setEntry(entryNumber() ?? 0);
+    if (lastEntry === 0) {
       history.replaceState({ tavix: 0 }, "");
       addEntry();
     }
-    window.addEventListener("popstate", () => moved(onPress));
+    window.addEventListener("popstate", () => handlePopState(onPress));
     window.addEventListener("pointerup", () => {
-      if (leaving || last < enough) addEntry();
+      if (isLeaving || lastEntry < MIN_ENTRIES) addEntry();
     });
   },
 
   /**
-   * Web pages within the app make entries of their own. Once such a page is out of sight, presses would
-   * still walk through it and do nothing; an entry above them puts the key back in the app's hands.
+   * Call this when a screen has closed. Web pages in it may have added entries of their own, and the back key would only
+   * move through these. A new entry above them prevents that.
    */
   reclaim(): void {
-    if (!leaving && history.length !== length) addEntry();
+    if (!isLeaving && history.length !== historyLength) addEntry();
   },
 
   /**
-   * Goes back to where the adviser came from. Where nothing lies before, the app stays, but lets go of the
-   * key until it is touched again: the next press closes it.
+   * Goes back to the page before the app. If there is none, the app stays open, but stops handling the back key until the
+   * next touch, so that the next press closes it.
    */
-  letGo(): void {
-    if (leaving) return;
-    leaving = true;
-    // A press that is being answered goes on from there by itself.
-    if (here === last) history.back();
+  leave(): void {
+    if (isLeaving) return;
+    isLeaving = true;
+    // While a press is being handled, `handlePopState` continues by itself.
+    if (currentEntry === lastEntry) history.back();
   },
 };

@@ -17,14 +17,14 @@ const screen = (id: number, style = {}): OpenScreen => ({
 });
 const box: OpenLightBox = { ...screen(90), backgroundColor: "", blur: false, tapBackgroundToDismiss: true };
 
-/** Two tabs, 1 and 2, at rest. A stack goes by the id of its first screen. */
+/** Two tabs with the screens 1 and 2. A stack has the id of its first screen. */
 const home = changes.settle(changes.startRoot(nothingOpen, [screen(1), screen(2)]), 1);
 
 const after = (start: NavigationState, ...steps: ((state: NavigationState) => NavigationState)[]) =>
   steps.reduce((state, step) => step(state), start);
 const push = (stack: number, id: number) => (state: NavigationState) => changes.push(state, stack, screen(id));
 const pop = (stack: number) => (state: NavigationState) => changes.pop(state, stack);
-/** Opened by a screen of the stack `opener`. */
+/** `opener` is the stack of the screen that opens the modal. */
 const modal =
   (id: number, opener = 1) =>
   (state: NavigationState) =>
@@ -33,12 +33,15 @@ const notice = (id: number) => (state: NavigationState) => changes.beginTask(sta
 const dismiss = (stack: number) => (state: NavigationState) => changes.dismissModal(state, stack);
 const settle = (id: number) => (state: NavigationState) => changes.settle(state, id);
 
-/** What is drawn, bottom first: "1 hidden" can't be seen, "2 leaving" is on its way. */
+/**
+ * Returns what is rendered, from the bottom to the top, such as "1 hidden" for a covered screen and "2 leaving" for a
+ * closing one.
+ */
 const drawn = (state: NavigationState) =>
   layers(state).map(({ screen: { id, phase }, covered }) => `${id}${covered ? " hidden" : ""}${phase === "resting" ? "" : ` ${phase}`}`);
 
 describe("stacks", () => {
-  it("shows the screen beneath until the pushed one has arrived, and again as soon as that leaves", () => {
+  it("shows the screen below while a pushed one opens or closes", () => {
     const pushing = after(home, push(1, 3));
     expect(drawn(pushing)).toEqual(["1", "3 entering"]);
     const pushed = after(pushing, settle(3));
@@ -49,18 +52,18 @@ describe("stacks", () => {
     expect(drawn(after(popping, settle(3)))).toEqual(["1"]);
   });
 
-  it("replaces a screen when a push follows its pop: it stays in sight until it is covered", () => {
+  it("keeps a closed screen visible until the one pushed after it covers it", () => {
     const replacing = after(home, push(1, 3), settle(3), pop(1), push(1, 4));
     expect(drawn(replacing)).toEqual(["1", "3 replaced", "4 entering"]);
     expect(drawn(after(replacing, settle(4)))).toEqual(["1 hidden", "4"]);
     expect(drawn(after(replacing, pop(1)))).toEqual(["1", "4 leaving"]);
   });
 
-  it("never closes a stack's first screen by a pop", () => {
+  it("keeps a stack's first screen open after a pop", () => {
     expect(drawn(after(home, pop(1), push(1, 3), pop(1), pop(1)))).toEqual(["1", "3 leaving"]);
   });
 
-  it("closes all above the first screen, with the front one moving or none", () => {
+  it("closes all screens above the first one, with or without a transition", () => {
     const deep = after(home, push(1, 3), push(1, 4), push(1, 5), settle(3), settle(4), settle(5));
     expect(drawn(changes.popToRoot(deep, 1))).toEqual(["1", "5 leaving"]);
     expect(drawn(changes.clearScreens(deep, 1))).toEqual(["1"]);
@@ -69,16 +72,16 @@ describe("stacks", () => {
     expect(drawn(after(reset, settle(6)))).toEqual(["6"]);
   });
 
-  it("moves nothing behind another screen", () => {
+  it("opens and closes covered screens without a transition", () => {
     expect(drawn(after(home, push(1, 3), settle(3), modal(7), settle(7), pop(1), push(1, 4)))).toEqual(["1 hidden", "4 hidden", "7"]);
   });
 
-  it("keeps what lies under a transparent screen in sight", () => {
+  it("keeps the screen below a transparent one visible", () => {
     expect(drawn(after(home, (state) => changes.push(state, 1, screen(3, { transparent: true })), settle(3)))).toEqual(["1", "3"]);
   });
 });
 
-it("moves aside what a pushed screen covers, and back as soon as that leaves", () => {
+it("shifts the covered screens aside until the pushed one closes", () => {
   const aside = (...steps: Parameters<typeof after>[1][]) =>
     layers(after(home, ...steps)).flatMap((layer) => (layer.kind === "page" && layer.aside ? layer.screen.id : []));
   expect(aside(push(1, 3))).toEqual([1]);
@@ -91,7 +94,7 @@ it("moves aside what a pushed screen covers, and back as soon as that leaves", (
 describe("modals", () => {
   const twoModals = after(home, modal(7), settle(7), push(7, 8), settle(8), modal(9), settle(9));
 
-  it("close whole, and only the one that is meant", () => {
+  it("close with all their screens", () => {
     expect(drawn(after(twoModals, dismiss(9), dismiss(9)))).toEqual(["1 hidden", "7 hidden", "8", "9 leaving"]);
     expect(drawn(after(twoModals, dismiss(9), settle(9), dismiss(7)))).toEqual(["1", "8 leaving"]);
     expect(drawn(after(twoModals, dismiss(7)))).toEqual(["1 hidden", "9"]);
@@ -105,7 +108,7 @@ describe("modals", () => {
     expect(drawn(after(home, dismiss(1)))).toEqual(["1"]);
   });
 
-  it("open beneath one that stays in front, which is there at once, and show when that has closed", () => {
+  it("open below the lock, and appear when it has closed", () => {
     const covering = after(home, (state) => changes.beginTask(state, screen(7, { staysInFront: true })));
     const covered = after(covering, modal(8), push(8, 9), (state) => changes.showLightBox(state, box));
     expect(drawn(covered)).toEqual(["1 hidden", "8 hidden", "9 hidden", "90 hidden", "7"]);
@@ -114,7 +117,7 @@ describe("modals", () => {
     expect(drawn(changes.dismissAllModals(covered, 8))).toEqual(["1 hidden", "7"]);
   });
 
-  it("of a notification close without those beneath, and stay above what these open meanwhile", () => {
+  it("of a notification close without those below, and stay above modals that these open", () => {
     const noticed = after(home, modal(7), settle(7), notice(8), settle(8), modal(9, 8), settle(9));
     expect(drawn(changes.dismissAllModals(noticed, 9))).toEqual(["1 hidden", "7", "9 leaving"]);
     expect(drawn(changes.dismissAllModals(noticed, 7))).toEqual(["1 hidden", "8 hidden", "9"]);
@@ -129,13 +132,13 @@ describe("modals", () => {
     ]);
   });
 
-  it("hand a late push on to the stack in front", () => {
+  it("pass a push after their closing on to the front stack", () => {
     const late = after(home, modal(7), settle(7), dismiss(7), push(7, 3));
     expect(frontScreen(late)).toMatchObject({ id: 3, stack: 1 });
   });
 });
 
-describe("what is in reach", () => {
+describe("the screen in reach", () => {
   const withBox = changes.showLightBox(home, box);
 
   it("is the light box, unless a modal has opened above it", () => {
@@ -162,13 +165,13 @@ describe("what is in reach", () => {
 });
 
 describe("roots and tabs", () => {
-  it("a new root replaces everything, and what was in sight waits until it has faded in", () => {
+  it("a new root replaces everything, but the last screen stays visible until it has faded in", () => {
     const next = changes.startRoot(changes.showLightBox(after(home, push(1, 3), modal(7)), box), [screen(20)]);
     expect(drawn(next)).toEqual(["7 replaced", "20 entering"]);
     expect(drawn(after(next, settle(20)))).toEqual(["20"]);
   });
 
-  it("a tab is drawn from its first visit on and keeps its stack", () => {
+  it("a tab is rendered from its first visit on, and keeps its stack", () => {
     const elsewhere = changes.switchToTab(after(home, push(1, 3), settle(3)), 1);
     expect(drawn(elsewhere)).toEqual(["1 hidden", "3 hidden", "2"]);
     expect(drawn(changes.switchToTab(elsewhere, 0))).toEqual(["1 hidden", "3", "2 hidden"]);

@@ -2,17 +2,17 @@ import { isReadOnlyScreen } from "./isReadOnlyScreen";
 import { findStack, frontScreen, frontStack, isOpen, openScreens, screenInReach, stackInUse, staysInFront } from "./navigationState";
 import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
 
-/** Screens only move where the adviser sees them; behind other screens they come and go at once. */
+/** Changes one stack. Screens only move in the front stack: behind it, they open and close without a transition. */
 function changeStack(state: NavigationState, id: number, change: (stack: Stack, inSight: boolean) => Stack): NavigationState {
   const inSight = frontStack(state)?.id === id;
   const apply = (stack: Stack) => (stack.id === id ? change(stack, inSight) : stack);
   return { ...state, tabs: state.tabs.map(apply), modals: state.modals.map(apply) };
 }
 
-/** A screen on its way out stops there, so that what opens next covers it. */
-const hold = <S extends OpenScreen>(screen: S): S => (screen.phase === "leaving" ? { ...screen, phase: "replaced" } : screen);
+/** Stops a closing screen where it is, so that the next screen covers it. */
+const markReplaced = <S extends OpenScreen>(screen: S): S => (screen.phase === "leaving" ? { ...screen, phase: "replaced" } : screen);
 
-/** Closes what lies above the first `count` screens of the stack. */
+/** Closes all but the first `count` screens of the stack. */
 function shorten(stack: Stack, count: number, inSight: boolean): Stack {
   const open = openScreens(stack);
   const front = open.at(-1);
@@ -25,8 +25,8 @@ function shorten(stack: Stack, count: number, inSight: boolean): Stack {
   return { ...stack, screens };
 }
 
-/** A modal goes as one: its front screen sinks, what lies beneath that one is not seen again. */
-function sink(modal: Stack): Stack {
+/** Closes a modal with all its screens: the front one slides down, the others are removed at once. */
+function closeModal(modal: Stack): Stack {
   const front = openScreens(modal).at(-1);
   return { id: modal.id, task: modal.task, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
 }
@@ -35,7 +35,7 @@ function closeModals(state: NavigationState, closes: (modal: Stack, index: numbe
   const front = frontStack(state);
   const modals = state.modals.flatMap((modal, index) => {
     if (!closes(modal, index) || !modal.screens.some(isOpen)) return [modal];
-    return modal === front ? [sink(modal)] : [];
+    return modal === front ? [closeModal(modal)] : [];
   });
   return { ...state, modals };
 }
@@ -46,32 +46,32 @@ const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "pha
   screens: [{ ...screen, ...place, root, stack: screen.id }],
 });
 
-/** The task that a screen's stack belongs to, also while the stack is closing. */
+/** Returns the stack's task, even while the stack is closing. */
 const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...state.modals].find(({ id }) => id === stackId)?.task;
 
 interface ModalPlace {
   task: number;
-  /** The index of the modal beneath, -1 without one. */
+  /** The index of the modal below, or -1 if there is none. */
   above: number;
 }
 
-/** Adds a modal. It opens out of sight if others already cover its place, or the lock does. */
+/** Adds a modal. It opens without a transition if another modal or the lock covers it. */
 function addModal(state: NavigationState, screen: OpenScreen, { task, above }: ModalPlace): NavigationState {
   const cover = state.modals.findIndex((modal, index) => staysInFront(modal) || (index > above && modal.screens.some(isOpen)));
   const modalIn = (phase: OpenScreen["phase"]) => newStack(screen, state.root, { phase, motion: "rise" }, task);
   if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, modalIn("resting")) };
-  const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
+  const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(markReplaced) }));
   // The lock hides the app at once.
   return { ...state, modals: [...modals, modalIn(screen.style.staysInFront ? "resting" : "entering")] };
 }
 
-/** The drawer shows the choices of the screen in front, so it closes when another screen or a light box comes there. */
+/** Closes the drawer when another screen or a light box opens, because it contains the options of the front screen. */
 export function closeDrawerIfScreenChanged(before: NavigationState, after: NavigationState): NavigationState {
   const isSame = frontScreen(before)?.id === frontScreen(after)?.id && screenInReach(after)?.kind !== "lightBox";
   return isSame || !after.drawer?.open ? after : changes.moveDrawer(after, false, true);
 }
 
-/** What each navigation command makes of the state. */
+/** The navigation commands. Each returns the next state. */
 export const changes = {
   startRoot(state: NavigationState, screens: OpenScreen[], drawer?: Drawer): NavigationState {
     const root = state.root + 1;
@@ -86,13 +86,13 @@ export const changes = {
     };
   },
 
-  /** A stack that has closed meanwhile hands the screen to the one in front, so that it is not lost. */
+  /** If the stack has closed meanwhile, the screen opens in the front one. */
   push(state: NavigationState, stackId: number, screen: OpenScreen): NavigationState {
     const target = findStack(state, stackId) ?? stackInUse(state);
     if (!target) return state;
     return changeStack(state, target.id, (stack, inSight) => {
       const pushed: OpenScreen = { ...screen, root: state.root, stack: stack.id, phase: inSight ? "entering" : "resting", motion: "slide" };
-      return { ...stack, screens: [...stack.screens.map(hold), pushed] };
+      return { ...stack, screens: [...stack.screens.map(markReplaced), pushed] };
     });
   },
 
@@ -110,20 +110,20 @@ export const changes = {
       return { ...stack, screens: front && inSight ? [{ ...front, phase: "replaced" }, placed] : [placed] };
     }),
 
-  /** Shows a modal that belongs to its opener's task, and lies beneath the tasks that have begun since. */
+  /** Shows a modal above the others of its opener's task, but below the tasks that have started since. */
   showModal(state: NavigationState, screen: OpenScreen, openerStack: number): NavigationState {
     const task = taskOf(state, openerStack) ?? stackInUse(state)?.task ?? 0;
     return addModal(state, screen, { task, above: state.modals.findLastIndex((modal) => modal.task === task) });
   },
 
-  /** Shows a modal that no screen has opened, above all others. */
+  /** Shows a modal that starts a new task, above all others. */
   beginTask: (state: NavigationState, screen: OpenScreen) => addModal(state, screen, { task: screen.id, above: state.modals.length - 1 }),
 
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
   /**
-   * Closes the modals of the stack's task, from the top down to the first with several screens. That one stays, because a form may lie
-   * beneath its front screen, unless all its screens are read-only.
+   * Closes the modals of the stack's task. If one below the stack has several screens, it stays open with those below it,
+   * because there may be a form behind its front screen. That doesn't apply if all its screens are read-only.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);
@@ -165,7 +165,7 @@ export const changes = {
     return { ...state, tabs: state.tabs.map(restyle), modals: state.modals.map(restyle) };
   },
 
-  /** A screen has come to the end of its way: it rests or is gone, and so is what waited to be covered. */
+  /** Ends the transition of a screen, which is then either open or removed. Also removes the screens that it has replaced. */
   settle(state: NavigationState, id: number): NavigationState {
     const settled = <S extends OpenScreen>(screen: S): S[] => {
       if (screen.phase === "replaced") return [];

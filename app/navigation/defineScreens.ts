@@ -6,17 +6,17 @@ import type { ScreenProps } from "./ScreenProps";
 
 export interface ScreenEntry<Name extends ScreenName> {
   component: ComponentType<ScreenProps & ParamsOf<Name>>;
-  /** Parameters that open the screen on the sandbox's data, so that every screen can be looked at. */
+  /** Parameters that open the screen with the sandbox's data, for development and tests. */
   example: ParamsOf<Name>;
-  /** Others that show it in another state, by a word for each: `{ nameless: { … } }`. */
+  /** Parameters for other states of the screen, by name: `{ nameless: { … } }`. */
   examples?: Record<string, ParamsOf<Name>>;
 }
 
 export type ScreenEntries<Area extends ScreenArea> = { [Name in ScreenNameOf<Area>]: ScreenEntry<Name> };
 
 /**
- * Joins the names of an area's screens with their components, and checks both against `ScreenParams`: a name
- * without a component, or a component under a wrong name, does not compile.
+ * Assigns a component to the name of each screen in the area. A missing component, or one whose props don't match
+ * `ScreenParams`, doesn't compile.
  */
 export function defineScreens<Area extends ScreenArea>(entries: ScreenEntries<Area>): ScreenEntries<Area> {
   return entries;

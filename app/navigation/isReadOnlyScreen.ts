@@ -1,6 +1,6 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 
-/** Only those that can lead to a reservation, after which they close. */
+/** Contains only the screens that can lead to a reservation, after which they are closed. */
 const readOnlyScreens = new Set<ScreenName>([
   screenName.SEARCH,
   screenName.SEARCH_LIST,
@@ -12,5 +12,5 @@ const readOnlyScreens = new Set<ScreenName>([
   screenName.SERVICE_V2_DETAIL,
 ]);
 
-/** Whether a screen has no input that closing it would lose. */
+/** Returns true if the screen can be closed without losing input. */
 export const isReadOnlyScreen = ({ name }: { name: ScreenName }) => readOnlyScreens.has(name);

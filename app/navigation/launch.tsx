@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { ignoreAccidentalTaps } from "@/native/accidentalTaps";
+import { createSignal } from "@/native/createSignal";
 import { DeviceModule } from "@/native/DeviceModule";
 import { markMissingPictures } from "@/native/markMissingPictures";
 import { backKey } from "./backKey";
@@ -9,23 +10,20 @@ import { NavigationView } from "./NavigationView";
 import { pressBack } from "./pressBack";
 
 let launched = false;
-const listeners = new Set<() => void>();
+const launches = createSignal();
 
 export const isLaunched = () => launched;
 
-export function onLaunched(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const onLaunched = launches.subscribe;
 
-/** Draws the app into the container. Roots may be started before and after. */
+/** Renders the app into the container. Roots may start before or after that. */
 export function launch(container: HTMLElement): void {
   ignoreAccidentalTaps();
   markMissingPictures();
   createRoot(container).render(<NavigationView />);
   backKey.listen(pressBack);
-  navigationStore.appearances.observers.add({ didDisappear: backKey.reclaim });
+  navigationStore.appearances.observe({ didDisappear: backKey.reclaim });
   DeviceModule.provideExit(leaveApp);
   launched = true;
-  for (const listener of listeners) listener();
+  launches.emit();
 }

@@ -7,22 +7,22 @@ type Content =
   | { kind: "drawer"; screen: OpenScreen; drawer: Drawer };
 
 interface Place {
-  /** Nothing of it can be seen. */
+  /** True if nothing of the layer is visible. */
   covered: boolean;
-  /** It takes touches, keys and the screen reader. */
+  /** True if the layer receives touches and keys and is accessible to screen readers. */
   inReach: boolean;
 }
 
 export type Layer = Content & Place;
 export type LayerOf<Kind extends Layer["kind"]> = Extract<Layer, { kind: Kind }>;
 
-/** One that is replaced may have been on its way out, and covers only a part. */
-const hides = ({ phase, style }: OpenScreen) => phase === "resting" && !style.transparent;
+/** Returns false for a screen that is being replaced: it may have been sliding out, and covers the others only partly. */
+const coversAll = ({ phase, style }: OpenScreen) => phase === "resting" && !style.transparent;
 
-/** A pushed screen moves those beneath it aside, unless they show through it. */
+/** A pushed screen shifts those below it to the left, unless it is transparent. */
 const movesAside = (screen: OpenScreen) => screen.motion === "slide" && isOpen(screen) && !screen.style.transparent;
 
-/** Returns true for the lock, also while it closes. */
+/** Returns true for the stack of the lock, even while it closes. */
 const isLock = ({ screens }: Stack) => screens.some(({ style }) => style.staysInFront);
 
 function stackContent({ screens, lightBox }: Stack): Content[] {
@@ -35,8 +35,8 @@ function stackContent({ screens, lightBox }: Stack): Content[] {
 }
 
 /**
- * Everything to draw, from the bottom to the top. The list is flat, and what stays open keeps its order
- * in it: an element that moves in the document loses its scroll position and reloads its frames.
+ * Returns everything to render, from the bottom to the top. The list is flat and open layers keep their order in it,
+ * because an element that moves within the document loses its scroll position and reloads its iframes.
  */
 export function layers(state: NavigationState): Layer[] {
   const contents: Content[] = [
@@ -47,7 +47,7 @@ export function layers(state: NavigationState): Layer[] {
     ...state.modals.filter(isLock).flatMap(stackContent),
   ];
   const otherTabs = new Set(state.tabs.filter((_, index) => index !== state.selectedTab).map(({ id }) => id));
-  const top = contents.findLastIndex(({ kind, screen }) => kind === "page" && hides(screen) && !otherTabs.has(screen.stack));
+  const top = contents.findLastIndex(({ kind, screen }) => kind === "page" && coversAll(screen) && !otherTabs.has(screen.stack));
   const reached = screenInReach(state)?.screen.id;
   return contents.map((content, index) => ({
     ...content,

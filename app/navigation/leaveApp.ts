@@ -2,7 +2,10 @@ import { backKey } from "./backKey";
 import { isAnythingMoving } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
 
-/** Leaves the app, as the back key does on a tab root; but not while a screen is still closing, for that was a double press. */
+/**
+ * Leaves the app, like the back key on a tab. Does nothing while a screen is still closing, because the key was pressed
+ * twice then.
+ */
 export function leaveApp(): void {
-  if (!isAnythingMoving(navigationStore.getState())) backKey.letGo();
+  if (!isAnythingMoving(navigationStore.getState())) backKey.leave();
 }

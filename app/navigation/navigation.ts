@@ -1,5 +1,6 @@
 import type { Store } from "@reduxjs/toolkit";
 import type { ScreenName } from "@/common/screenName";
+import type { Unsubscribe } from "@/native/createSignal";
 import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
@@ -10,31 +11,31 @@ import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
 
 export interface DrawerToOpen extends ScreenToOpen {
-  /** A CSS length; a percentage is of the app's frame. */
+  /** A CSS length. Percentages refer to the app's frame. */
   width: string;
-  /** The colour laid over the screen behind it. */
+  /** The colour that covers the screen behind the drawer. */
   overlayColor: string;
 }
 
 export interface TabsToStart {
-  /** Each tab has a stack of its own, which begins with this screen. A tab is built when it is first selected. */
+  /** The first screen of each tab. It is rendered when the tab is first selected. */
   tabs: ScreenToOpen[];
   drawer?: DrawerToOpen;
 }
 
-/** Navigation for those who have no screen: the application object, push messages, start-up. */
+/** Navigation for code outside the screens, such as start-up and push messages. */
 export const navigation = {
-  /** Every instance of the screen is drawn inside the provider with the store. */
+  /** Registers a screen. Each instance is rendered inside the provider, which receives the store. */
   register(name: ScreenName, component: ScreenComponent, store: Store, provider: RegisteredScreen["provider"]): void {
     registry.set(name, { code: { component }, store, provider });
   },
 
-  /** The same for a screen whose code comes when it is first opened. */
+  /** Registers a screen whose code is loaded when it is first opened. */
   registerOnDemand(name: ScreenName, code: ScreenCode, store: Store, provider: RegisteredScreen["provider"]): void {
     registry.set(name, { code, store, provider });
   },
 
-  /** Starts a root of one screen. Like every root it replaces all screens and modals. */
+  /** Starts a root with a single screen. Like every root, it replaces all open screens and modals. */
   startSingleScreen(screen: ScreenToOpen): void {
     navigationStore.change("startSingleScreen", (state) => changes.startRoot(state, [navigationStore.newScreen(screen)]));
   },
@@ -56,26 +57,26 @@ export const navigation = {
     );
   },
 
-  /**
-   * Closes what lies above the screens, and puts them all out of reach. The last one stays in sight for a
-   * moment, then a loading view until the next root starts.
-   */
+  /** Closes all dialogs and screens. The last screen stays visible until the next root starts, but can't be used any more. */
   closeAll(): void {
     cancelTopLayers();
     navigationStore.change("closeAll", (state) => changes.startRoot(state, []));
   },
 
-  /** Selects one of the main screen's tabs; what lies above it stays there. */
+  /** Selects one of the main screen's tabs. Screens above it stay open. */
   switchToTab(index: number): void {
     navigationStore.change("switchToTab", (state) => changes.switchToTab(state, index));
   },
 
-  /** Opens a screen that no other has led to, for example from a notification. Leaving it never closes the screens beneath. */
+  /**
+   * Opens a modal that doesn't belong to the open screens, for example from a notification. Its own `dismissAllModals`
+   * leaves the modals below it open.
+   */
   showModal(screen: ScreenToOpen): void {
     navigationStore.change("showModal", (state) => changes.beginTask(state, navigationStore.newScreen(screen)));
   },
 
-  /** Closes the modal in front, or beneath the lock. */
+  /** Closes the front modal, or the one below the lock. */
   dismissModal(): void {
     navigationStore.change("dismissModal", (state) => changes.dismissModal(state, stackInUse(state)?.id ?? 0));
   },
@@ -88,28 +89,25 @@ export const navigation = {
     navigationStore.change("dismissLightBox", changes.dismissLightBox);
   },
 
-  /** The page in front, if any; a light box or the drawer may lie over it. */
+  /** Returns the front page, even if a light box or the drawer covers it. */
   frontScreen: () => frontScreen(navigationStore.getState()),
 
-  /** The page in front, or beneath the lock. */
+  /** Returns the front page, or the one below the lock. */
   screenInUse: () => stackInUse(navigationStore.getState())?.screens.findLast(isOpen),
 
   isTabInFront: () => isTabInFront(navigationStore.getState()),
   isModalOpen: () => isModalOpen(navigationStore.getState()),
   isLightBoxOpen: () => screenInReach(navigationStore.getState())?.kind === "lightBox",
 
-  /** Whether the app's interface stands, so that a root started now is seen. */
+  /** Whether the interface has been rendered. A root that starts earlier isn't visible yet. */
   isLaunched,
 
-  /** Runs whenever the interface comes up from then on; answers how to stop. */
+  /** Calls the listener when the interface has been rendered. */
   onLaunched,
 
-  /** Reports every page that comes into view and leaves it; answers how to stop. */
-  onVisibility(observer: VisibilityObserver): () => void {
-    navigationStore.appearances.observers.add(observer);
-    return () => navigationStore.appearances.observers.delete(observer);
-  },
+  /** Calls the observer whenever a page appears or disappears. */
+  onVisibility: (observer: VisibilityObserver): Unsubscribe => navigationStore.appearances.observe(observer),
 
-  /** Runs once no screen moves any more, and never before the caller has finished; answers how to call it off. */
+  /** Calls `run` asynchronously, as soon as no screen is moving. Returns a function that cancels the call. */
   afterTransition: (run: () => void): (() => void) => navigationStore.afterTransition(run),
 };

@@ -5,8 +5,8 @@ import type { LightBoxToOpen, NavigatorStyle } from "./Navigator";
 export type Motion = "slide" | "rise" | "fade";
 
 /**
- * "unvisited" is a tab that nobody has looked at yet; it is not drawn.
- * "replaced" is closed, but stays in sight until what took its place has arrived.
+ * "unvisited": a tab that hasn't been selected yet. It isn't rendered.
+ * "replaced": a closed screen that stays visible until the next screen has covered it.
  */
 export type Phase = "unvisited" | "entering" | "resting" | "leaving" | "replaced";
 
@@ -15,7 +15,7 @@ export interface OpenScreen {
   name: ScreenName;
   props: object;
   style: NavigatorStyle;
-  /** The root and the stack that its navigator acts on. */
+  /** The root and the stack in which the screen's navigator opens and closes screens. */
   root: number;
   stack: number;
   phase: Phase;
@@ -24,14 +24,14 @@ export interface OpenScreen {
 
 export type OpenLightBox = OpenScreen & Pick<LightBoxToOpen, "backgroundColor" | "blur" | "tapBackgroundToDismiss">;
 
-/** Screens above each other, the front one last, and the light box that lies over them. */
+/** Screens on top of each other, the front one last, and the light box that covers them. */
 export interface Stack {
   id: number;
   screens: OpenScreen[];
   lightBox?: OpenLightBox;
   /**
-   * The same for all stacks that have led to each other. 0 for the tabs and the modals that were opened from them, otherwise the id of
-   * the task's first modal, which a notification or a link has opened.
+   * The same for all stacks that were opened from each other: 0 for the tabs and their modals, otherwise the id of the
+   * task's first modal, which a notification or a link has opened.
    */
   task: number;
 }
@@ -45,13 +45,13 @@ export interface Drawer {
 }
 
 export interface NavigationState {
-  /** Counts the roots started. */
+  /** The number of roots started so far. */
   root: number;
   tabs: Stack[];
   selectedTab: number;
   drawer?: Drawer;
   modals: Stack[];
-  /** What was in sight when the root changed, until the new root has faded in. */
+  /** The last screen of the previous root. It is shown until the new root has faded in. */
   outgoing?: OpenScreen;
 }
 
@@ -79,17 +79,16 @@ export const isModalOpen = (state: NavigationState) => state.modals.some((modal)
 
 export const staysInFront = ({ screens }: Stack) => screens.some((screen) => isOpen(screen) && screen.style.staysInFront);
 
-/** The one in front, or beneath what stays there. */
+/** Returns the front stack, or the one below the lock. */
 export const stackInUse = (state: NavigationState) =>
   frontStack({ ...state, modals: state.modals.filter((modal) => !staysInFront(modal)) });
 
-/** Whether something covers the app until it closes itself. */
 export const isLocked = (state: NavigationState) => state.modals.some(staysInFront);
 
-/** The page in front. A light box or the drawer may lie over it. */
+/** Returns the front page, even if a light box or the drawer covers it. */
 export const frontScreen = (state: NavigationState) => frontStack(state)?.screens.findLast(isOpen);
 
-/** What takes touches and the back key: the light box, else the open drawer, else the page in front. */
+/** Returns the screen that receives touches and the back key: the light box, else the open drawer, else the front page. */
 export function screenInReach(state: NavigationState): { kind: "page" | "lightBox" | "drawer"; screen: OpenScreen } | undefined {
   const stack = frontStack(state);
   if (stack?.lightBox && isOpen(stack.lightBox)) return { kind: "lightBox", screen: stack.lightBox };
@@ -101,5 +100,5 @@ export function screenInReach(state: NavigationState): { kind: "page" | "lightBo
 export const isAnythingMoving = (state: NavigationState) =>
   [...state.tabs, ...state.modals].some((stack) => stack.screens.some(isMoving) || isMoving(stack.lightBox));
 
-export const isStillThere = (state: NavigationState, id: number) =>
+export const isStillRendered = (state: NavigationState, id: number) =>
   state.outgoing?.id === id || [...state.tabs, ...state.modals].some((stack) => stack.screens.some((screen) => screen.id === id));

@@ -1,39 +1,42 @@
 import { notifyLayerChange } from "@/native/accidentalTaps";
 import { blurCoveredIframe } from "@/native/iframeFocus";
 
-/** A dialog, a sheet or a picker: lies over a screen, as its neighbour in the screen's layer. */
+/** A dialog, sheet or picker that covers a screen. It is rendered in the screen's layer, beside the content. */
 interface Overlay {
   element: HTMLElement;
   onBack: () => void;
 }
 
-/** The last one opened is in front. */
+/** In the order of opening, so the last one is in front. */
 const open: Overlay[] = [];
 
 /**
- * Keeps what lies beneath the element out of reach, also for keys and the screen reader, and hands it the
- * back key. Answers how to end that; the focus then returns to where it was.
+ * Makes everything else in the element's layer inert, and calls `onBack` when the back key is pressed. Returns a function
+ * that ends this and restores the focus.
  */
 export function openOverlay(element: HTMLElement, onBack: () => void): () => void {
   const overlay = { element, onBack };
   const endLayer = beginLayer();
   const layer = element.parentElement!;
   open.push(overlay);
-  leaveFrontInReach(layer);
+  updateInert(layer);
   return () => {
     open.splice(open.indexOf(overlay), 1);
-    leaveFrontInReach(layer);
+    updateInert(layer);
     endLayer();
   };
 }
 
-function leaveFrontInReach(layer: HTMLElement): void {
+function updateInert(layer: HTMLElement): void {
   const front = open.findLast(({ element }) => element.parentElement === layer)?.element;
   for (const child of layer.children) child.toggleAttribute("inert", front !== undefined && child !== front);
   blurCoveredIframe();
 }
 
-/** Something comes to lie over the screens. Answers how to end that: the focus returns, unless something else has it by then. */
+/**
+ * Call this when something covers the screens, and the returned function when it closes. That one restores the focus,
+ * unless another element has it by then.
+ */
 export function beginLayer(): () => void {
   const before = document.activeElement;
   notifyLayerChange();
@@ -45,14 +48,14 @@ export function beginLayer(): () => void {
   };
 }
 
-/** That of a screen which is covered itself doesn't count. */
-const inFront = () => open.findLast(({ element }) => !element.closest("[inert]"));
+/** Returns the front overlay. Those of covered screens don't count. */
+const frontOverlay = () => open.findLast(({ element }) => !element.closest("[inert]"));
 
-export const isOverlaid = (): boolean => inFront() !== undefined;
+export const isOverlaid = (): boolean => frontOverlay() !== undefined;
 
-/** Hands the back key to what lies over the screen in front. Answers false when nothing does. */
+/** Passes the back key to the front overlay. Returns false if there is none. */
 export function pressBackOnOverlay(): boolean {
-  const front = inFront();
+  const front = frontOverlay();
   front?.onBack();
   return front !== undefined;
 }

@@ -5,7 +5,7 @@ import { GrowingIO } from "@/native/GrowingIO";
 import { navigation } from "./navigation";
 import { growingIo } from "./pageTracking";
 
-it("reports a page under its name and title, and remembers which one is in view", () => {
+it("reports a page with its name and title, and stores which one is visible", () => {
   const track = vi.spyOn(GrowingIO, "track").mockImplementation(() => {});
   const onVisibility = vi.spyOn(navigation, "onVisibility");
   growingIo.GIORegisterScreenVisibilityListener();

@@ -5,7 +5,7 @@ import { navigation } from "./navigation";
 
 let titles: Partial<Record<ScreenName, string>> = {};
 
-/** Page analytics: every page that comes into view is reported under its name and title. */
+/** Reports page views to the analytics service, with the page's name and title. */
 export const growingIo = {
   GIORegisterScreenVisibilityListener(): void {
     titles = screenName.SCREEN_TITLE;
@@ -22,7 +22,7 @@ export const growingIo = {
     GrowingIO.track(screen, { pageName: titles[screen] ?? screen });
   },
 
-  /** The analytics count a page by its beginning alone. */
+  /** Does nothing, because the analytics service only needs to know when a page appears. */
   pageEnd(_screen: ScreenName): void {},
 
   event(id?: string, label = ""): void {

@@ -4,18 +4,18 @@ import type { ScreenName } from "@/common/screenName";
 import type { NavigatorStyle } from "./Navigator";
 import type { ScreenProps } from "./ScreenProps";
 
-/** A screen's component. A class may say in `navigatorStyle` how it wants to be framed. */
-// Each screen has parameters of its own, which the openers are checked against.
+/** A screen's component with its default style. */
+// Each screen has different parameters. `screenToOpen` checks them.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<ScreenProps & any> & { navigatorStyle?: NavigatorStyle };
 
-/** A screen's component, or the way to it while its code hasn't come. */
+/** A screen's component. While its code hasn't been loaded, `component` is missing and `onDemand` loads it. */
 export interface ScreenCode {
   readonly component?: ScreenComponent;
   readonly onDemand?: { load(): Promise<ScreenComponent>; standIn: StandIn };
 }
 
-/** Has the screen's place until its code is there. */
+/** Shown in place of a screen while its code loads. */
 export type StandIn = ComponentType<ScreenProps & { hasFailed: boolean; onRetry: () => void }>;
 
 export interface RegisteredScreen {

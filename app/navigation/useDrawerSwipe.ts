@@ -4,10 +4,13 @@ import { frontScreen, screenInReach } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
 import { isOverlaid } from "./overlays";
 
-/** How far from the left edge a swipe that opens the drawer may begin. */
-const edge = 32;
-/** A flick faster than this (px per ms) decides by its direction, a slower one by how far the drawer is out. */
-const flick = 0.3;
+/** The width of the strip at the left edge in which a swipe opens the drawer. */
+const EDGE_PX = 32;
+/**
+ * From this speed on, the direction of the swipe decides whether the drawer opens or closes. Below it, the drawer's
+ * position does.
+ */
+const FLICK_PX_PER_MS = 0.3;
 
 interface Swipe {
   startX: number;
@@ -17,7 +20,7 @@ interface Swipe {
   following: boolean;
 }
 
-/** Lets the drawer follow the finger: in from the left edge where the screen in front allows it, and out again. */
+/** Moves the drawer with the finger. A swipe from the left edge opens it if the front screen allows that. */
 export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
   useEffect(() => {
     const element = drawer.current;
@@ -27,7 +30,7 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
       const swipe = beginSwipe(event, frame);
       if (swipe) follow(swipe, element, frame);
     };
-    // An iPhone only lets `follow` stop the drawer's list from scrolling if there was a listener before the touch.
+    // On iPhones, `follow` can prevent the drawer's list from scrolling only if there was a listener before the touch.
     const ignoreMove = () => {};
     element.addEventListener("touchmove", ignoreMove, { passive: false });
     frame.addEventListener("touchstart", begin, { passive: true });
@@ -45,7 +48,7 @@ function beginSwipe({ touches, timeStamp }: TouchEvent, frame: HTMLElement): Swi
   const front = frontScreen(state);
   const inReach = screenInReach(state);
   const startedOpen = inReach?.kind === "drawer";
-  const atEdge = touch.clientX - frame.getBoundingClientRect().left < edge;
+  const atEdge = touch.clientX - frame.getBoundingClientRect().left < EDGE_PX;
   const mayOpen = atEdge && inReach?.kind === "page" && front && navigationStore.drawerScreens.has(front.id);
   if (!startedOpen && !mayOpen) return undefined;
   return { startX: touch.clientX, startY: touch.clientY, startTime: timeStamp, startedOpen, following: false };
@@ -75,7 +78,7 @@ function follow(swipe: Swipe, drawer: HTMLElement, frame: HTMLElement): void {
     if (!swipe.following || !backdrop || !panel) return;
     const dx = (event.changedTouches[0]?.clientX ?? swipe.startX) - swipe.startX;
     const speed = dx / Math.max(1, event.timeStamp - swipe.startTime);
-    const open = Math.abs(speed) > flick ? speed > 0 : shown > 0.5;
+    const open = Math.abs(speed) > FLICK_PX_PER_MS ? speed > 0 : shown > 0.5;
     delete drawer.dataset.dragged;
     panel.style.transform = "";
     backdrop.style.opacity = "";

@@ -9,16 +9,16 @@ interface Loading {
   hasFailed: boolean;
 }
 
-/** A screen's component: at once where its code is there, else as soon as it has come. */
+/** Returns the screen's component. If its code isn't there yet, loads it first. */
 export function useScreenCode({ id, style }: OpenScreen, { component, onDemand }: ScreenCode) {
   const [loading, setLoading] = useState<Loading>({ component, hasFailed: false });
 
-  const take = (loaded: ScreenComponent) => {
-    // What the opener said still goes over the screen's own style.
+  const onLoaded = (loaded: ScreenComponent) => {
+    // The opener's style still overrides the component's.
     navigationStore.change("setStyle", (state) => changes.setStyle(state, id, { ...loaded.navigatorStyle, ...style }));
     setLoading({ component: loaded, hasFailed: false });
   };
-  const load = () => void onDemand?.load().then(take, () => setLoading({ hasFailed: true }));
+  const load = () => void onDemand?.load().then(onLoaded, () => setLoading({ hasFailed: true }));
   const begin = useEffectEvent(load);
   useEffect(() => {
     if (!component) begin();

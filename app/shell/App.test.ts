@@ -13,11 +13,11 @@ import { App } from "./App";
 
 vi.mock("./screenTable", () => ({ loadScreens: async () => ({}), fetchAhead() {} }));
 
-it("doesn't take the token of an adviser under review along to the platform where the enterprise is chosen", async () => {
+it("removes the token of an adviser under review before the choice of an enterprise", async () => {
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   vi.spyOn(navigation, "isLaunched").mockReturnValue(true);
   const start = vi.spyOn(navigation, "startSingleScreen").mockReturnValue();
-  // Otherwise the app's listeners would remain for the tests of other files.
+  // Otherwise, the app's listeners would remain in the tests that follow.
   vi.spyOn(window, "addEventListener").mockReturnValue();
   env.isPlexa = true;
   await signIn({ status: 0 });
@@ -26,17 +26,17 @@ it("doesn't take the token of an adviser under review along to the platform wher
   expect(await userStorage.getUserToken()).toBeNull();
 });
 
-it("lets an adviser in who has tapped the notice of their approval while the app was closed", async () => {
+it("checks the adviser's approval if its notice was tapped while the app was closed", async () => {
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   vi.spyOn(navigation, "isLaunched").mockReturnValue(true);
   vi.spyOn(navigation, "startSingleScreen").mockReturnValue();
   vi.spyOn(window, "addEventListener").mockReturnValue();
   vi.spyOn(tappedNotice, "take").mockResolvedValueOnce({ extra: { noticeType: 9, ifaNotice: 1 } });
-  const ask = vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false, msg: "" });
+  const getMyInfo = vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false, msg: "" });
   env.isPlexa = false;
   await signIn({ status: 0 });
   void new App();
-  await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+  await vi.waitFor(() => expect(getMyInfo).toHaveBeenCalled());
 });
 
 it.each([

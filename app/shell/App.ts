@@ -32,17 +32,17 @@ import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
 import { loadEnterpriseSettings, restoreSettings } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
-import { followPlatform } from "./platformConnection";
+import { keepPlatformConnected } from "./platformConnection";
 import { handlePushes } from "./pushHandling";
 import { reloadOnSignInElsewhere } from "./reloadOnSignInElsewhere";
 import { preloadScreens, loadScreens } from "./screenTable";
 
 const { appActions, userActions } = globalActions;
 
-/** Phones, as brand and system version, whose own font breaks the layout. */
+/** Phones whose own font breaks the layout, as brand and system version. */
 const PHONES_WITH_OWN_FONT = ["Xiaomi10"];
 
-/** Shown before the app, like the sign-in form, but only to an adviser who has signed in and isn't approved yet. */
+/** Screens for advisers who have signed in, but aren't approved yet. */
 const reviewScreens = new Set<ScreenName | undefined>([screenName.USER_AUTHENTICATION, screenName.USER_AUTHENTICATION_RESULT]);
 
 const drawer = {
@@ -51,13 +51,10 @@ const drawer = {
   overlayColor: "rgba(0,0,0,0.6)",
 };
 
-/**
- * The application object: starts the phone's services, then leaves the choice of the first root to
- * the store and starts a root whenever `app.root` changes there.
- */
+/** Starts the app's services, and a new root whenever `app.root` changes in the store. */
 export class App {
   private currentRoot: Root | undefined;
-  /** Counts the root starts: one that is no longer the latest is given up. */
+  /** The number of root starts. A start is given up if another one follows. */
   private starts = 0;
   private readonly gestureLock = new GestureLock();
 
@@ -77,14 +74,14 @@ export class App {
     store.subscribe(() => this.onStoreUpdate());
     reloadOnSignInElsewhere(store);
     afterNextScreen(() => {
-      followPlatform(store);
+      keepPlatformConnected(store);
       preloadScreens();
     });
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
     void store.dispatch(appActions.appInitialized());
   }
 
-  /** Push and the native services start only once the adviser has accepted the privacy policy. */
+  /** Push messages and the native services start only once the adviser has accepted the privacy policy. */
   private async initSDK(): Promise<void> {
     UMShareModule.configUSharePlatforms({ ...env.share });
     DeviceModule.enableGIODataCollect();
@@ -98,7 +95,10 @@ export class App {
     if (PHONES_WITH_OWN_FONT.includes(brand + version)) globalFont.applyGlobal("Vani");
   }
 
-  /** Passes the chat service's news on to the screens. The first ones come before its sign-in has been announced. */
+  /**
+   * Passes changes of the chats on to the screens. Called at the start, because the first changes arrive before the
+   * sign-in to the chats is reported.
+   */
   private configIm(): void {
     ImModule.on("ConversationRefresh", () => GlobalNotification.updateImConversationRefreshListeners());
   }
@@ -109,22 +109,23 @@ export class App {
 
   private onStoreUpdate(): void {
     const { app, user } = store.getState();
-    // Whoever signed out, and whatever screens are open: nobody stays inside without a user.
+    // After every sign-out, the app returns to the sign-in form, whichever screens are open.
     if (app.root === "after-login" && user.logoutSuccess) void store.dispatch(appActions.kickOff());
     if (!app.root || app.root === this.currentRoot) return;
-    // What an adviser had open is out of sight at once, whatever the form still waits for.
+    // Close the adviser's screens at once, because the sign-in form may take a moment to start.
     if (this.currentRoot === "after-login") navigation.closeAll();
     this.currentRoot = app.root;
     void this.startApp(app.root);
   }
 
-  /** Gathers what the root needs, then starts it, unless another root has been asked for meanwhile. */
+  /** Loads what the root needs and starts it, unless another root has been requested meanwhile. */
   private async startApp(root: Root): Promise<void> {
     this.starts += 1;
     const start = this.starts;
-    // What can't be had now is asked for again where it is drawn.
+    // Screens whose code can't be loaded now load it again when they open.
     const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
-    // The adviser chooses an enterprise first. The platform that is asked for it mustn't get the token of one under review.
+    // In this edition, the adviser chooses an enterprise first. The platform that returns the enterprises must not
+    // receive the token of an adviser under review.
     if (root === "login" && env.isPlexa) await store.dispatch(userActions.logoutSuccess());
     const context = await configContext();
     const hasSettings = await restoreSettings(context.user);
@@ -133,9 +134,9 @@ export class App {
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     const hasScreens = (await screens) !== undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
-    // A build whose first screens can't be loaded doesn't work.
+    // A build only counts as working if its first screens have loaded.
     if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
-    // Until the new settings arrive, the stored ones apply. The sign-in and the advertisement need none.
+    // The stored settings apply until the new ones arrive. The sign-in and the advertisement need none.
     if (!waitsForSettings) afterNextScreen(() => void loadEnterpriseSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
@@ -144,10 +145,10 @@ export class App {
     if (root !== "splash") await PushModule.openTappedNotice();
   }
 
-  /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
+  /** Returns the enterprise's tabs, or nothing if they can't be loaded. The app then shows the five default ones. */
   private async loadTabs(context: MaybeSignedIn): Promise<TabDescriptor[] | undefined> {
     try {
-      // Already loaded with the home page.
+      // This module has already been loaded with the home page.
       const { loadTabbar } = await import("@/home/screens");
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;
@@ -164,7 +165,7 @@ export class App {
     store.dispatch(actions.loadTabModalAction(tabs));
     store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
-    // What the tabs' own screens need comes first.
+    // These tasks wait until the tabs' own screens have loaded.
     void whenIdle()
       .then(() => import("./mainScreenTasks"))
       .then(({ startMainScreenTasks }) => startMainScreenTasks(context))
@@ -172,16 +173,16 @@ export class App {
     await this.gestureLock.checkAtStart();
   }
 
-  /** Ends a sign-in that the platform no longer accepts. The sign-in form gives the reason. */
+  /** Ends a sign-in that the platform no longer accepts. The sign-in form shows the reason. */
   private async signOut(notice: string): Promise<void> {
-    // The forms that need no sign-in stay open, with what has been typed.
+    // Forms that need no sign-in stay open, and keep the adviser's input.
     const isUnderReview = this.currentRoot === "login" && reviewScreens.has(navigation.frontScreen()?.name);
     if (isUnderReview) navigation.closeAll();
     await store.dispatch(userActions.logoutSuccess(notice));
     if (isUnderReview) await this.startApp("login");
   }
 
-  /** Asks whether the adviser has been approved since; the answer signs in anew. */
+  /** Lets the adviser into the app if they have been approved meanwhile. */
   private async getUserInfo(): Promise<void> {
     const token = await userStorage.getUserToken();
     const { success, data } = await api.getMyInfo({ token });
@@ -190,7 +191,7 @@ export class App {
   }
 }
 
-/** For what a screen can do without: runs the action once the one that opens next can be seen. */
+/** Runs the action after the next screen has been painted, so that it doesn't delay this screen. */
 function afterNextScreen(action: () => void): void {
   const stop = navigation.onVisibility({
     didAppear() {
@@ -200,7 +201,7 @@ function afterNextScreen(action: () => void): void {
   });
 }
 
-/** The screen's measures, and who is signed in. */
+/** Measures the app's frame, and returns the signed-in adviser. */
 async function configContext(): Promise<MaybeSignedIn> {
   const { screenInfo } = global;
   screenInfo.height = await LayoutModule.getContentHeight();

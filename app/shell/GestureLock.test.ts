@@ -14,7 +14,7 @@ import { GestureLock } from "./GestureLock";
 const MINUTE = 60_000;
 const LOCK = "user_7_gesture";
 let opened: MockInstance;
-let offered: MockInstance;
+let lightBox: MockInstance;
 
 async function returnAfter(minutes: number) {
   const lock = new GestureLock();
@@ -27,14 +27,14 @@ async function returnAfter(minutes: number) {
 beforeEach(async () => {
   vi.useFakeTimers();
   opened = vi.spyOn(navigation, "showModal");
-  offered = vi.spyOn(navigation, "showLightBox").mockImplementation(() => {});
+  lightBox = vi.spyOn(navigation, "showLightBox").mockImplementation(() => {});
   await storage.save(LOCK, { enable: true });
   await signIn({ id: 7, token: "token" });
   store.dispatch(changeAppRoot("after-login"));
   navigation.startSingleScreen({ screen: screenName.HOME });
 });
 
-it("asks for the pattern after more than five minutes away, of a signed-in adviser only", async () => {
+it("locks the app after more than five minutes in the background, but only for a signed-in adviser", async () => {
   await returnAfter(5);
   expect(opened).not.toHaveBeenCalled();
   await returnAfter(5.1);
@@ -44,7 +44,7 @@ it("asks for the pattern after more than five minutes away, of a signed-in advis
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("asks for it when the phone's clock was set back meanwhile", async () => {
+it("locks the app if the phone's clock has been set back", async () => {
   const lock = new GestureLock();
   await lock.handleAppStateChange("background");
   vi.setSystemTime(Date.now() - MINUTE);
@@ -52,7 +52,7 @@ it("asks for it when the phone's clock was set back meanwhile", async () => {
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("covers the settings in which the pattern is changed, but not itself", async () => {
+it("covers the screen that changes the pattern, and isn't shown twice", async () => {
   navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_EDIT, props: { type: "modify" } });
   await returnAfter(10);
   expect(navigation.frontScreen()?.props).toMatchObject({ type: "verify" });
@@ -60,7 +60,7 @@ it("covers the settings in which the pattern is changed, but not itself", async 
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("notes when the app left the front before the phone puts it to sleep", async () => {
+it("stores the time at which the app goes to the background before the phone suspends it", async () => {
   const lock = new GestureLock();
   let wakeUp = () => {};
   vi.spyOn(ImModule, "appEnterBackground").mockReturnValue(new Promise((resolve) => void (wakeUp = resolve)));
@@ -71,7 +71,7 @@ it("notes when the app left the front before the phone puts it to sleep", async 
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("asks at a cold start too, but not right after a sign-in", async () => {
+it("locks the app at its start, but not right after a sign-in", async () => {
   await storage.save(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
   await new GestureLock().checkAtStart();
   expect(opened).not.toHaveBeenCalled();
@@ -79,11 +79,11 @@ it("asks at a cold start too, but not right after a sign-in", async () => {
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("looks at the clipboard at each return while no lock is set, and offers a link once", async () => {
+it("checks the clipboard at each return if there is no lock, but offers a link only once", async () => {
   await storage.delete(LOCK);
   vi.spyOn(clipboard, "getString").mockResolvedValue(`${global.VALID_WECHAT_URI_PREFIX}/s/abc`);
   await returnAfter(1);
   await returnAfter(10);
-  expect(offered).toHaveBeenCalledOnce();
+  expect(lightBox).toHaveBeenCalledOnce();
   expect(opened).not.toHaveBeenCalled();
 });

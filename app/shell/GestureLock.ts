@@ -8,10 +8,13 @@ import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/stor
 import { storage } from "@/storage/storage";
 import { store } from "@/store";
 
-/** How long the app may lie in the background before it asks for the pattern. */
+/** If the app was in the background for longer, it asks for the pattern. */
 const LOCK_AFTER_MS = 5 * 60 * 1000;
 
-/** What happens when the app leaves the front and comes back: the lock, else the look at the clipboard. */
+/**
+ * Locks the app when it returns after some time in the background. If the adviser has no lock, looks for a copied article
+ * instead.
+ */
 export class GestureLock {
   private appState: AppState = appState.currentState;
   private leftAt = 0;
@@ -20,19 +23,19 @@ export class GestureLock {
     const before = this.appState;
     const timeAway = Date.now() - this.leftAt;
     this.appState = state;
-    // Before anything is awaited: phones put a page to sleep that has left the front.
+    // Must run before the first `await`, because phones suspend pages in the background.
     if (state === "background") this.leftAt = Date.now();
     await switchIm(state);
     if (state !== "active" || store.getState().app.root !== "after-login") return;
     if (!(await isEnableGesture())) {
       if (before !== "active") detectUri();
     } else if (timeAway > LOCK_AFTER_MS || timeAway < 0) {
-      // Less than no time: somebody has set the phone's clock back.
+      // The time is negative if the phone's clock has been set back.
       startGesture();
     }
   }
 
-  /** Closing the app and opening it again must not walk past the lock; a sign-in just made skips it once. */
+  /** Locks the app at its start, so that nobody can avoid the lock by restarting it. Skipped once after a sign-in. */
   async checkAtStart(): Promise<void> {
     const skip = await storage.get(HIDE_HOME_GESTURE_PASSWORD);
     if (skip) await storage.delete(HIDE_HOME_GESTURE_PASSWORD);
@@ -44,13 +47,13 @@ async function switchIm(state: AppState): Promise<void> {
   try {
     await (state === "active" ? ImModule.appEnterForeground() : ImModule.appEnterBackground());
   } catch {
-    // The chat finds its way back by itself.
+    // The chat reconnects by itself.
   }
 }
 
-/** Covers the app, and what push messages open meanwhile, until the pattern is drawn. */
+/** Shows the lock. It also covers the screens that push messages open meanwhile. */
 function startGesture(): void {
-  // Nothing but the lock stays in front.
+  // Only the lock stays in front, so it is open already.
   if (navigation.frontScreen()?.style.staysInFront) return;
   const lock = { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY } as const;
   navigation.showModal({ ...screenToOpen(screenName.USER_GESTURE_PASSWORD_EDIT, lock), style: { staysInFront: true } });

@@ -20,10 +20,10 @@ beforeEach(async () => {
   await storage.delete(global.STORAGE_GLOBAL_APPS_CONFIG);
 });
 
-it("takes the system's version from the server, then the last known one, then the oldest", async () => {
-  const asked = vi.spyOn(api, "getEnterpriseInfo");
+it("uses the server's system version, keeps it after a failed call, and uses the oldest one if the reply has none", async () => {
+  const getEnterpriseInfo = vi.spyOn(api, "getEnterpriseInfo");
   const versionAfter = async (reply: object) => {
-    asked.mockResolvedValueOnce(reply as Awaited<ReturnType<typeof api.getEnterpriseInfo>>);
+    getEnterpriseInfo.mockResolvedValueOnce(reply as Awaited<ReturnType<typeof api.getEnterpriseInfo>>);
     await refreshSystemVersion();
     return global.appSystemVersion;
   };
@@ -33,7 +33,7 @@ it("takes the system's version from the server, then the last known one, then th
   expect(await versionAfter({ success: true, data: {} })).toBe(enumType.systemType.KRO);
 });
 
-it("tells the open screens which edition it is", async () => {
+it("notifies the open screens of the edition", async () => {
   const seen: number[] = [];
   const stop = onEnterpriseSettingsChange(() => seen.push(global.appSystemVersion));
   vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
@@ -42,19 +42,19 @@ it("tells the open screens which edition it is", async () => {
   expect(seen).toEqual([5]);
 });
 
-it("holds up no start for long, whatever the platform does", async () => {
+it("delays the start by three seconds at most", async () => {
   vi.spyOn(api, "getEnterpriseInfo").mockRejectedValue(new TypeError("broken"));
   await loadEnterpriseSettings(context);
 
   vi.useFakeTimers();
   vi.stubGlobal("fetch", () => new Promise(() => {}));
-  const gathered = vi.fn<() => void>();
-  void loadEnterpriseSettings(context).then(gathered);
+  const onLoaded = vi.fn<() => void>();
+  void loadEnterpriseSettings(context).then(onLoaded);
   await vi.advanceTimersByTimeAsync(3000);
-  expect(gathered).toHaveBeenCalledOnce();
+  expect(onLoaded).toHaveBeenCalledOnce();
 });
 
-it("asks again for what couldn't be had, as soon as it may be, and for nothing else", async () => {
+it("repeats a call without a reply at the next retry, but not after a reply", async () => {
   const marketing = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce(failure as never);
   await loadEnterpriseSettings(context);
   expect(global.applyMicroMarketing).toBe(false);
@@ -129,10 +129,10 @@ it("starts with the adviser's last settings, and keeps them while the platform c
   expect(known()).toEqual([true, true, true, "沙龙"]);
 });
 
-it("leaves the watermark's settings that the server doesn't send as they were", async () => {
-  const asked = vi.spyOn(api, "searchAdvistorAppConfig");
+it("keeps the watermark's settings that the server doesn't send", async () => {
+  const getWatermark = vi.spyOn(api, "searchAdvistorAppConfig");
   for (const data of [{ waterMarkDensity: 2, waterMarkWritingLength: 14 }, { waterMarkDensity: 3 }]) {
-    asked.mockResolvedValueOnce({ success: true, data } as never);
+    getWatermark.mockResolvedValueOnce({ success: true, data } as never);
     await getWaterMarkConfig();
   }
   expect(await Promise.all([storage.get(global.WATER_MARK_DENSITY), storage.get(global.WATER_MARK_FONT_SIZE)])).toEqual([3, 14]);

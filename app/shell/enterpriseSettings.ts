@@ -7,7 +7,7 @@ import { onRetryAll } from "@/common/retryAll";
 import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import { submitOnce } from "@/screen/submitOnce";
 import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
@@ -19,7 +19,7 @@ const { systemType } = enumType;
 const TIMEOUT_MS = 3000;
 
 /**
- * Restores the settings that an earlier start has stored. They hold until the platform sends others. Returns false if the
+ * Restores the settings that an earlier start has stored. They apply until the platform sends others. Returns false if the
  * adviser has none yet, as after the first sign-in.
  */
 export async function restoreSettings(user: User | null): Promise<boolean> {
@@ -33,28 +33,28 @@ export async function restoreSettings(user: User | null): Promise<boolean> {
   return isKnown;
 }
 
-/** Replies to an earlier adviser's requests must not hold for the next one. */
-const newest = { version: new LatestRequest(), marketing: new LatestRequest(), watermark: new LatestRequest() };
+/** Drop the replies to requests for an earlier adviser. */
+const latest = { version: new LatestRequest(), marketing: new LatestRequest(), watermark: new LatestRequest() };
 
-let stopAsking = () => {};
+let stopRetrying = () => {};
 
 /**
- * Asks for all settings anew. Done when each has come or failed, or when time is up. Those that got no reply are asked
- * for again when the network is back. What the platform has refused isn't.
+ * Loads all settings. Resolves when each one has been loaded or has failed, or after the timeout. Calls without a reply
+ * are repeated when the network is back, but not those that the platform has refused.
  */
 export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<void> {
-  const ofAdviser = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
-  const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => submitOnce(ask));
-  const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
-  stopAsking();
-  stopAsking = onRetryAll(() => void askForMissing());
-  await Promise.race([askForMissing(), delay(() => {}, TIMEOUT_MS).promise]);
+  const adviserLoaders = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
+  const loaders = [appsConfigLoader(context), refreshSystemVersion, ...adviserLoaders].map((load) => submitOnce(load));
+  const loadMissing = () => Promise.allSettled(loaders.map((load) => load()));
+  stopRetrying();
+  stopRetrying = onRetryAll(() => void loadMissing());
+  await Promise.race([loadMissing(), delay(() => {}, TIMEOUT_MS).promise]);
 }
 
-// Each returns true if it got a reply, even a refusal.
+// The following functions return true if they got a reply, even a refusal.
 
 export async function refreshSystemVersion(): Promise<boolean> {
-  const reply = await newest.version.run(undefined, systemVersion);
+  const reply = await latest.version.run(undefined, systemVersion);
   if (reply?.data === undefined) return hasReply(reply);
   const version = reply.data;
   changeEnterpriseSettings(() => void (global.appSystemVersion = version));
@@ -68,9 +68,9 @@ async function systemVersion(): Promise<ApiResult<number>> {
   return { ...reply, data: reply.success ? data?.versionOfSystemId?.kro || systemType.KRO : undefined };
 }
 
-/** Whether the enterprise shows the marketing centre. */
+/** Loads whether the enterprise shows the marketing centre. */
 async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
-  const reply = await newest.marketing.run(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
+  const reply = await latest.marketing.run(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
   if (!reply?.success) return hasReply(reply);
   const isShown = reply.data?.MICRO_MARKETING === "true";
   changeEnterpriseSettings(() => void (global.applyMicroMarketing = isShown));
@@ -78,9 +78,9 @@ async function getMicroMarketing({ user }: MaybeSignedIn): Promise<boolean> {
   return true;
 }
 
-/** Keeps the watermark's settings; one that the server doesn't send stays as it was. */
+/** Stores the watermark's settings. Those that the server doesn't send stay as they are. */
 export async function getWaterMarkConfig(): Promise<boolean> {
-  const reply = await newest.watermark.run(undefined, () => api.searchAdvistorAppConfig());
+  const reply = await latest.watermark.run(undefined, () => api.searchAdvistorAppConfig());
   if (!reply?.success) return hasReply(reply);
   const { waterMarkDensity, waterMarkWritingLength } = reply.data ?? {};
   await Promise.all([
@@ -90,4 +90,4 @@ export async function getWaterMarkConfig(): Promise<boolean> {
   return true;
 }
 
-const hasReply = (reply: ApiResult | undefined): boolean => reply !== undefined && !isUnanswered(reply);
+const hasReply = (reply: ApiResult | undefined): boolean => reply !== undefined && !isReplyLost(reply);

@@ -22,46 +22,46 @@ const toast = () => document.querySelector("output")?.textContent;
 beforeEach(() => signIn(user));
 afterEach(() => ImModule.logout());
 
-it("signs in to the chat and tells so, but not for somebody who has left", async () => {
-  const told = vi.fn<() => void>();
-  const stop = GlobalNotification.addImLoginSuccessListeners(told);
-  const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: true, data: account });
+it("signs in to the chat and notifies listeners, but not if the adviser has signed out meanwhile", async () => {
+  const listener = vi.fn<() => void>();
+  const stop = GlobalNotification.addImLoginSuccessListeners(listener);
+  const getImUserInfo = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: true, data: account });
   await signInToIm({ ...user, token: "of another" });
-  expect(told).not.toHaveBeenCalled();
+  expect(listener).not.toHaveBeenCalled();
   await signInToIm(user);
-  expect(told).toHaveBeenCalledOnce();
+  expect(listener).toHaveBeenCalledOnce();
   expect(await imInfoStorage.getImInfo()).toEqual(account);
 
-  asked.mockResolvedValue({ success: false });
+  getImUserInfo.mockResolvedValue({ success: false });
   await act(() => signInToIm(user));
   expect(toast()).toBe("获取im信息失败");
-  expect(told).toHaveBeenCalledOnce();
+  expect(listener).toHaveBeenCalledOnce();
   stop();
 });
 
 it("shows no error about a missing chat account if the enterprise has no chats", async () => {
   vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
   global.appUserConfig = { showIm: false };
-  const say = vi.spyOn(toastPlace, "showToast");
+  const showToast = vi.spyOn(toastPlace, "showToast");
   await signInToIm(user);
-  expect(say).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
   global.appUserConfig = { showIm: true };
   await act(() => signInToIm(user));
-  expect(say).toHaveBeenCalledExactlyOnceWith("未开通");
+  expect(showToast).toHaveBeenCalledExactlyOnceWith("未开通");
 });
 
 it("signs in to the chat as soon as the network is back", async () => {
   await imInfoStorage.deleteImInfo();
-  const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, msg: "网络连接失败" });
+  const getImUserInfo = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, msg: "网络连接失败" });
   await act(() => signInToIm(user));
-  asked.mockResolvedValue({ success: true, data: account });
+  getImUserInfo.mockResolvedValue({ success: true, data: account });
   retryAll();
   await vi.waitFor(async () => expect(await ImModule.getLoginUser()).toBe("im7"));
   retryAll();
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(getImUserInfo).toHaveBeenCalledTimes(2);
 });
 
-it("deletes the pictures that earlier versions have left on the phone, and follows a pop-up window's link where it is offered", async () => {
+it("deletes the pictures of earlier versions, and opens the link of a pop-up window if it is available", async () => {
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   const deleteDatabase = vi.fn<(name: string) => EventTarget>().mockReturnValue(new EventTarget());
   vi.stubGlobal("indexedDB", { deleteDatabase });

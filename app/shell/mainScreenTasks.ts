@@ -13,7 +13,7 @@ import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { signInToImWith } from "@/net/imAccount";
 import { sendOpenShareRecords } from "@/net/momentForward";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import { checkForUpdate } from "@/screen/appUpdate/checkForUpdate";
 import { showToast } from "@/screen/services/toastPlace";
 import { submitOnce } from "@/screen/submitOnce";
@@ -21,48 +21,49 @@ import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { openPopUp } from "./openPopUp";
 
+let stopSendingShareRecords = () => {};
 let stopPopUps = () => {};
 
-/** What is to be done each time the main screen's tabs start, whichever of them is the first. */
+/** Runs the tasks that are due at each start of the main screen. */
 export function startMainScreenTasks({ user }: MaybeSignedIn): void {
   // The adviser may have signed out while this code was loading.
-  if (!user || !isInside(user)) return;
+  if (!user || !isStillSignedIn(user)) return;
   void signInToIm(user);
   navigation.afterTransition(() => void checkForUpdate());
   detectUri();
   identifyUser(user);
   void deleteOldFiles();
   void sendOpenShareRecords();
-  // The same function each time, which is called once.
-  onRetryAll(sendOpenShareRecords);
+  stopSendingShareRecords();
+  stopSendingShareRecords = onRetryAll(() => void sendOpenShareRecords());
   stopPopUps();
   stopPopUps = followPopUps(openPopUp);
 }
 
-/** Late replies count only for the adviser who is still inside. */
-const isInside = ({ token }: User) => userStorage.context?.token === token;
+/** Returns false if the adviser has signed out meanwhile. Late replies must not have an effect then. */
+const isStillSignedIn = ({ token }: User) => userStorage.context?.token === token;
 
-let stopTrying = () => {};
+let stopRetrying = () => {};
 
-/** Signs in to the chats. If the platform can't be reached, it tries again when the network is back. */
+/** Signs in to the chats. If the platform can't be reached, tries again when the network is back. */
 export async function signInToIm(user: User): Promise<void> {
-  stopTrying();
+  stopRetrying();
   const { msg, ...reply } = await api.getImUserInfo({ userId: user.id });
-  if (!isInside(user)) return;
+  if (!isStillSignedIn(user)) return;
   if (reply.success && reply.data) return signInWith(reply.data);
-  // Enterprises without chats have no accounts for them.
+  // An enterprise without chats has no accounts for them, so this isn't an error.
   if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
-  if ((await signInAsBefore()) || !isUnanswered(reply)) return;
-  const tryAgain = submitOnce(() => signInLater(user));
-  stopTrying = onRetryAll(() => void tryAgain());
+  if ((await signInWithStoredAccount()) || !isReplyLost(reply)) return;
+  const tryAgain = submitOnce(() => retrySignIn(user));
+  stopRetrying = onRetryAll(() => void tryAgain());
 }
 
-/** Returns false if it has to be tried again. The list of chats may have signed in meanwhile. */
-async function signInLater(user: User): Promise<boolean> {
-  if (!isInside(user) || (await ImModule.getLoginUser())) return true;
+/** Returns false if another try is needed. The list of chats may have signed in meanwhile. */
+async function retrySignIn(user: User): Promise<boolean> {
+  if (!isStillSignedIn(user) || (await ImModule.getLoginUser())) return true;
   const reply = await api.getImUserInfo({ userId: user.id });
-  if (reply.success && reply.data && isInside(user)) await signInWith(reply.data);
-  return !isUnanswered(reply);
+  if (reply.success && reply.data && isStillSignedIn(user)) await signInWith(reply.data);
+  return !isReplyLost(reply);
 }
 
 async function signInWith(account: ImInfo): Promise<void> {
@@ -71,22 +72,22 @@ async function signInWith(account: ImInfo): Promise<void> {
     await imInfoStorage.saveImInfo(account);
     GlobalNotification.updateImLoginSuccessListeners();
   } catch {
-    // The app does without its messages until the next start.
+    // The app works without new chat messages until its next start.
   }
 }
 
-/** Signs in with the account that the phone has stored, so that the chats show without a network, too. Returns whether that worked. */
-async function signInAsBefore(): Promise<boolean> {
+/** Signs in with the stored account, so that the chats are also shown without a network. Returns false if that fails. */
+async function signInWithStoredAccount(): Promise<boolean> {
   const known = await imInfoStorage.getImInfo();
   return known ? signInToImWith(known).catch(() => false) : false;
 }
 
-/** Tells the analytics who works with the app. */
+/** Sends the adviser's details to the analytics service. */
 function identifyUser({ outId, ...user }: User): void {
   const { name, entId, shortBy, independent, createTime, positionName, manager } = user;
   const known = { name, entId, shortBy, independent, createTime, positionName, manager };
-  const told = { ...known, appVersion: DeviceModule.version, appHotFixVersion: env.version };
+  const properties = { ...known, appVersion: DeviceModule.version, appHotFixVersion: env.version };
   GrowingIO.track("growing_touch", {});
   GrowingIO.setUserId(outId);
-  GrowingIO.setPeopleVariable(Object.fromEntries(Object.entries(told).map(([field, value]) => [field, value || ""])));
+  GrowingIO.setPeopleVariable(Object.fromEntries(Object.entries(properties).map(([field, value]) => [field, value || ""])));
 }

@@ -8,10 +8,10 @@ import { showToast } from "@/screen/services/toastPlace";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 
-/** The window that was tapped has to be gone first. */
-const WINDOW_CLOSES_MS = 200;
+/** The time until the tapped window has closed. */
+const CLOSE_DELAY_MS = 200;
 
-/** Opens what a tapped window of the analytics service leads to. */
+/** Opens the link of a pop-up window of the analytics service that was tapped. */
 export function openPopUp(link: string): void {
   const user = userStorage.context;
   if (!user || store.getState().app.root !== "after-login") return;
@@ -19,20 +19,20 @@ export function openPopUp(link: string): void {
     showToast("内容正在升级，请您耐心等待");
     return;
   }
-  const tappedOn = navigation.frontScreen()?.id;
+  const screenId = navigation.frontScreen()?.id;
   const showModal = ({ screen, props }: ScreenToOpen) => {
-    // Some links need a query first, and the adviser may have gone on to another screen.
-    if (navigation.frontScreen()?.id !== tappedOn) return;
+    // Some links load data first, and the adviser may have opened another screen meanwhile.
+    if (navigation.frontScreen()?.id !== screenId) return;
     navigation.showModal({ screen, props: { showType: enumType.showType.MODEL, screenName: screen, ...props } });
   };
   const open = () =>
     act({
       action: link,
       pushModal: showModal,
-      // Beneath another screen the tab would stay hidden.
+      // Below another screen, the new tab wouldn't be visible.
       switchTab: navigation.isTabInFront() ? selectTab : undefined,
       showToast,
       params: { context: { user, token: user.token } },
     });
-  setTimeout(() => void open().catch(() => {}), WINDOW_CLOSES_MS);
+  setTimeout(() => void open().catch(() => {}), CLOSE_DELAY_MS);
 }

@@ -7,25 +7,25 @@ import { userStorage } from "@/storage/userStorage";
 import type { AppStore } from "@/store/store";
 
 /**
- * Listens to the platform's pushes while an adviser is signed in, also one who still waits to be approved. After a
- * sign-out, whatever its reason, removes the adviser's chats and notices.
+ * Receives the platform's push messages while an adviser is signed in, even one under review. After every sign-out,
+ * removes the adviser's chats and notices.
  */
-export function followPlatform(store: AppStore): void {
-  let followed: string | null | undefined;
-  store.subscribe(() => void follow());
-  // The store doesn't hear of a sign-in that leads to the review and not into the app.
-  navigation.onVisibility({ didAppear: () => void follow() });
-  void follow();
+export function keepPlatformConnected(store: AppStore): void {
+  let connectedToken: string | null | undefined;
+  store.subscribe(() => void update());
+  // The store doesn't change when an adviser under review signs in, so check whenever a screen opens, too.
+  navigation.onVisibility({ didAppear: () => void update() });
+  void update();
 
-  async function follow(): Promise<void> {
+  async function update(): Promise<void> {
     const token = await userStorage.getUserToken();
-    if (token === followed) return;
-    // Without a token at the start the last adviser's sign-in has expired.
-    if (followed || !token) {
+    if (token === connectedToken) return;
+    // If there is no token at the start, the last adviser's sign-in has expired.
+    if (connectedToken || !token) {
       void ImModule.logout();
       void PushModule.removeNotices();
     }
-    followed = token;
+    connectedToken = token;
     if (token) connectPlatform({ address: env.kro.baseService, token });
     else disconnectPlatform();
   }

@@ -3,7 +3,7 @@ import { PushModule } from "@/native/platform/PushModule";
 
 type Handler = (message: unknown) => void;
 
-/** How an alias or tag operation ended, as the push service reports it. */
+/** The push service's result of an alias or tag operation. */
 export interface PushResult {
   success: boolean;
   message: string;
@@ -12,8 +12,8 @@ export interface PushResult {
 type Completion = (success: boolean, message: string) => void;
 
 /**
- * The push service as the app uses it: its three events, and its aliases and tags. Without the
- * service nothing is subscribed and the operations that need it fail, so the app runs without push.
+ * Creates the app's interface to the push service: its three events, aliases and tags. If `module` is null, no events
+ * arrive and the operations fail, but the app still runs.
  */
 export function createPushBridge(module: typeof PushModule | null) {
   const subscribe = (event: string | undefined) => (handler: Handler) => (event ? deviceEvents.on(event, handler) : () => {});

@@ -12,7 +12,7 @@ import { handlePushes } from "./pushHandling";
 
 beforeAll(() => handlePushes({ refreshUser() {}, signOut() {} }));
 
-it("reloads the reminders when one arrives or may have been missed, but not for a chat", async () => {
+it("reloads the reminders when one arrives or may have been missed, but not for a chat message", async () => {
   const load = vi.fn<typeof api.listLatestMessage>().mockResolvedValue({ success: true, data: [] });
   mockCall("listLatestMessage", load);
   const reminders = new Query(() => api.listLatestMessage({ start: 1, limit: 3 }));
@@ -27,7 +27,7 @@ it("reloads the reminders when one arrives or may have been missed, but not for 
   stop();
 });
 
-it("leaves an adviser in the chat whose message they tap on, and opens any other in place of a question", async () => {
+it("keeps a chat open when its notice is tapped, and closes a dialog before it opens another chat", async () => {
   await signIn({ id: 7 });
   store.dispatch(changeAppRoot("after-login"));
   const front = { name: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: "海阔天空", convType: 1, sender: "wx1" } } };

@@ -14,7 +14,7 @@ import { operationPage, pushRouting, readNotice } from "./pushRouting";
 const { pushType, showType } = enumType;
 
 interface PushActions {
-  /** Asks the platform for the adviser's approval, which some notices are about. */
+  /** Checks whether the adviser has been approved, because some notices report that. */
   refreshUser: () => void;
   signOut: (reason: string) => void;
 }
@@ -28,11 +28,11 @@ export function handlePushes({ refreshUser, signOut }: PushActions): void {
   pushBridge.didReceiveMessage((message) => {
     const type = readNotice(message)?.noticeType;
     if (type === pushType.FORCE_LOGOUT) signOut("您的账号已被强制下线，请重新登录");
-    // Whatever it is about is among the adviser's reminders by now, unless somebody writes in a chat.
+    // All other messages, except those of chats, add something to the adviser's reminders.
     else if (type !== pushType.IM_MESSAGE) reloadReminders();
   });
 
-  // No message arrives while the phone sleeps. What the screens show at the first connection has just been loaded.
+  // Messages may have been missed while the phone was asleep. At the first connection, the screens have just loaded.
   pushBridge.addEventListener("PlatformConnected", () => {
     if (wasConnected) reloadReminders();
     wasConnected = true;
@@ -54,11 +54,11 @@ async function openMessage(message: unknown, refreshUser: () => void): Promise<v
   if (!target) return;
   if ("refreshUser" in target) refreshUser();
   // The main screen opens the message as soon as it has started.
-  else if (!isInside() || !navigation.screenInUse()) await tappedNotice.store(message);
+  else if (!isInApp() || !navigation.screenInUse()) await tappedNotice.store(message);
   else if (!isChatInFront(target)) openModal(target);
 }
 
-/** Whoever is in the chat already stays there, with what they have typed. */
+/** Returns true if the adviser is already in this chat, which then stays open with their input. */
 function isChatInFront({ screen, props }: ScreenToOpen): boolean {
   const front = navigation.screenInUse();
   return screen === screenName.IM_CONVERSATION_DETAIL && front?.name === screen && partnerIn(front.props) === partnerIn(props);
@@ -67,9 +67,9 @@ function isChatInFront({ screen, props }: ScreenToOpen): boolean {
 const partnerIn = (props: object | undefined) => safeParse.record(safeParse.record(props)?.data)?.sender;
 
 /** An adviser under review has a token too, but must not reach the screens behind the sign-in. */
-const isInside = () => store.getState().app.root === "after-login";
+const isInApp = () => store.getState().app.root === "after-login";
 
-/** A question or a film of the screen beneath would hide what the adviser has asked for. */
+/** Opens a modal. Closes dialogs and videos first, because they would cover it. */
 function openModal({ screen, props }: ScreenToOpen): void {
   dismissTopLayers();
   navigation.showModal({ screen, props: { showType: showType.MODEL, screenName: screen, ...props } });

@@ -11,7 +11,7 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 
 const { pushType } = enumType;
 
-/** What a push message is about. Every field comes from outside, numbers often as text. */
+/** The content of a push message. It isn't checked, and numbers are often sent as text. */
 export interface PushNotice {
   noticeType: number;
   id?: unknown;
@@ -24,23 +24,23 @@ export interface PushNotice {
   ifaNotice?: unknown;
 }
 
-/** What an opened message leads to. */
+/** The screen that an opened message leads to, or a refresh of the adviser's record. */
 export type PushTarget = ScreenToOpen | { refreshUser: true };
 
-/** Reads a message, which may be a record or its text, as may its `extra`; nothing when it can't be read. */
+/** Reads a message. It may be an object or JSON, and so may its `extra`. Returns nothing if it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
   const extra = safeParse.jsonRecord(safeParse.jsonRecord(message)?.extra);
   const noticeType = Number.parseInt(String(extra?.noticeType), 10);
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }
 
-/** The page of an operation message, which opens whoever is signed in, and also when nobody is. */
+/** Returns the page of an operation message, which even opens if nobody is signed in. Returns nothing for other messages. */
 export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | undefined {
   if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
   return screenToOpen(screenName.H5SCREEN, { source: { uri: url }, title: "" });
 }
 
-/** Where a notice leads a signed-in adviser; nothing for a type that opens no screen. */
+/** Returns the screen that a notice opens for a signed-in adviser, or nothing if there is none for its type. */
 export function pushRouting(notice: PushNotice, context: MaybeSignedIn): PushTarget | undefined {
   const { id, name, no } = notice;
   switch (notice.noticeType) {

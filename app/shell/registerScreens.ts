@@ -6,7 +6,7 @@ import { LoadingScreen } from "@/screen/LoadingScreen";
 import type { AppStore } from "@/store/store";
 import { loadScreens, screensOf } from "./screenTable";
 
-/** Makes every screen known to navigation. Each instance is drawn inside the provider, so that it can read the store. */
+/** Registers all screens. Each instance is rendered inside the provider, so that it can read the store. */
 export function registerScreens(store: AppStore, provider: Parameters<typeof navigation.register>[3]): void {
   for (const area of Object.keys(screenAreas) as ScreenArea[]) {
     for (const name of Object.values(screenAreas[area])) navigation.registerOnDemand(name, codeOf(area, name), store, provider);

@@ -18,19 +18,19 @@ it.each<[what: string, root: Root, before: string | null, after: string | null, 
   ["a first sign-in on these forms", "login", null, adviser("b"), true],
   ["a sign-out on these forms", "login", adviser("a"), null, false],
   ["a change of the same adviser's record", "after-login", adviser("a"), adviser("a").replace("101", "102"), false],
-])("starts anew after %s, if that matters", (_what, root, oldValue, newValue, reloads) => {
+])("reloads the tab after %s, if necessary", (_what, root, oldValue, newValue, reloads) => {
   store.dispatch(changeAppRoot(root));
   window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", oldValue, newValue }));
   expect(location.reload).toHaveBeenCalledTimes(Number(reloads));
 });
 
-it("doesn't sign out an adviser under review by starting the choice of an enterprise anew", () => {
+it("doesn't reload the choice of an enterprise, which would sign out an adviser under review", () => {
   vi.spyOn(env, "isPlexa", "get").mockReturnValue(true);
   store.dispatch(changeAppRoot("login"));
-  const sayStored = (user: object) =>
+  const changeStoredUser = (user: object) =>
     window.dispatchEvent(Object.assign(new Event("storage"), { key: "1.kro.global.context", newValue: JSON.stringify(user) }));
-  sayStored({ token: "a", identifiedAuth: 1, status: 0 });
+  changeStoredUser({ token: "a", identifiedAuth: 1, status: 0 });
   expect(location.reload).not.toHaveBeenCalled();
-  sayStored({ token: "a", identifiedAuth: 1, status: 1 });
+  changeStoredUser({ token: "a", identifiedAuth: 1, status: 1 });
   expect(location.reload).toHaveBeenCalledOnce();
 });

@@ -6,8 +6,8 @@ import { mayEnter } from "@/store/appActions";
 import type { AppStore } from "@/store/store";
 
 /**
- * Reloads this tab when an adviser signs in or out in another one. All tabs share the stored data, so this one would continue
- * with the wrong adviser or none. The forms before the sign-in only need it after a sign-in.
+ * Reloads this tab when an adviser signs in or out in another one. All tabs share the stored data, so this one would
+ * continue with the wrong adviser or none. The sign-in forms only need a reload after a sign-in.
  */
 export function reloadOnSignInElsewhere(store: AppStore): void {
   keyValueStore.onChangedElsewhere((key, before, after) => {

@@ -26,24 +26,24 @@ const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area
   growth: () => import("@/screens/growth/screens"),
 };
 
-const arrived: { [Area in ScreenArea]?: ScreenEntries<Area> } = {};
+const loadedAreas: { [Area in ScreenArea]?: ScreenEntries<Area> } = {};
 
-/** The area's screens, once they are there. */
-export const screensOf = <Area extends ScreenArea>(area: Area): ScreenEntries<Area> | undefined => arrived[area];
+/** Returns the area's screens if they have been loaded. */
+export const screensOf = <Area extends ScreenArea>(area: Area): ScreenEntries<Area> | undefined => loadedAreas[area];
 
-/** Fetches an area's screens, unless they are there. Rejects when they can't be had now. */
+/** Loads an area's screens, unless they have been loaded. Rejects if that isn't possible now. */
 export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<ScreenEntries<Area>> {
   const { screens } = await areas[area]();
-  Object.assign(arrived, { [area]: screens });
+  Object.assign(loadedAreas, { [area]: screens });
   return screens;
 }
 
-/** Fetches one area after the other while the app has nothing else to do, so that none is waited for. */
+/** Loads one area after the other while the app is idle, so that screens open without a delay. */
 export function preloadScreens([area, ...others] = Object.keys(screenAreas) as ScreenArea[]): void {
   if (!area) return;
   void whenIdle()
     .then(() => loadScreens(area))
-    // What can't be had now is asked for again when it is opened.
+    // An area that can't be loaded now is loaded when one of its screens opens.
     .catch(() => {})
     .then(() => preloadScreens(others));
 }

@@ -6,17 +6,17 @@ const enterprise = (shortCode: string, fullName = shortCode) => ({ shortCode, fu
 
 beforeEach(() => localStorage.clear());
 
-it("has nothing to offer before the first sign-in", async () => {
+it("is empty before the first sign-in", async () => {
   expect([await entStorage.list(), await entStorage.getDefault(), await entStorage.getByCode("A")]).toEqual([[], null, null]);
 });
 
-it("keeps the five that were used last, the latest first", async () => {
+it("keeps the last five enterprises, the latest first", async () => {
   for (const code of ["A", "B", "C", "D", "E", "F"]) await entStorage.push(enterprise(code));
   expect((await entStorage.list()).map(({ shortCode }) => shortCode)).toEqual(["F", "E", "D", "C", "B"]);
   expect(await entStorage.getDefault()).toEqual(enterprise("F"));
 });
 
-it("takes codes that differ in letter case for one enterprise", async () => {
+it("treats codes that only differ in letter case as the same enterprise", async () => {
   await entStorage.push(enterprise("TavixA", "old"));
   await entStorage.push(enterprise("B"));
   await entStorage.push(enterprise("TAVIXA", "new"));

@@ -2,25 +2,25 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { global } from "@/common/global";
 import { storage } from "./storage";
 
-/** As stored; `index` is always 0, the enterprise used last. */
+/** The stored form. `index` is always 0, the enterprise used last. */
 interface RecentEnterprises {
   index: number;
   list: EnterpriseInfo[];
 }
 
 const key = global.STORAGE_GLOBAL_PLEXA_ENTERPRISE;
-const kept = 5;
+const MAX_ENTERPRISES = 5;
 
 const read = () => storage.get<RecentEnterprises>(key);
 
 const hasCode = (code: string) => (info: EnterpriseInfo) => info.shortCode.toLowerCase() === code.toLowerCase();
 
-/** The enterprises that were signed in to on this phone, the latest first. */
+/** The enterprises whose advisers have signed in on this phone, the latest first. */
 export const entStorage = {
   async push(info: EnterpriseInfo): Promise<EnterpriseInfo> {
     const isSame = hasCode(info.shortCode);
     const others = (await entStorage.list()).filter((other) => !isSame(other));
-    await storage.trySave(key, { index: 0, list: [info, ...others].slice(0, kept) } satisfies RecentEnterprises);
+    await storage.trySave(key, { index: 0, list: [info, ...others].slice(0, MAX_ENTERPRISES) } satisfies RecentEnterprises);
     return info;
   },
 

@@ -9,7 +9,7 @@ beforeEach(async () => {
   await saveGesture({ enable: true, password: "1258" });
 });
 
-it("belongs to one adviser, outlives the sign-out and doesn't tell the pattern", async () => {
+it("belongs to one adviser, stays after a sign-out and doesn't contain the pattern", async () => {
   await signIn({ id: 8 });
   expect([await isEnableGesture(), await verifyGesture("7456")]).toEqual([false, true]);
   await userStorage.deleteUser();
@@ -20,7 +20,7 @@ it("belongs to one adviser, outlives the sign-out and doesn't tell the pattern",
   expect(JSON.stringify(localStorage)).not.toContain("1258");
 });
 
-it("counts wrong patterns until a right one, a new one or the last try", async () => {
+it("resets the tries after a right pattern, a new one or the last try", async () => {
   const left = [];
   for (const next of [
     countWrongGesture,

@@ -2,27 +2,27 @@ import { md5Utils } from "@/common/md5Utils";
 import { storage } from "./storage";
 import { userStorage } from "./userStorage";
 
-/** Why the pattern is asked for. */
+/** The reasons for asking for the pattern. */
 export const gestureType = { CLOSE: "close", MODIFY: "modify", VERIFY: "verify" } as const;
 
-/** Set by a sign-in that leads into the app, so that the lock doesn't ask right after the password. */
+/** The key of a stored flag. A sign-in sets it, so that the app doesn't ask for the pattern right after the password. */
 export const HIDE_HOME_GESTURE_PASSWORD = "hide_home_gesture_password";
 
-/** The last of so many wrong patterns in a row signs the adviser out. */
-const TRIES = 5;
+/** After this number of wrong patterns in a row, the adviser is signed out. */
+const MAX_TRIES = 5;
 
 interface GestureLockRecord {
   enable?: boolean;
-  /** The pattern's digest. */
+  /** The MD5 digest of the pattern. */
   password?: string;
   /**
-   * Wrong patterns in a row. They are kept here because a reload would give new tries otherwise, and from the
-   * beginning because a full phone still takes a record that doesn't grow.
+   * The number of wrong patterns in a row. It is stored because a reload would reset it otherwise. It is part of the
+   * record from the beginning, because a phone whose storage is full can only replace a record if it doesn't grow.
    */
   wrong?: number;
 }
 
-/** The record belongs to the adviser and outlives a sign-out. */
+/** Each adviser has a record of their own, which stays after a sign-out. */
 async function recordKey(): Promise<string | undefined> {
   const user = await userStorage.getUser();
   return user ? `user_${user.id}_gesture` : undefined;
@@ -40,7 +40,7 @@ export async function isEnableGesture(): Promise<boolean> {
   return key ? ((await storage.get<GestureLockRecord>(key))?.enable ?? false) : false;
 }
 
-/** Any pattern is right while the lock is off. A right one gives back all tries. */
+/** Returns true for any pattern if the lock is off. A right one resets the number of wrong patterns. */
 export async function verifyGesture(pattern: string): Promise<boolean> {
   const key = await ownKey();
   const record = await storage.get<GestureLockRecord>(key);
@@ -50,16 +50,16 @@ export async function verifyGesture(pattern: string): Promise<boolean> {
   return isRight;
 }
 
-/** Counts a wrong pattern and answers how many tries are left. After none, the next sign-in begins with all. */
+/** Counts a wrong pattern, and returns the number of tries left. After the last one, the count starts again. */
 export async function countWrongGesture(): Promise<number> {
   const key = await ownKey();
   const record = await storage.get<GestureLockRecord>(key);
   const wrong = (record?.wrong ?? 0) + 1;
-  await storage.save(key, { ...record, wrong: wrong % TRIES });
-  return TRIES - wrong;
+  await storage.save(key, { ...record, wrong: wrong % MAX_TRIES });
+  return MAX_TRIES - wrong;
 }
 
-/** Takes the pattern itself; only its digest is stored. */
+/** `password` is the pattern itself. Only its digest is stored. */
 export async function saveGesture({ enable, password }: { enable: boolean; password: string }): Promise<void> {
   await storage.save(await ownKey(), { enable, password: md5Utils.hexMD5(password), wrong: 0 });
 }

@@ -1,7 +1,7 @@
 import { global } from "@/common/global";
 import { storage } from "./storage";
 
-/** The account that signs the adviser in to the chat service. */
+/** The adviser's account for the chat service. */
 export interface ImInfo {
   identifier: string;
   userSig: string;

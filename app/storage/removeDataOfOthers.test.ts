@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { removeDataOfOthers } from "./removeDataOfOthers";
 import { finishShareTask, shareTaskFlags } from "./shareTasks";
 
-it("shows an adviser their own finished tasks after a new sign-in, but nobody else's", async () => {
+it("keeps an adviser's finished tasks at a new sign-in, and removes them when another adviser signs in", async () => {
   await removeDataOfOthers({ id: 101 });
   await finishShareTask("poster");
   await removeDataOfOthers({ id: 101 });

@@ -4,7 +4,7 @@ import { storage } from "./storage";
 
 const lastAdviserKey = "kro.global.last.adviser";
 
-/** Keys of data that stay after a sign-out, but that only the same adviser may see again. */
+/** Keys of data that stay after a sign-out, but only for the same adviser. */
 const privateKeys = [
   global.STORAGE_GLOBAL_IS_SHARE_INFO,
   global.STORAGE_GLOBAL_IS_SHARE_POSTER,
@@ -12,7 +12,7 @@ const privateKeys = [
   global.STORAGE_GLOBAL_RANK_ACHIEVEMENT,
 ];
 
-/** Removes what another adviser has left on the phone. Call it at each sign-in. */
+/** Removes the data of another adviser who has used this phone. Call it at each sign-in. */
 export async function removeDataOfOthers({ id }: Pick<User, "id">): Promise<void> {
   if ((await storage.get<User["id"]>(lastAdviserKey)) === id) return;
   await Promise.all(privateKeys.map(storage.delete));

@@ -10,7 +10,7 @@ it.each([
   [{ date: "2026-03-07", newAdds: 4 }, 6, 6],
   [{ date: "2026-03-07", newAdds: 4 }, 3, 3],
   [null, 2, 2],
-])("after %j has been shown, of %i new visitors %i are to be seen", async (seen, newAdds, unseen) => {
+])("if the adviser has seen %j, of %i new visitors %i are unseen", async (seen, newAdds, unseen) => {
   await storage.save(global.STORAGE_GLOBAL_TODAYNEW_ADD, seen);
   expect(await countUnseen({ date: "2026-03-08", newAdds })).toBe(unseen);
 });

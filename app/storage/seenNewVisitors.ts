@@ -2,7 +2,7 @@ import { global } from "@/common/global";
 import { chinaDay } from "@/common/serverTime";
 import { storage } from "./storage";
 
-/** How many visitors were new on a day ("YYYY-MM-DD"). */
+/** The number of new visitors on a day ("YYYY-MM-DD"). */
 export interface NewVisitorCount {
   date: string;
   newAdds: number;
@@ -12,13 +12,13 @@ const key = global.STORAGE_GLOBAL_TODAYNEW_ADD;
 
 export const newToday = (newAdds: number): NewVisitorCount => ({ date: chinaDay(), newAdds });
 
-/** Remembers that the adviser has been shown these. */
+/** Stores that the adviser has seen these visitors. */
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.trySave(key, count);
 
-/** The next adviser hasn't been shown any. */
+/** Call this at each sign-in and sign-out, because another adviser hasn't seen any. */
 export const forgetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));
 
-/** How many of these the adviser hasn't been shown yet. */
+/** Returns how many of these visitors the adviser hasn't seen yet. */
 export async function countUnseen({ date, newAdds }: NewVisitorCount): Promise<number> {
   const seen = await storage.get<NewVisitorCount>(key);
   return Math.max(0, newAdds - (seen?.date === date ? seen.newAdds : 0));

@@ -8,20 +8,20 @@ const keys = {
   article: global.STORAGE_GLOBAL_IS_SHARE_INFO,
 };
 
-/** What the phone remembers of a finished task. */
+/** The stored record of a finished task. */
 export interface ShareTaskFlag {
-  /** A date as its JSON text. */
+  /** A date as returned by `toJSON()`. */
   finishedTime: string;
   isFinished: true;
 }
 
-/** The insurance helper gives its advisers something to share each day. This ticks one of the tasks off. */
+/** Marks a task as finished. The insurance helper gives advisers some content to share each day. */
 export async function finishShareTask(task: keyof typeof keys): Promise<void> {
   await storage.trySave(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
   GlobalNotification.updateInsuranceHelper();
 }
 
-/** As the insurance site calls them; null for a task that nobody has finished on this phone. */
+/** Returns the records of the finished tasks, under the names that the insurance site uses. Unfinished ones are null. */
 export async function shareTaskFlags() {
   const flagOf = (task: keyof typeof keys) => storage.get<ShareTaskFlag>(keys[task]);
   const [isShareInfo, isSharePoster, isShareWxCircleHelper] = await Promise.all([flagOf("article"), flagOf("poster"), flagOf("moments")]);

@@ -9,7 +9,7 @@ beforeEach(() => {
   DeviceModule.version = version;
 });
 
-it("keeps any value that has a JSON text, and the old one when there is none", async () => {
+it("stores any JSON value, and keeps the old one if the new one is undefined", async () => {
   await storage.save("k", { name: "张三", list: [0, false, null] });
   await storage.save("k", undefined);
   expect(await storage.get("k")).toEqual({ name: "张三", list: [0, false, null] });
@@ -19,7 +19,7 @@ it("keeps any value that has a JSON text, and the old one when there is none", a
   expect(await storage.get("k")).toBeNull();
 });
 
-it("reads nothing from a text that isn't JSON", async () => {
+it("returns null for invalid JSON", async () => {
   await storage.save("k", 1);
   for (const text of ["{broken", ""]) {
     localStorage.setItem(localStorage.key(0)!, text);
@@ -27,7 +27,7 @@ it("reads nothing from a text that isn't JSON", async () => {
   }
 });
 
-it("doesn't see what another native version has written", async () => {
+it("doesn't return the values of another native version", async () => {
   await storage.save("k", 1);
   DeviceModule.version = "9.9.9";
   expect(await storage.get("k")).toBeNull();

@@ -1,12 +1,12 @@
 import { DeviceModule } from "@/native/DeviceModule";
 import { keyValueStore } from "@/native/keyValueStore";
 
-/** Each version of the native shell has its own values: what another one wrote is not seen. */
+/** Each version of the native shell has values of its own, and can't read those of the others. */
 const physicalKey = (key: string) => `${DeviceModule.version}.${key}`;
 
-/** Small values that outlive a start of the app, as JSON. */
+/** Stores small values as JSON. They stay when the app is closed. */
 export const storage = {
-  /** Null when nothing readable is stored. The type is the caller's word: nothing checks it. */
+  /** Returns null if no readable value is stored. The type isn't checked. */
   async get<Value>(key: string): Promise<Value | null> {
     const text = await keyValueStore.get(physicalKey(key));
     try {
@@ -16,13 +16,13 @@ export const storage = {
     }
   },
 
-  /** An absent value is not stored: the previous one stays. */
+  /** If the value is undefined, the previous one stays. */
   async save(key: string, value: unknown): Promise<void> {
     const text = JSON.stringify(value) as string | undefined;
     if (text !== undefined) await keyValueStore.set(physicalKey(key), text);
   },
 
-  /** For what the app can do without: a phone that has no room loses the copy, and nothing else fails. */
+  /** Saves a value that the app can do without. Ignores errors, such as a full storage. */
   async trySave(key: string, value: unknown): Promise<void> {
     await storage.save(key, value).catch(() => {});
   },

@@ -15,7 +15,7 @@ it("keeps the stored token when the new record has none", async () => {
   expect(await userStorage.getUserToken()).toBe("t2");
 });
 
-it("knows neither token nor app key while nobody is signed in", async () => {
+it("returns no token and no app key while nobody is signed in", async () => {
   await userStorage.saveUser(adviser);
   await userStorage.deleteUser();
   expect(userStorage.context).toBeNull();

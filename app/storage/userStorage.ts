@@ -1,45 +1,49 @@
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
+import { createSignal } from "@/native/createSignal";
 import { storage } from "./storage";
 
 const key = global.STORAGE_GLOBAL_CONTEXT;
 
-/** What the phone held when it was last read or written, as text. */
-let held: string | undefined;
+/** The JSON of the stored record when it was last read or written. */
+let storedText: string | undefined;
 
-const signOutListeners = new Set<(token: string) => void>();
+const signOut = createSignal<string>();
 
-/** Replaces `context` and reports the end of the last sign-in. Each sign-in has another token, even of the same adviser. */
+/**
+ * Replaces `context`, and notifies listeners if a sign-in has ended. Each sign-in has a new token, even for the same
+ * adviser.
+ */
 function changeContext(user: User | null): void {
   const token = userStorage.context?.token;
   userStorage.context = user;
   if (!token || token === user?.token) return;
-  for (const listener of signOutListeners) listener(token);
+  signOut.emit(token);
 }
 
-/** The signed-in adviser. */
+/** The stored record of the signed-in adviser. */
 export const userStorage = {
   /** The record that was last read or saved. */
   context: null as User | null,
 
-  /** The same record as before, as long as nothing on the phone has changed. */
+  /** Returns the same object as before, unless the stored record has changed. */
   async getUser(): Promise<User | null> {
     const stored = await storage.get<User>(key);
     const text = JSON.stringify(stored);
-    if (text !== held) changeContext(stored);
-    held = text;
+    if (text !== storedText) changeContext(stored);
+    storedText = text;
     return userStorage.context;
   },
 
-  /** A record without a token keeps the stored one. Without room for it nobody is signed in. */
+  /** If the record has no token, the stored one stays. Rejects if the phone's storage is full. */
   async saveUser(user: Omit<User, "token"> & { token?: string | null }): Promise<void> {
     const stored = user.token ? user : { ...user, token: await userStorage.getUserToken() };
     await storage.save(key, stored);
     changeContext(stored as User);
-    held = JSON.stringify(stored);
+    storedText = JSON.stringify(stored);
   },
 
-  /** Takes what has changed of the stored adviser. On a phone without room it holds until the app ends. */
+  /** Stores changes of the signed-in adviser's record. If the phone's storage is full, they last until the app is closed. */
   async changeUser(user: User): Promise<void> {
     await userStorage.saveUser(user).catch(() => void (userStorage.context = user));
   },
@@ -57,9 +61,6 @@ export const userStorage = {
     await storage.delete(key);
   },
 
-  /** Calls the listener with the token of each sign-in that ends, also when another tab has ended it. Returns a function that removes the listener. */
-  onSignOut(listener: (token: string) => void): () => void {
-    signOutListeners.add(listener);
-    return () => void signOutListeners.delete(listener);
-  },
+  /** Calls the listener with the token of each sign-in that ends, also when another tab has ended it. */
+  onSignOut: signOut.subscribe,
 };

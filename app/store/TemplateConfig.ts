@@ -1,4 +1,4 @@
-/** The enterprise's description of its pages. What it lacks the app has built in. */
+/** The enterprise's configuration of its pages. The app has built-in pages for those that are missing. */
 export interface TemplateConfig {
   constant: TemplateConstant;
   screen: Partial<Record<PageSection, TemplateScreen>> & {
@@ -11,18 +11,18 @@ export interface TemplateConfig {
 export type PageSection = "home" | "service" | "studio" | "college" | "apps";
 
 export interface TemplateConstant {
-  /** `assets` stands before every picture's path, which is joined to it as it is. */
+  /** The paths of pictures are appended to `assets` without a separator. */
   urlPrefix: { assets: string };
 }
 
-/** One page, as a column of cards. */
+/** One page, which is a column of cards. */
 export interface TemplateScreen {
   components: TemplateComponent[];
   extra?: { backgroundImage?: BackgroundPicture };
 }
 
 export interface TemplateComponent {
-  /** Names the kind of card, in whatever case. */
+  /** The kind of card, in upper or lower case. */
   name: string;
   /** The card's own settings. */
   config?: Record<string, unknown>;
@@ -30,21 +30,21 @@ export interface TemplateComponent {
 
 export interface BackgroundPicture {
   uri?: string;
-  /** Only their proportion counts. */
+  /** Only the ratio of width and height matters. */
   designWidth?: number;
   designHeight?: number;
 }
 
 export interface Advertisement {
-  /** Joined to the constant's `assets` as it is. */
+  /** The picture's path, which is appended to `assets`. */
   cover: string;
-  /** How long the splash stays, in seconds. */
+  /** How long the splash screen is shown, in seconds. */
   duration?: number;
   action?: string;
 }
 
 export interface LoginConfig {
-  /** The look of the forms before the sign-in: "template1" or "template2". */
+  /** The style of the sign-in forms: "template1" or "template2". */
   template?: string;
 }
 

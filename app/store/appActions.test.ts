@@ -28,20 +28,20 @@ beforeEach(async () => {
 it.each([
   ["nobody", undefined, "login"],
   ["an approved adviser", approved, "after-login"],
-  ["an approved adviser whose codes came as text", { ...approved, identifiedAuth: "1", status: "1" }, "after-login"],
+  ["an approved adviser whose codes are sent as text", { ...approved, identifiedAuth: "1", status: "1" }, "after-login"],
   ["an adviser without authentication", { ...approved, identifiedAuth: 0 }, "login"],
   ["an adviser under review", { ...approved, status: 2 }, "login"],
-])("starts for %s", async (_who, user, root) => {
+])("chooses the first root for %s", async (_who, user, root) => {
   if (user) await signIn(user);
   expect(await firstRoot()).toBe(root);
 });
 
-it("starts in spite of a page description that lacks its parts", async () => {
+it("starts with an incomplete page configuration", async () => {
   ConfigManager.config = {} as TemplateConfig;
   expect(await firstRoot()).toBe("login");
 });
 
-it("shows a cover from the start after the one that fetched it, and a new cover one start later again", async () => {
+it("shows each advertisement from the start after the one that has cached it", async () => {
   const starts = [];
   for (const cover of ["spring.png", "spring.png", "summer.png", "summer.png"]) {
     ConfigManager.config = page(cover);

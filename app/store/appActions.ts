@@ -8,16 +8,19 @@ import { loadAD } from "./pageDescription";
 import { changeAppRoot, type Root } from "./slices/app";
 import type { AppThunk } from "./store";
 
-/** The advertisement cover that lies in the image cache, ready for the next start. */
+/** The advertisement picture that has been cached for the next start. */
 export interface SplashRecord {
   uri?: string;
   cache?: boolean;
-  /** The cover before it. */
+  /** The address of the previous picture. */
   lastUri?: string;
 }
 
 export const appActions = {
-  /** The first root. A cover is shown from the start after the one that fetched it, so the splash never waits. */
+  /**
+   * Chooses the first root. An advertisement is only shown if an earlier start has cached it, so that the splash screen
+   * needn't wait for it.
+   */
   appInitialized: (): AppThunk<Promise<void>> => async (dispatch) => {
     const [record, cover] = await Promise.all([storage.get<SplashRecord>(global.STORAGE_GLOBAL_SPLASH), coverAddress()]);
     const isCached = record?.cache === true && record.uri !== undefined;
@@ -33,7 +36,7 @@ export const appActions = {
     dispatch(changeAppRoot(await rootOfStoredUser()));
   },
 
-  /** For a sign-in that has just stored its user. */
+  /** Call this after the user has been stored. */
   login: (): AppThunk => (dispatch) => {
     dispatch(changeAppRoot("after-login"));
   },
@@ -46,7 +49,7 @@ async function coverAddress(): Promise<string | undefined> {
     const { constant, ad } = await loadAD();
     return ad && constant.urlPrefix.assets + ad.cover;
   } catch {
-    // A description that lacks its parts must not keep the app from starting.
+    // An incomplete configuration must not prevent the app from starting.
     return undefined;
   }
 }

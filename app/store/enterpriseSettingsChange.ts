@@ -1,17 +1,13 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
+import { createSignal } from "@/native/createSignal";
 
-const listeners = new Set<() => void>();
+const settingsChange = createSignal();
 
-/** Tells whenever the platform has said anew what the enterprise has switched on and which edition it runs. Answers how to stop. */
-export function onEnterpriseSettingsChange(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+/** Calls the listener when the enterprise's settings have changed, including its edition. */
+export const onEnterpriseSettingsChange = settingsChange.subscribe;
 
-export function notifyEnterpriseSettingsChange(): void {
-  for (const listener of listeners) listener();
-}
+export const notifyEnterpriseSettingsChange = settingsChange.emit;
 
 /** Changes the enterprise's settings, and redraws the open screens only if that makes a difference. */
 export function changeEnterpriseSettings(change: () => void): void {

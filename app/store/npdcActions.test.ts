@@ -3,17 +3,17 @@ import { api } from "@/net/api";
 import { fakeFetch } from "@/net/fakeFetch";
 import { npdcServices } from "./npdcActions";
 
-it("asks for each layout once, whatever its code", async () => {
+it("loads each layout once, even if its code is \"constructor\"", async () => {
   const reply = { success: true, data: { id: 7 } };
-  const asked = vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue(reply as never);
+  const getLayout = vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue(reply as never);
   for (const code of ["home", "constructor", "home", "constructor"]) {
     // oxlint-disable-next-line no-await-in-loop
     expect(await npdcServices.getLayoutByCode(code)).toMatchObject(reply);
   }
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(getLayout).toHaveBeenCalledTimes(2);
 });
 
-it("asks again for a card's layout after a reply without one", async () => {
+it("loads a card's layout again after a reply without one", async () => {
   fakeFetch({ code: 0 });
   expect((await npdcServices.getLayoutUiByTemplateIdAndLayoutId(1, 2)).data).toBeUndefined();
   const fields = [{ fieldKey: "name" }];

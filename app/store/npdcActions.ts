@@ -22,22 +22,22 @@ export const fetchLayoutUiByTemplateIdAndLayoutId =
     return { ...reply, data };
   };
 
-/** Lookups that ask the server once; a cached answer looks like the server's. An empty answer isn't cached. */
+/** Each layout is loaded once. Later calls return the stored one in the form of a reply. Empty replies aren't stored. */
 export const npdcServices = {
   async getLayoutByCode(code: string): Promise<ApiResult<LayoutRef>> {
-    const cached = kept(store.getState().npdc.layout, code);
-    return cached ? found(cached) : store.dispatch(fetchLayoutInfoByCode(code));
+    const cached = findCached(store.getState().npdc.layout, code);
+    return cached ? toReply(cached) : store.dispatch(fetchLayoutInfoByCode(code));
   },
 
   async getLayoutUiByTemplateIdAndLayoutId(templateId: Id, layoutId: Id): Promise<ApiResult<LayoutField[]>> {
-    const cached = kept(store.getState().npdc.layoutUi, layoutUiKey(templateId, layoutId));
-    return cached ? found(cached) : store.dispatch(fetchLayoutUiByTemplateIdAndLayoutId(templateId, layoutId));
+    const cached = findCached(store.getState().npdc.layoutUi, layoutUiKey(templateId, layoutId));
+    return cached ? toReply(cached) : store.dispatch(fetchLayoutUiByTemplateIdAndLayoutId(templateId, layoutId));
   },
 };
 
 const layoutUiKey = (templateId: Id, layoutId: Id) => `${templateId}-${layoutId}`;
 
-/** The codes come from the server: "constructor" must not find what every record has. */
-const kept = <Layout>(layouts: Record<string, Layout>, key: string) => (Object.hasOwn(layouts, key) ? layouts[key] : undefined);
+/** The server may send a code such as "constructor", which is a property of every object. */
+const findCached = <Layout>(layouts: Record<string, Layout>, key: string) => (Object.hasOwn(layouts, key) ? layouts[key] : undefined);
 
-const found = <Layout>(data: Layout): ApiResult<Layout> => ({ success: true, data, msg: "" });
+const toReply = <Layout>(data: Layout): ApiResult<Layout> => ({ success: true, data, msg: "" });

@@ -9,7 +9,7 @@ import { ConfigManager } from "./pageDescription";
 const key = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + env.version;
 const stored = { constant: { urlPrefix: { assets: "https://assets" } }, screen: { home: { components: [{ name: "Grid" }] } } };
 
-const answer = (value: unknown) =>
+const mockReply = (value: unknown) =>
   vi.spyOn(api, "passportCardConfig").mockResolvedValue({ success: true, data: JSON.stringify({ value }) });
 
 beforeEach(async () => {
@@ -17,7 +17,7 @@ beforeEach(async () => {
   await storage.save(key, stored);
 });
 
-it("takes what can be used of a description, piece by piece", async () => {
+it("uses the valid parts of a configuration", async () => {
   const components = [
     { name: "Grid", config: { type: 3 } },
     null,
@@ -40,45 +40,45 @@ it("takes what can be used of a description, piece by piece", async () => {
   expect(tabbar).toMatchObject({ iconSize: 24, list: [{ action: "action://home/tab", text: "", sort: 2, visible: true }] });
 });
 
-it("deletes the descriptions of earlier versions, and nothing else", async () => {
+it("deletes the configurations of earlier versions, and nothing else", async () => {
   const older = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + "1.0.0";
   await storage.save(older, stored);
   await storage.save(global.STORAGE_GLOBAL_SPLASH, {});
-  answer(JSON.stringify({ screen: {} }));
+  mockReply(JSON.stringify({ screen: {} }));
   await ConfigManager.fetchConfig();
   expect(await Promise.all([older, key, global.STORAGE_GLOBAL_SPLASH].map(storage.get))).toEqual([null, { screen: {} }, {}]);
 });
 
-it("keeps a fetched description for the next start, and the stored one when there is nothing to be read", async () => {
+it("stores a new configuration for the next start, and keeps the old one if the reply can't be read", async () => {
   await ConfigManager.getConfig();
   for (const value of ["{", "null", "[]", 7]) {
-    answer(value);
+    mockReply(value);
     // oxlint-disable-next-line no-await-in-loop
     await ConfigManager.fetchConfig();
   }
   expect(await storage.get(key)).toEqual(stored);
-  answer(JSON.stringify({ screen: {} }));
+  mockReply(JSON.stringify({ screen: {} }));
   await ConfigManager.fetchConfig();
   expect((await ConfigManager.getConfig()).screen.home?.components).toHaveLength(1);
   ConfigManager.config = undefined;
   expect((await ConfigManager.getConfig()).screen.home).toBeUndefined();
 });
 
-it("doesn't replace an enterprise's description by that of the app's own platform", async () => {
+it("doesn't replace an enterprise's configuration with that of the app's own platform", async () => {
   vi.useFakeTimers();
   const { kro } = env;
   onTestFinished(() => void Object.assign(env, { kro, isPlexa: false }));
   env.isPlexa = true;
   const enterprise = { domainAddr: "https://enterprise.example", investorAddr: "https://pages.example" };
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise);
-  const ask = answer(JSON.stringify({ screen: {} }));
+  const loadConfig = mockReply(JSON.stringify({ screen: {} }));
   for (const hasLeft of [false, true]) {
     Object.assign(ConfigManager, { config: undefined, enterpriseApplied: false });
-    ask.mockClear();
+    loadConfig.mockClear();
     await ConfigManager.getConfig();
     expect(env.kro.baseService).toBe(enterprise.domainAddr);
     if (hasLeft) env.kro = kro;
     await vi.advanceTimersByTimeAsync(1000);
-    expect(ask).toHaveBeenCalledTimes(hasLeft ? 0 : 1);
+    expect(loadConfig).toHaveBeenCalledTimes(hasLeft ? 0 : 1);
   }
 });

@@ -11,8 +11,8 @@ import type { Advertisement, LoginConfig, TemplateConfig, TemplateConstant } fro
 const storageKey = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + env.version;
 
 /**
- * Keeps the description in force for the whole run: the one that an earlier run stored. What is
- * fetched meanwhile takes effect at the next start.
+ * Manages the enterprise's page configuration. The app uses the one that an earlier start has stored, and loads a new one
+ * for the next start.
  */
 export const ConfigManager = {
   config: undefined as TemplateConfig | undefined,
@@ -21,11 +21,11 @@ export const ConfigManager = {
   async getConfig(): Promise<TemplateConfig> {
     if (this.config) return this.config;
     this.config = readTemplate(await storage.get(storageKey));
-    // First, so that the request for the next description already goes to the enterprise's own address.
+    // Must come first, so that the new configuration is requested from the enterprise's own address.
     await this.configEnterpriseInfo();
     const { baseService } = env.kro;
-    // The next description can wait: what the first screen needs comes first. If the adviser has to choose an enterprise
-    // again, the app talks to its own platform by then, whose description must not replace the enterprise's.
+    // The new configuration isn't urgent, so the requests of the first screen go first. If the adviser has to choose an
+    // enterprise again, the app uses its own platform by then, whose configuration must not replace the enterprise's.
     void whenIdle().then(() => (env.kro.baseService === baseService ? this.fetchConfig() : undefined));
     return this.config;
   },
@@ -38,7 +38,7 @@ export const ConfigManager = {
     this.enterpriseApplied = true;
   },
 
-  /** Anything but a description that can be read leaves the stored one as it is. */
+  /** Loads and stores the configuration for the next start. Keeps the stored one if the reply can't be read. */
   async fetchConfig(): Promise<void> {
     const { success, data } = await api.passportCardConfig();
     if (!success || !data) return;
@@ -46,12 +46,12 @@ export const ConfigManager = {
       const { value } = JSON.parse(data) as { value: string };
       const description = safeParse.record(JSON.parse(value));
       if (!description) return;
-      // Otherwise the descriptions of earlier versions would fill the phone's storage over time.
+      // Otherwise, the configurations of earlier versions would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);
-      // Kept as it comes: each piece is checked whenever it is read.
+      // Stored unchecked, because `readTemplate` checks it whenever it is read.
       await storage.save(storageKey, description);
     } catch {
-      // The next start asks again.
+      // The next start tries again.
     }
   },
 };

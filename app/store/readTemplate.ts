@@ -1,3 +1,4 @@
+import type { AllOf } from "@/common/AllOf";
 import { buildConfig } from "@/common/buildConfig";
 import { safeParse } from "@/common/safeParse";
 import type {
@@ -13,8 +14,8 @@ import type {
 
 const { record, text, number, list } = safeParse;
 
-/** Takes of a description what can be used; a page that can't be is missing, and a card that can't be is skipped. */
-export function readTemplate(value: unknown): TemplateConfig {
+/** Reads the valid parts of a configuration. Invalid pages are left out, and invalid cards are skipped. */
+export function readTemplate(value: unknown): AllOf<TemplateConfig> {
   const { constant, screen, tabbar } = record(value) ?? {};
   const { home, service, studio, college, apps, ad, login } = record(screen) ?? {};
   const assets = text(record(record(constant)?.urlPrefix)?.assets);
@@ -28,12 +29,12 @@ export function readTemplate(value: unknown): TemplateConfig {
       apps: page(apps),
       ad: advertisement(ad),
       login: { config: loginConfig(record(login)?.config) },
-    },
+    } satisfies AllOf<TemplateConfig["screen"]>,
     tabbar: tabs(tabbar),
   };
 }
 
-function page(value: unknown): TemplateScreen | undefined {
+function page(value: unknown): AllOf<TemplateScreen> | undefined {
   const { components, extra } = record(value) ?? {};
   const cards = list(components, card);
   return cards && { components: cards, extra: { backgroundImage: backgroundPicture(record(extra)?.backgroundImage) } };
@@ -45,19 +46,19 @@ function card(value: unknown): TemplateComponent | undefined {
   return kind !== undefined && settings ? { name: kind, config: settings } : undefined;
 }
 
-export function backgroundPicture(value: unknown): BackgroundPicture | undefined {
+export function backgroundPicture(value: unknown): AllOf<BackgroundPicture> | undefined {
   const { uri, designWidth, designHeight } = record(value) ?? {};
   return text(uri) ? { uri: text(uri), designWidth: number(designWidth), designHeight: number(designHeight) } : undefined;
 }
 
-function advertisement(value: unknown): Advertisement | undefined {
+function advertisement(value: unknown): AllOf<Advertisement> | undefined {
   const { cover, duration, action } = record(value) ?? {};
   return text(cover) ? { cover: text(cover)!, duration: number(duration), action: text(action) } : undefined;
 }
 
-const loginConfig = (value: unknown): LoginConfig | undefined => record(value) && { template: text(record(value)?.template) };
+const loginConfig = (value: unknown): AllOf<LoginConfig> | undefined => record(value) && { template: text(record(value)?.template) };
 
-function tabs(value: unknown): TabbarConfig | undefined {
+function tabs(value: unknown): AllOf<TabbarConfig> | undefined {
   const bar = record(value);
   const entries = list(bar?.list, tab);
   return entries && { iconSize: number(bar?.iconSize), list: entries };

@@ -9,7 +9,7 @@ import { refreshAppsConfig, restoreAppsConfig } from "./refreshAppsConfig";
 
 const contextOf = (id: number): MaybeSignedIn => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
 
-it("offers the enterprise's own customer sources in their order, skips what is none, and keeps them when a reply brings no list", async () => {
+it("lists the enterprise's customer sources in their order, skips invalid ones, and keeps them after a reply without a list", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }];
   vi.spyOn(api, "getCustomerChannel").mockResolvedValue({ success: true, data: sources } as never);
@@ -24,7 +24,7 @@ it("offers the enterprise's own customer sources in their order, skips what is n
   expect(Object.values(enumType.investor.channel)).toHaveLength(2);
 });
 
-it("keeps what it knows through replies that failed, whatever else they hold", async () => {
+it("keeps the settings after failed replies, even if these contain data", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const area = vi.spyOn(api, "isAreaOpenIns");
   const switches = async (reply: Awaited<ReturnType<typeof api.isAreaOpenIns>>) => {
@@ -41,7 +41,7 @@ it("keeps what it knows through replies that failed, whatever else they hold", a
 
 it("stores nothing for the next start while the enterprise's own configuration is missing", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
-  // Needs no network where the enterprise has no insurances.
+  // This call succeeds without a network if the enterprise has no insurances.
   vi.spyOn(api, "isAreaOpenIns").mockResolvedValue({ statusCode: 0 });
   const context = contextOf(3);
   await refreshAppsConfig(context);
@@ -51,7 +51,7 @@ it("stores nothing for the next start while the enterprise's own configuration i
   expect(await restoreAppsConfig(context.user)).toBe(true);
 });
 
-it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {
+it("uses the settings of the adviser who signed in last, even if an earlier reply arrives later", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   let answerFirst = (_reply: object) => {};
   vi.spyOn(api, "getConfig")

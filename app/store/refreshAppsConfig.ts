@@ -3,12 +3,12 @@ import { type AppUserConfig, global } from "@/common/global";
 import { LatestRequest } from "@/common/LatestRequest";
 import type { SignedIn, MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
-import { type AnyReply, normalizeReply, type ReplyData, isUnanswered } from "@/net/normalizeReply";
+import { type AnyReply, normalizeReply, type ReplyData, isReplyLost } from "@/net/normalizeReply";
 import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "./enterpriseSettingsChange";
 
-/** A reply about an earlier adviser must not hold for the next one. */
-const newest = new LatestRequest<SignedIn>();
+/** Drops replies for an earlier adviser. */
+const latestRequest = new LatestRequest<SignedIn>();
 
 const builtInSources = enumType.investor.channel;
 
@@ -21,8 +21,8 @@ interface StoredAppsConfig {
 }
 
 /** Resets the settings, as they may differ for the next adviser's enterprise. */
-export function forgetAppsConfig(): void {
-  newest.cancel();
+export function resetAppsConfig(): void {
+  latestRequest.cancel();
   global.appUserConfig = {};
   enumType.investor.channel = builtInSources;
 }
@@ -30,7 +30,7 @@ export function forgetAppsConfig(): void {
 /** Restores the settings that an earlier start has stored for the same adviser. If there are none, resets them and returns false. */
 export async function restoreAppsConfig(user: User | null): Promise<boolean> {
   const stored = await storage.get<StoredAppsConfig>(global.STORAGE_GLOBAL_APPS_CONFIG);
-  forgetAppsConfig();
+  resetAppsConfig();
   if (!stored || stored.adviserId !== user?.id || stored.entId !== user.entId) return false;
   global.appUserConfig = stored.switches;
   enumType.investor.channel = stored.customerSources;
@@ -43,59 +43,66 @@ async function storeAppsConfig({ id, entId }: User): Promise<void> {
 }
 
 /**
- * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in the customer
- * sources of `enumType`. What couldn't be had stays as it was. Returns whether every call has got a reply; while nobody
- * is signed in there is nothing to ask for.
+ * Loads the enterprise's settings into `global.appUserConfig`, and its customer sources into `enumType`. Values whose call
+ * fails stay as they are. Returns true if every call got a reply, or if nobody is signed in.
  */
 export const refreshAppsConfig = (context: MaybeSignedIn | undefined): Promise<boolean> => appsConfigLoader(context)();
 
-/** The same for several attempts: after the first, the returned function sends only the calls that have got no reply yet. */
+/**
+ * Returns a function like `refreshAppsConfig` that can be called repeatedly. After the first time, it only sends the calls
+ * that got no reply.
+ */
 export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Promise<boolean> {
   const { token, user } = context ?? {};
   if (!token || !user) return async () => true;
   const signedIn = { token, user };
   const calls = configCalls(signedIn);
   return async () => {
-    const replies = await newest.run(signedIn, () => sendAll(calls));
+    const replies = await latestRequest.run(signedIn, () => sendAll(calls));
     if (!replies) return false;
-    changeEnterpriseSettings(() => publish(replies));
-    const areAnswered = replies.map((reply) => !isUnanswered(normalizeReply(reply)));
-    // The first is the enterprise's own configuration. Without it the others say too little for the next start.
-    if (areAnswered[0]) await storeAppsConfig(user);
-    return areAnswered.every(Boolean);
+    changeEnterpriseSettings(() => applyReplies(replies));
+    const haveReplies = replies.map((reply) => !isReplyLost(normalizeReply(reply)));
+    // The first call returns the enterprise's own configuration. Without it, the others aren't worth storing for the
+    // next start.
+    if (haveReplies[0]) await storeAppsConfig(user);
+    return haveReplies.every(Boolean);
   };
 }
 
 const configCalls = ({ token, user: { entId } }: SignedIn) =>
   [
-    untilAnswered(() => api.getConfig({ token })),
-    untilAnswered(() => api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" })),
-    untilAnswered(() => api.isOpenIns({ token })),
-    untilAnswered(() => api.getEntSystem({ token, entId, systemCode: "poc" })),
-    untilAnswered(() => api.getImConfig({ token })),
-    untilAnswered(() => api.getCustomerChannel()),
-    untilAnswered(() => api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" })),
-    untilAnswered(() => api.insSupportFerno({ entId })),
-    untilAnswered(() => api.passportOtherParams({ systemCode: "kro", paramCode: "bank" })),
+    sendUntilReply(() => api.getConfig({ token })),
+    sendUntilReply(() => api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" })),
+    sendUntilReply(() => api.isOpenIns({ token })),
+    sendUntilReply(() => api.getEntSystem({ token, entId, systemCode: "poc" })),
+    sendUntilReply(() => api.getImConfig({ token })),
+    sendUntilReply(() => api.getCustomerChannel()),
+    sendUntilReply(() => api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" })),
+    sendUntilReply(() => api.insSupportFerno({ entId })),
+    sendUntilReply(() => api.passportOtherParams({ systemCode: "kro", paramCode: "bank" })),
   ] as const;
 
-type Calls = readonly (() => Promise<AnyReply>)[];
-type RepliesTo<Sent extends Calls> = { -readonly [Index in keyof Sent]: Awaited<ReturnType<Sent[Index]>> };
-type ConfigReplies = RepliesTo<ReturnType<typeof configCalls>>;
+type RepliesTo<Calls extends readonly (() => Promise<AnyReply>)[]> = {
+  -readonly [Index in keyof Calls]: Awaited<ReturnType<Calls[Index]>>;
+};
+type ConfigCalls = ReturnType<typeof configCalls>;
+type ConfigReplies = RepliesTo<ConfigCalls>;
 
-const sendAll = <Sent extends Calls>(calls: Sent) =>
-  Promise.all(calls.map((send) => send())) as Promise<unknown> as Promise<RepliesTo<Sent>>;
+const sendAll = (calls: ConfigCalls) => Promise.all(calls.map((send) => send())) as Promise<ConfigReplies>;
 
-/** Sends a call until it gets a reply, and returns that one from then on. A refusal is a reply, too. */
-function untilAnswered<Reply extends AnyReply>(send: () => Promise<Reply>): () => Promise<Reply> {
+/**
+ * Returns a function that sends the call until it gets a reply, and then returns this reply every time. A refusal is a
+ * reply, too.
+ */
+function sendUntilReply<Reply extends AnyReply>(send: () => Promise<Reply>): () => Promise<Reply> {
   let reply: Reply | undefined;
   return async () => {
-    if (!reply || isUnanswered(normalizeReply(reply))) reply = await send();
+    if (!reply || isReplyLost(normalizeReply(reply))) reply = await send();
     return reply;
   };
 }
 
-function publish([config, hongkong, , entSystem, im, channels, submission, ferno, bank]: ConfigReplies): void {
+function applyReplies([config, hongkong, , entSystem, im, channels, submission, ferno, bank]: ConfigReplies): void {
   if (channels.success && Array.isArray(channels.data)) enumType.investor.channel = channelTable(channels.data);
 
   const before = global.appUserConfig;
@@ -111,21 +118,24 @@ function publish([config, hongkong, , entSystem, im, channels, submission, ferno
   };
 }
 
-/** Keyed by `seq`, which also gives the order: whole-number keys list in ascending order. What is no source is skipped. */
+/**
+ * Creates the table of customer sources. Its keys are their `seq`, because objects list integer keys in ascending order.
+ * Invalid entries are skipped.
+ */
 function channelTable(channels: ({ id: number; name: string; seq: number } | null)[]) {
   return Object.fromEntries(
     channels.flatMap((channel) => (channel?.name ? [[channel.seq, { value: channel.id, name: channel.name }]] : [])),
   );
 }
 
-/** A switch as the reply has it, or as it was known before where that failed. */
+/** Returns the switch from the reply, or its previous value if the call has failed. */
 function isOn<Reply extends AnyReply>(
   reply: Reply,
   before: boolean | undefined,
-  says: (data: ReplyData<Reply> | undefined) => boolean = Boolean,
+  readSwitch: (data: ReplyData<Reply> | undefined) => boolean = Boolean,
 ): boolean | undefined {
   const { success, data } = normalizeReply(reply);
-  return success ? says(data) : before;
+  return success ? readSwitch(data) : before;
 }
 
 const isOne = (data: unknown) => data === 1 || data === "1";

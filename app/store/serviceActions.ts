@@ -19,43 +19,46 @@ const partnerInsurance: ServiceCategory = {
   action: moduleSchema.fernoIns.openMode ? "wmpins://pages/loading/index?entId&outId&token&enterSource=1" : "action://ferno/home",
 };
 
-/** The grid has eight places. */
-const PLACES = 8;
+/** The number of categories for which the grid has room. */
+const MAX_CATEGORIES = 8;
 
 interface CategoryParams {
-  /** What is put in front of every icon path. */
+  /** The prefix of all icon paths. */
   assets: string;
   token?: string;
 }
 
-let stopArranging = () => {};
+let stopUpdating = () => {};
 // The next adviser may belong to another enterprise.
-userStorage.onSignOut(() => stopArranging());
+userStorage.onSignOut(() => stopUpdating());
 
-/** Loads the visible categories, the enterprise's own first; answers the call's result whatever it held. */
+/**
+ * Loads the visible categories into the store, the enterprise's own first. Returns the call's reply, even if it has
+ * failed.
+ */
 export const fetchCateGoryList =
   (params: CategoryParams): AppThunk<ReturnType<typeof api.categoryList>> =>
   async (dispatch) => {
     const result = await api.categoryList(params);
     const list = result.success ? result.data?.list : undefined;
     if (list) {
-      const arrange = () => dispatch(setCategoryList(arranged(list, params.assets)));
-      arrange();
-      stopArranging();
-      // What the app adds may be switched on later.
-      stopArranging = onEnterpriseSettingsChange(arrange);
+      const update = () => dispatch(setCategoryList(toServiceCategories(list, params.assets)));
+      update();
+      stopUpdating();
+      // The categories that the app adds may be switched on later.
+      stopUpdating = onEnterpriseSettingsChange(update);
     }
     return result;
   };
 
-function arranged(list: readonly ProductCategory[], assets: string): ServiceCategory[] {
+function toServiceCategories(list: readonly ProductCategory[], assets: string): ServiceCategory[] {
   const { isSupportBank, isSupportFerno } = global.appUserConfig;
   const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
-  const own = listedCategories(list).slice(0, PLACES - added.length);
+  const own = listedCategories(list).slice(0, MAX_CATEGORIES - added.length);
   return [...own.map((category) => ({ ...category, icon: iconAddress(assets, category.icon) })), ...added];
 }
 
-/** The pictures lie there in three sizes; phones take the largest, named "…@3x.png". */
+/** Returns the icon's address in the largest of its three sizes, whose name ends in "@3x.png". */
 function iconAddress(assets: string, icon: string | undefined): string {
   const path = asString(icon);
   return path ? assets + path.replace(/(\.[^./]*)?$/, "@3x$1") : "";

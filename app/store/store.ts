@@ -12,7 +12,7 @@ function clearedAtSignOut<State, Action extends { type: string }>(slice: (state:
   return (state: State | undefined, action: Action) => slice(action.type === LOGOUT_SUCCESS ? undefined : state, action);
 }
 
-/** A store of its own for each caller: the app has one, each test another. */
+/** Creates a store. The app has one, and tests create their own. */
 export function createStore() {
   return configureStore({
     reducer: combineReducers({
@@ -24,7 +24,7 @@ export function createStore() {
       npdc: clearedAtSignOut(npdc),
       forwards: clearedAtSignOut(forwards),
     }),
-    // Tab descriptors carry the store and the sign-in context, which are no plain data.
+    // Tab descriptors contain the store and the sign-in context, which can't be serialized.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
 }

@@ -7,7 +7,7 @@ import { Query } from "@/net/Query";
 import { store } from "./store";
 import { userActions } from "./userActions";
 
-/** Stores on the phone what has changed of the adviser's record, and shows it on all business cards. */
+/** Stores changes of the adviser's record, and updates all business cards. */
 export async function updateStoredUser(changes: Partial<User> & Pick<User, "id">): Promise<void> {
   const change = await store.dispatch(userActions.reset(changes));
   if (change) deviceEvents.emit(global.UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: change.data });

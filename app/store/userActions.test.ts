@@ -24,8 +24,8 @@ beforeEach(async () => {
   await userStorage.saveUser(adviser);
 });
 
-it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored record, and keeps the token", async (action) => {
-  // The reply was asked for with a token that has been renewed since.
+it.each(["reset", "loginSuccess"] as const)("%s merges a reply into the stored record, and keeps the token", async (action) => {
+  // The request was sent with an earlier token.
   const reply = { id: "101", token: "old", mobile: "13900139000", outId: undefined, honors: "" } as unknown as User;
   await store.dispatch(userActions[action](reply));
   const expected = { ...adviser, mobile: "13900139000", honors: "" };
@@ -33,7 +33,7 @@ it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored rec
   expect(store.getState().user.user).toEqual(expected);
 });
 
-it.each(["reset", "loginSuccess"] as const)("%s takes nothing that comes after its adviser has signed out", async (action) => {
+it.each(["reset", "loginSuccess"] as const)("%s ignores replies that arrive after the adviser has signed out", async (action) => {
   await store.dispatch(userActions.logoutSuccess());
   await store.dispatch(userActions[action](adviser));
   expect(await userStorage.getUser()).toBeNull();
@@ -46,7 +46,7 @@ it.each(["reset", "loginSuccess"] as const)("%s takes nothing that comes after i
   expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
 });
 
-it("loses on a phone without room the copy of what has changed, and nothing else", async () => {
+it("keeps changes in memory if the phone's storage is full, but refuses a new sign-in", async () => {
   vi.spyOn(keyValueStore, "set").mockRejectedValue(new Error("手机存储空间不足"));
   const changed = { ...adviser, name: "林晓" };
   await store.dispatch(userActions.reset({ id: 101, name: "林晓" }));
@@ -58,7 +58,7 @@ it("loses on a phone without room the copy of what has changed, and nothing else
   expect(await userStorage.getUser()).toBeNull();
 });
 
-it("leaves nothing of an adviser and their enterprise to the next one", async () => {
+it("removes all data of the adviser and their enterprise at a sign-out", async () => {
   const introduction = global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION;
   await storage.save(introduction, "<p>天维财富</p>");
   const initial = store.getState();
@@ -81,7 +81,7 @@ it("leaves nothing of an adviser and their enterprise to the next one", async ()
   expect(pauseDownloads).toHaveBeenCalledOnce();
 });
 
-it("gives no other reason for a sign-out than the first", async () => {
+it("keeps the first reason for a sign-out", async () => {
   await store.dispatch(userActions.logoutSuccess());
   await store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录"));
   expect(store.getState().user.notice).toBeUndefined();

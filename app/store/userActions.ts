@@ -5,16 +5,16 @@ import { pauseDownloads } from "@/storage/downloads/pauseDownloads";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import { forgetAppsConfig } from "./refreshAppsConfig";
+import { resetAppsConfig } from "./refreshAppsConfig";
 import { LOGIN_SUCCESS, LOGOUT_SUCCESS, USER_CHANGE, type UserAction } from "./slices/user";
 import type { AppThunk } from "./store";
 
 type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 
 /** Some or all fields of one adviser's record. */
-type Told = Partial<User> & Pick<User, "id">;
+type UserChanges = Partial<User> & Pick<User, "id">;
 
-/** Keys of data that the next adviser on this phone must not get. */
+/** Keys of data that the next adviser on this phone must not see. */
 const keysToDelete = [
   global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT,
   global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION,
@@ -22,13 +22,13 @@ const keysToDelete = [
   global.STORAGE_GLOBAL_APPS_CONFIG,
 ];
 
-/** Each reports only once the change is stored, or the phone has no room for it. */
+/** Each action is dispatched only after the phone has stored the change, or has failed to because its storage is full. */
 export const userActions = {
-  /** The stored adviser may enter the app. */
+  /** Call this when the stored adviser may enter the app. */
   loginSuccess:
-    (told: Told): UserThunk<UserAction | undefined> =>
+    (changes: UserChanges): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      const data = await mergeIntoStoredUser(told);
+      const data = await mergeIntoStoredUser(changes);
       return data && dispatch({ type: LOGIN_SUCCESS, data });
     },
 
@@ -37,30 +37,30 @@ export const userActions = {
     async (dispatch) => {
       const wasSignedIn = userStorage.context !== null;
       GrowingIO.clearUserId();
-      forgetAppsConfig();
+      resetAppsConfig();
       await Promise.all([userStorage.deleteUser(), imInfoStorage.deleteImInfo(), ...keysToDelete.map(storage.delete)]);
       void pauseDownloads();
       return dispatch({ type: LOGOUT_SUCCESS, data: null, notice, wasSignedIn });
     },
 
-  /** The stored adviser's own record has changed. */
+  /** Changes the stored adviser's record. */
   reset:
-    (told: Told): UserThunk<UserAction | undefined> =>
+    (changes: UserChanges): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      const data = await mergeIntoStoredUser(told);
+      const data = await mergeIntoStoredUser(changes);
       return data && dispatch({ type: USER_CHANGE, data });
     },
 };
 
 /**
- * Lays what the server told of an adviser over the stored record. Replies come late: one about somebody who has
- * signed out meanwhile changes nothing and answers nothing. The token is always the stored one.
+ * Merges fields of an adviser's record into the stored one, whose token stays. Returns nothing if this adviser has signed
+ * out meanwhile, as replies may arrive late.
  */
-async function mergeIntoStoredUser(told: Told): Promise<User | undefined> {
+async function mergeIntoStoredUser(changes: UserChanges): Promise<User | undefined> {
   const stored = await userStorage.getUser();
   // Some replies send the id as text.
-  if (!stored || String(stored.id) !== String(told.id)) return undefined;
-  const known = Object.entries(told).filter(([, value]) => value !== undefined);
+  if (!stored || String(stored.id) !== String(changes.id)) return undefined;
+  const known = Object.entries(changes).filter(([, value]) => value !== undefined);
   const { id, token } = stored;
   const user: User = { ...stored, ...Object.fromEntries(known), id, token };
   await userStorage.changeUser(user);

@@ -19,7 +19,7 @@ export function main([file]: string[]): void {
   console.log('dist/ is ready. "In service" in README.md describes how to serve it.');
 }
 
-/** Makes a folder that any static server can serve. */
+/** Builds the app into a folder that any static web server can serve. */
 export function buildFor(settings: BuildSettings, folder: string): void {
   const env = { ...process.env, NODE_ENV: "production" };
   run("npx", ["vite", "build", "--logLevel", "warn", "--outDir", folder, "--emptyOutDir"], { env });

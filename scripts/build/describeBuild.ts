@@ -6,7 +6,10 @@ interface Asset {
   content: Buffer;
 }
 
-/** By this the app learns of a newer build, and checks its files. Other settings in the page make none: phones take those by themselves. */
+/**
+ * Returns the content of `build.json`, by which the app finds new builds and checks their files. The id doesn't depend on the
+ * deployment's settings, because phones load changed settings without an update.
+ */
 export function describeBuild(page: string, assets: readonly Asset[]): Build {
   const files = assets.map(({ path, content }) => ({
     path,

@@ -19,13 +19,13 @@ function read(content: object | string) {
   return readSettings(file);
 }
 
-it("takes the example as soon as there are keys in it", () => {
+it("accepts the example once it contains the keys", () => {
   const missing = ["config.appKey", "config.secret", "openApiConfig.appKey", "openApiConfig.secret"];
   expect(read(example).faults.slice(1)).toEqual(missing.map((name) => `  ${name} should be a text that isn't empty`));
   expect(read(settings)).toEqual({ settings, faults: [] });
 });
 
-it("tells of each fault where it is", () => {
+it("names the setting of each fault", () => {
   const { articleRelay: _, ...others } = settings;
   const { baseH5 } = settings.domain;
   const domain = { ...settings.domain, baseService: "platform.example.com", baseH5: `${baseH5}/`, baseServise: baseH5 };

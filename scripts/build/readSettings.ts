@@ -4,7 +4,7 @@ import { isRecord } from "@/common/isRecord";
 import { settingRules, type Rule } from "./settingRules";
 
 interface ReadSettings {
-  /** Nothing where there are faults. */
+  /** Missing if there are faults. */
   settings?: BuildSettings;
   faults: string[];
 }
@@ -12,7 +12,7 @@ interface ReadSettings {
 export function readSettings(file: string): ReadSettings {
   let settings: unknown;
   try {
-    // Some editors put an invisible mark at the beginning.
+    // Some editors add a byte order mark.
     settings = JSON.parse(readFileSync(file, "utf8").replace(/^\uFEFF/, ""));
   } catch (error) {
     const isRead = error instanceof SyntaxError;

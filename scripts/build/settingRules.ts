@@ -2,14 +2,14 @@ import { asWebAddress } from "@/common/asWebAddress";
 import type { BuildConfig } from "@/common/buildConfig";
 
 export interface Rule {
-  /** What the value should be. */
+  /** Completes the message "… should be". */
   kind: string;
   fits(value: unknown): boolean;
-  /** There is nothing that could stand in for the enterprise's own. */
+  /** Whether every enterprise has to set it, because there is no default. */
   isNeeded?: boolean;
 }
 
-/** A rule for every setting there is. */
+/** A rule for every setting. */
 export type Rules<Group> = {
   [Name in keyof Group]-?: NonNullable<Group[Name]> extends unknown[]
     ? Rule
@@ -52,7 +52,7 @@ const neededPrefix: Rule = {
   isNeeded: true,
 };
 
-/** Settings that the app doesn't have: they belong to the accounts of other services, and only a server may know them. */
+/** Secrets of accounts with other services. They must stay on a server, and the app has no such settings. */
 interface ServerSecrets {
   weChat: { share: { secret: string } };
   qq: { secret: string };

@@ -1,7 +1,7 @@
 /**
- * Draws every picture of the app into `img/`, the installed app's icons into `public/icons/`, and what
- * the sandbox's pages show into its folder. Run it after a change here and commit what it wrote. A
- * deployment with a theme of its own names its colour, in which the themed set is drawn:
+ * Draws all pictures of the app into `img/`, the icons of the installed app into `public/icons/`, and the pictures of the
+ * sandbox into its folder. Run it after a change in this folder, and commit the result. For a deployment with its own theme,
+ * pass the theme's colour, in which the themed pictures are drawn:
  *
  *   node scripts/pictures/draw.mjs [colour]
  *

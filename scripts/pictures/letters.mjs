@@ -1,7 +1,6 @@
 /**
- * Writes `kit/letters.json`: the outlines of the characters that stand in pictures as lettering, so
- * that a picture looks the same on a phone without the font. Needed only when a picture uses a new
- * character; it takes Noto Sans CJK Bold (SIL Open Font License):
+ * Writes `kit/letters.json`: the outlines of the characters that `lettering` draws, so that a picture looks the same on a phone
+ * without the font. Run it when a picture uses a new character. It needs Noto Sans CJK Bold (SIL Open Font License):
  *
  *   node scripts/pictures/letters.mjs NotoSansCJK-Bold.ttc
  */

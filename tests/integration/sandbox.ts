@@ -11,7 +11,7 @@ const ports = { app: await listen(servers[0]), pages: await listen(servers[1]) }
 const [app, pages] = [`http://localhost:${ports.app}`, `http://localhost:${ports.pages}`];
 
 // The app reads its settings while it loads, and the sandbox shares some of its modules.
-document.body.innerHTML = withSettings(page, settingsFor({ asked: app, app, pages }, "kro", ""));
+document.body.innerHTML = withSettings(page, settingsFor({ requested: app, app, pages }, "kro", ""));
 const { Sandbox } = await import("@sandbox/Sandbox");
 const { seed } = await import("@sandbox/seed");
 

@@ -11,7 +11,6 @@ interface ActivityProps {
   style?: CSSProperties;
 }
 
-/** An activity and when it begins, in one row. */
 export function Activity({ data, onPress, style }: ActivityProps) {
   const { name, pictureUrl, startTime, isHistory } = data;
   return (

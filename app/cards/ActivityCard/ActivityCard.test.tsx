@@ -8,14 +8,14 @@ const salon: Activity = { no: "HD1", name: "沙龙", startTime: "2026-12-19 14:0
 const textOf = (changed: Partial<Activity>, isListItem: boolean) =>
   render(<ActivityCard data={{ ...salon, ...changed }} isListItem={isListItem} />).container.textContent;
 
-it("tells in a list the first labels, the day and a complete town", () => {
+it("shows the first labels, the day and a complete town in a list", () => {
   const activityLabelStr = ["甲", "乙", "丙", "丁"];
   expect(textOf({ activityLabelStr, provinceName: "浙江省", cityName: "杭州市" }, true)).toBe("沙龙-甲乙丙2026.12.19 星期六浙江省·杭州市");
   expect(textOf({ provinceName: "浙江省" }, true)).toBe("沙龙-2026.12.19 星期六");
   expect(textOf({ provinceName: "上海", cityName: "上海" }, true)).toBe("沙龙-2026.12.19 星期六上海");
 });
 
-it("tells all on the activity's own page", () => {
+it("shows all details on the activity's own page", () => {
   const time = "2026.12.19 14:00 至 2026.12.19 17:00";
   expect(textOf({ activityLabelStr: ["甲", "乙", "丙", "丁"], addressStr: "世纪大道", invitePeopleNum: 60 }, false)).toBe(
     `沙龙-甲乙丙丁${time}世纪大道60`,
@@ -34,7 +34,7 @@ it.each<[status: Partial<Activity>, color: string]>([
   expect(dom.getByText("状态").style.background).toBe(color);
 });
 
-it("is pressed as a whole in a list, and only at its calendar on its own page", () => {
+it("can be pressed as a whole in a list, but only at its calendar on its own page", () => {
   const [onPress, onCalendarPress] = [vi.fn<(activity: Activity) => void>(), vi.fn<() => void>()];
   const { rerender } = render(<ActivityCard data={salon} onPress={onPress} />);
   fireEvent.click(dom.getByText("沙龙"));

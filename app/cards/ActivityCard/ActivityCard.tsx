@@ -12,15 +12,15 @@ import { ActivityFacts } from "./ActivityFacts";
 import { ActivityPlace } from "./ActivityPlace";
 import styles from "./ActivityCard.module.css";
 
-/** As a search lists it. */
+/** An activity in search results. */
 export interface FoundActivity extends Activity {
-  /** Stands out in the name. */
+  /** Highlighted in the name. */
   keyWord?: string;
 }
 
 interface ActivityCardProps {
   data: FoundActivity;
-  /** Otherwise it heads the activity's own page, tells all of it and can't be pressed. */
+  /** False for the head of the activity's own page, which shows all details and can't be pressed. */
   isListItem?: boolean;
   style?: CSSProperties;
   onPress?: (activity: FoundActivity) => void;
@@ -29,7 +29,6 @@ interface ActivityCardProps {
 
 const LABELS_IN_A_LIST = 3;
 
-/** An activity with its picture. */
 export function ActivityCard({ data, isListItem = true, style, onPress, onCalendarPress }: ActivityCardProps) {
   const labels = asArray(data.activityLabelStr);
   const shownLabels = isListItem ? labels.slice(0, LABELS_IN_A_LIST) : labels;

@@ -9,7 +9,7 @@ interface Props {
   onCalendarPress?: () => void;
 }
 
-/** When, where and for how many an activity is, line by line, and what it is about. */
+/** The time, place and size of an activity, line by line, and its summary. */
 export function ActivityFacts({ activity, onCalendarPress }: Props) {
   const { addressStr, invitePeopleNum, summary } = activity;
   return (

@@ -3,6 +3,5 @@ import type { Activity } from "@/net/records/Activity";
 
 const momentOf = (time: Activity["startTime"]) => convertDate(time, "yyyy.mm.dd hhmm") ?? "-";
 
-/** From when to when an activity is. */
 export const activityTime = ({ startTime, endTime }: Pick<Activity, "startTime" | "endTime">) =>
   `${momentOf(startTime)} 至 ${momentOf(endTime)}`;

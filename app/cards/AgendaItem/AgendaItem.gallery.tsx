@@ -1,4 +1,4 @@
-import type { AgendaEntry } from "./AgendaEntry";
+import type { AgendaEntry } from "./AgendaItem";
 import { AgendaItem } from "./AgendaItem";
 
 const open = () => {};

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import type { AgendaEntry } from "./AgendaEntry";
+import type { AgendaEntry } from "./AgendaItem";
 import { AgendaItem } from "./AgendaItem";
 
 const entry: AgendaEntry = { day: "2026-03-08", date: "2026-03-08 09:30", type: 1, memo: "电话沟通", canDelete: true };
 const onPress = vi.fn<(entry: AgendaEntry) => void>();
 const onChange = vi.fn<(change: { data: AgendaEntry; checked: boolean }) => void>();
 
-it("opens at a press, and ticks instead while reminders are being chosen", () => {
+it("opens at a press, but ticks the reminder while reminders are chosen", () => {
   const { rerender } = render(<AgendaItem data={entry} onPress={onPress} onChange={onChange} />);
   fireEvent.click(dom.getByText("电话沟通"));
   expect(onPress.mock.calls).toEqual([[entry]]);

@@ -1,16 +1,28 @@
 import { enumType } from "@/common/enumType";
 import { BaseTouchable } from "@/components/baseControls";
+import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import { Checkbox } from "@/uiKit";
-import type { AgendaEntry } from "./AgendaEntry";
 import styles from "./AgendaItem.module.css";
+
+/** A row of the agenda: a reminder, a day without reminders, or a blank strip. */
+export interface AgendaEntry extends Partial<CalendarReminder> {
+  /** "YYYY-MM-DD" */
+  day: string;
+  /** "YYYY-MM-DD HH:mm" */
+  date: string;
+  /** A `pushType`, or -1 for a day without reminders. */
+  type: number;
+  /** Draws a blank strip. */
+  empty?: boolean;
+}
 
 interface AgendaItemProps {
   data: AgendaEntry;
-  /** Reminders are being chosen for deletion: a press ticks, and opens nothing. */
+  /** True while reminders are chosen for deletion: a press ticks the reminder instead of opening it. */
   chooseAble?: boolean;
   chooseAll?: boolean;
   isChosen?: boolean;
-  /** Missing where the entry leads nowhere. */
+  /** Left out if the entry opens nothing. */
   onPress?: (entry: AgendaEntry) => void;
   onChange?: (change: { data: AgendaEntry; checked: boolean }) => void;
 }

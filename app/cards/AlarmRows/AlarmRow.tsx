@@ -4,14 +4,14 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
-  /** Missing where the row only heads a screen. */
+  /** Left out if the row is only the head of a screen. */
   onPress?: () => void;
-  /** Whether an arrow at the right end leads to more. */
+  /** Shows an arrow at the right end. */
   hasArrow?: boolean;
   children: ReactNode;
 }
 
-/** A row of the alarms: one thing to press, or a head that can't be. */
+/** A row of the alarms, or the head of one of their screens, which can't be pressed. */
 export function AlarmRow({ onPress, hasArrow, children }: Props) {
   const content = (
     <>

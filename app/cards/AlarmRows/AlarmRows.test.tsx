@@ -24,11 +24,11 @@ it.each([
   );
 });
 
-it("knows no look that took no time", () => {
+it("shows a visit of 0 seconds as unknown", () => {
   expect(text(<Record data={{ nickname: "周雅琴", duration: 0 }} />)).toContain("浏览时长：-");
 });
 
-it("counts whom a forward brought, in the list and above them", () => {
+it("shows how many visitors a forward has brought, in the list and above them", () => {
   const forward: ForwardAlarm = { shareId: "s2", nickname: "周雅琴", time, receiverNumber: 3, header: about("PRODUCT", "SHARE_CHAT") };
   const press = vi.fn<(pressed: ForwardAlarm) => void>();
   expect(text(<Transmit data={forward} onPress={press} />)).toBe(
@@ -52,14 +52,14 @@ it.each([
   expect(text(<Share data={share} />)).toBe(`${title}2020-03-08 09:30 分享 ${kind}${way}访客人数：2访问时长：-`);
 });
 
-it("has all figures at the head of the share's own screen, where there is nothing to press", () => {
+it("shows all figures at the head of the share's own screen, which can't be pressed", () => {
   render(<Share data={{ shareId: "s1", shareNumber: 4, totalDuration: 3725 }} isInner onPress={() => {}} />);
   dom.getByText("访问时长：01小时02分05秒");
   dom.getByText("转发次数：4");
   expect(dom.queryByRole("button")).toBeNull();
 });
 
-it("counts a visitor's forwards only for the adviser's own share", () => {
+it("counts a visitor's forwards only for the adviser's own shares", () => {
   const visitor = { nickname: "周雅琴", lastViewTime: time, viewNumber: 2, totalDuration: 9, shareNumber: 1 };
   const known = "周雅琴最近访问：2020-03-08 09:30访问次数：2访问时长：09秒";
   expect(text(<SubRecord data={visitor} />)).toBe(known);

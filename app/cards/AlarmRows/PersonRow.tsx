@@ -6,11 +6,11 @@ import styles from "./AlarmRow.module.css";
 
 interface Props extends ComponentProps<typeof AlarmRow> {
   person: { avatar?: string; nickname?: string };
-  /** Stands at the right of the name. */
+  /** Shown to the right of the name. */
   note?: ReactNode;
 }
 
-/** What somebody did, beside their picture. */
+/** A person's picture and name, with what they did below. */
 export const PersonRow = ({ person, note, children, ...row }: Props) => (
   <AlarmRow {...row}>
     <RoundPicture uri={asString(person.avatar)} size={42} className={styles.avatar} />

@@ -10,11 +10,11 @@ import styles from "./AlarmRow.module.css";
 interface Props {
   data: VisitAlarm & Pick<Partial<ForwardAlarm>, "receiverNumber">;
   onPress?: () => void;
-  /** Above the visitors whom a forward brought. */
+  /** Set for the head above the visitors of a forward. Shows their number instead of the viewing time. */
   isFromDetail?: boolean;
 }
 
-/** Somebody has looked at what the adviser shared, or passed it on. */
+/** Somebody who has opened or forwarded what the adviser shared. */
 export function Record({ data, onPress, isFromDetail = false }: Props) {
   useToday();
   const { time, duration, receiverNumber, header } = data;

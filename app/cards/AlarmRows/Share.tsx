@@ -8,11 +8,11 @@ import styles from "./AlarmRow.module.css";
 interface Props {
   data: ShareAlarm;
   onPress?: (share: ShareAlarm) => void;
-  /** At the head of the share's own screen, where there is room for all figures. */
+  /** Set for the head of the share's own screen, which shows all figures. */
   isInner?: boolean;
 }
 
-/** Something that the adviser has shared, with what came of it. */
+/** Something that the adviser has shared, with its visitors' figures. */
 export function Share({ data, onPress, isInner = false }: Props) {
   useToday();
   const { time, receiverNumber, totalDuration, shareNumber, header } = data;

@@ -8,11 +8,11 @@ import { PersonRow } from "./PersonRow";
 interface Props {
   data: ShareVisitor;
   onPress?: () => void;
-  /** Whether it is the adviser's own share, of which the forwards count, too. */
+  /** Set for the adviser's own shares. Also shows how often the visitor has forwarded the share. */
   isFromRecord?: boolean;
 }
 
-/** How much somebody has made of one share. */
+/** A visitor of a share, with how often and how long they have opened it. */
 export function SubRecord({ data, onPress, isFromRecord = false }: Props) {
   useToday();
   const { lastViewTime, viewNumber, totalDuration, shareNumber } = data;

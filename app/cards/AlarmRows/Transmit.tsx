@@ -11,7 +11,7 @@ interface Props {
   onPress?: (forward: ForwardAlarm) => void;
 }
 
-/** A friend has passed on what the adviser shared, and brought so many visitors. */
+/** A friend's forward of what the adviser shared, with the number of visitors that it brought. */
 export function Transmit({ data, onPress }: Props) {
   useToday();
   const { time, receiverNumber, header } = data;

@@ -7,19 +7,19 @@ import { contentTitle } from "../contentTitle";
 
 export const countText = (count: unknown): string => String(safeParse.number(count) ?? 0);
 
-/** Nobody looks for no time at all: then it isn't known. */
+/** Returns "-" for 0, too, because it means that the duration is unknown. */
 export function lengthText(seconds: unknown): string {
   const known = safeParse.number(seconds);
   return known ? autoConvertTime(known, true) : "-";
 }
 
-/** Where something was sent. */
+/** Returns the channel to which something was shared. */
 export function wayText(header: ActivityHeader | undefined): string {
   const way = enumType.ShareSource[header?.type ?? ""];
   return way ? ` 到${way}` : "";
 }
 
-/** What the adviser has shared: for a ready-made post, what lies behind it. */
+/** Returns what the adviser has shared. For a ready-made post, that is the content behind it. */
 export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
   return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }

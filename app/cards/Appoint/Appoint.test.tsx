@@ -102,7 +102,7 @@ it.each<[buttons: string[], reservation: Reservation, mode?: AppointMode]>([
   expect(names.filter((name) => name !== "查看")).toEqual(buttons);
 });
 
-it("shows the files of contracts on demand alone, and hands on what was pressed with its parts read", () => {
+it("shows files only if asked to, and passes the parsed reservation on", () => {
   const handleAppoint = vi.fn<(reservation: Reservation) => void>();
   const callMobile = vi.fn<(number: string) => void>();
   const checkAttachment = vi.fn<(kroId?: number) => void>();

@@ -15,13 +15,13 @@ interface AppointProps extends AppointMode, Partial<Record<AppointAction, (reser
   data: Reservation;
   style?: CSSProperties;
   callMobile?: (number: string) => void;
-  /** Told the `kroId`, where there is one. */
+  /** Called with the `kroId`, if there is one. */
   checkAttachment?: (kroId?: number) => void;
 }
 
 const pressable = { color: theme.color.primary };
 
-/** A reservation of any service, with all that the adviser can do with it now. */
+/** A reservation of any service, with buttons for its possible actions. */
 export function Appoint({ data, style, ...props }: AppointProps) {
   const appoint = readReservation(data);
   const presses = {

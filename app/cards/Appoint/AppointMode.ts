@@ -1,11 +1,14 @@
-/** For whom a reservation is shown. */
+/** Options that depend on who sees the reservation. */
 export interface AppointMode {
-  /** It is a cooperating adviser's: its record names customer, product and state in other fields, and there is nothing to do. */
+  /**
+   * The reservation belongs to a cooperating adviser. Its record has customer, product and status in other fields, and there
+   * are no actions.
+   */
   isDisclosure?: boolean;
-  /** Contracts are told in yuan. */
+  /** Shows signed amounts in yuan. */
   isInvatations?: boolean;
-  /** Signed investments show their files. */
+  /** Shows the files of signed investments, too. */
   showAttachment?: boolean;
-  /** The adviser works alone, and the enterprise handles the reservations. */
+  /** The adviser works independently. There are no actions, because the enterprise handles the reservations. */
   independent?: boolean;
 }

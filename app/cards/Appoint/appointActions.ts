@@ -7,7 +7,7 @@ const { BUSINESS, INSURANCE } = reservationCategory;
 const { TOBEACCEPTED, ACCEPTING, FAILED } = enumType.invest.businessStatusEnum;
 const { UNTREATED, PROCESSING, APPOINT_FAIL } = enumType.invest.statusEnum;
 
-/** What an adviser can do with a reservation, in the words of the buttons. */
+/** The actions on a reservation, with the texts of their buttons. */
 export const actionNames = {
   handleAppoint: "受理",
   modifyAppoint: "修改",
@@ -36,7 +36,7 @@ const ofInvestments: ByStatus = {
   [APPOINT_FAIL]: ["deleteAppoint"],
 };
 
-/** What can be done with it now, from left to right. */
+/** Returns the possible actions, from left to right. */
 export function actionsOf(appoint: ReadReservation, { independent, isDisclosure }: AppointMode): readonly AppointAction[] {
   const { category, businessStatus = Number.NaN } = appoint;
   if (independent || isDisclosure) return [];
@@ -47,7 +47,7 @@ export function actionsOf(appoint: ReadReservation, { independent, isDisclosure 
     : (ofInsurances[businessStatus] ?? []);
 }
 
-/** Once accepted, an insurance needs its order, and after that whatever the underwriter misses. */
+/** An accepted insurance first needs its order details. If the underwriting fails, it needs further documents. */
 function forUnderwriting({ otherInfo }: ReadReservation): readonly AppointAction[] {
   if (!otherInfo) return [];
   if (!otherInfo.policyState) return ["improveAppointInfo"];

@@ -12,7 +12,7 @@ const amount = (name: string, unit: string | undefined, value: Amount): Column =
   value: isEmpty(value) ? "-" : value,
 });
 
-/** Who has reserved, for how much, and what was signed. */
+/** Returns the customer, the reserved amount and the signed amount. */
 export function figuresOf(appoint: ReadReservation, mode: AppointMode): Columns {
   const { category, customerInfo, customerName, productInfo, reservationAmount } = appoint;
   const isOrder = category === BUSINESS;

@@ -9,14 +9,14 @@ const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 interface Row {
   name: string;
   value: string;
-  /** What a press on the value does. */
+  /** The action of a press on the value. */
   press?: "callMobile" | "checkAttachment";
 }
 
 const timeOf = ({ createTime }: ReadReservation) => convertDate(createTime, "yyyymmddhhmmss") ?? "-";
 const dayOf = (date: ReadReservation["signDate"]) => convertDate(date, "yyyymmdd") ?? "-";
 
-/** What else is known of a reservation, from top to bottom. */
+/** Returns the further facts about a reservation, from top to bottom. */
 export function rowsOf(appoint: ReadReservation, mode: AppointMode): Row[] {
   if (appoint.category === INSURANCE) return insuranceRows(appoint);
   const phase = phaseOf(appoint, mode);
@@ -47,7 +47,7 @@ function insuranceRows(appoint: ReadReservation): Row[] {
   ];
 }
 
-/** Where there is no number, there is nothing to dial. */
+/** Only an existing number can be dialled. */
 const numberRow = (mobile?: string): Row => ({ name: "联系方式", ...(mobile ? { value: mobile, press: "callMobile" } : { value: "-" }) });
 
 function signDayOf({ category, signDate, performanceDate }: ReadReservation, { isDisclosure }: AppointMode): string {

@@ -1,4 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
+import type { InvestmentStatus } from "@/common/enumType/reservations";
 import type { Reservation } from "@/net/records/Reservation";
 import type { AppointMode } from "./AppointMode";
 
@@ -6,7 +8,7 @@ const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, REPAYING, ENDED, APPOIN
 
 type Phase = "open" | "signed" | "refused";
 
-const phases: Readonly<Record<number, Phase>> = {
+const phases = byCode<Record<InvestmentStatus, Phase>>({
   [UNTREATED]: "open",
   [PROCESSING]: "open",
   [WAITING_FOR_SIGN]: "open",
@@ -14,9 +16,9 @@ const phases: Readonly<Record<number, Phase>> = {
   [REPAYING]: "signed",
   [ENDED]: "signed",
   [APPOINT_FAIL]: "refused",
-};
+});
 
-/** How far an investment or an affairs order has come. Nothing is known of one in any other state. */
+/** Returns the phase of an investment or an affairs order, or undefined for an unknown status. */
 export function phaseOf({ category, status, businessStatus }: Reservation, { isDisclosure }: AppointMode): Phase | undefined {
   const isInStatus = isDisclosure || category === enumType.reservationType.reservationCategory.BUSINESS;
   return phases[(isInStatus ? status : businessStatus) ?? Number.NaN];

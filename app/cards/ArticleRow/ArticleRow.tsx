@@ -5,15 +5,15 @@ import styles from "./ArticleRow.module.css";
 
 interface Props {
   title?: string;
-  /** When it came out. */
+  /** The day of publication. */
   day?: string;
-  /** Who has written or published it. */
+  /** The author or the publisher. */
   source?: string;
-  /** How many have read it. */
+  /** The number of readers. */
   readers?: string;
-  /** The address of its cover. */
+  /** The address of the cover picture. */
   picture?: string;
-  /** Without it there is nothing to press. */
+  /** Left out if the article can't be opened. */
   onPress?: () => void;
 }
 
@@ -31,7 +31,7 @@ export function ArticleRow({ title, day, source, readers, picture, onPress }: Pr
         </span>
       </span>
       <span className={styles.cover}>
-        <RemotePicture uri={picture ? oss.asking(picture, coverRequest) : image.discovery.defaultNews} />
+        <RemotePicture uri={picture ? oss.processed(picture, coverRequest) : image.discovery.defaultNews} />
       </span>
     </>
   );

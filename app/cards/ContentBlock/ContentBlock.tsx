@@ -5,19 +5,19 @@ import styles from "./ContentBlock.module.css";
 
 interface BlockFile {
   name?: string;
-  /** Shows the kind; that of a document when it is missing. */
+  /** By default the icon of a document. */
   icon?: string;
   onPress: () => void;
 }
 
 interface Props {
   title?: string;
-  /** A text as the enterprise has laid it out. */
+  /** A text that the enterprise has formatted. */
   html?: string;
   files?: readonly BlockFile[];
 }
 
-/** A part of a page about one thing: a text or some files, below their title where there is one, and nothing where there are none. */
+/** A part of a page: a text or some files, with an optional title. Draws nothing if both are missing. */
 export function ContentBlock({ title, html, files }: Props) {
   if (!html && !files?.length) return null;
   return (

@@ -6,11 +6,11 @@ import type { Customer, CustomerList } from "@/net/records/Customer";
 import { FlatList, SearchStrip } from "@/uiKit";
 import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
 
-/** Where the customers come from. */
+/** The source of the customers. */
 export interface ChoiceParams {
-  /** All of the adviser's when absent. */
+  /** By default all customers of the adviser. */
   api?: (query: { keyWord?: string } & Paging) => Promise<ApiResult<CustomerList | Customer[]>>;
-  /** False where the call answers the rows themselves, without a `list` around them. */
+  /** False if the call returns the rows themselves, without a `list` around them. */
   formatData?: boolean;
 }
 

@@ -7,7 +7,7 @@ import styles from "./CustomerRow.module.css";
 export interface CustomerRowProps {
   customer: Customer;
   isTicked: boolean;
-  /** Right of the customer, not left. */
+  /** Shows the tick to the right of the customer instead of the left. */
   ticksAtEnd?: boolean;
   onPress: () => void;
 }

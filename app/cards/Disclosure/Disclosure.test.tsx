@@ -15,13 +15,13 @@ it.each([
   [3, true, 3, false],
   [4, true, 3, true],
   [4, false, 4, false],
-])("of %i entries, with the button for more allowed: %s, it shows %i", (count, showMoreButton, shown, hasMore) => {
+])("with %i entries and showMoreButton %s, it shows %i", (count, showMoreButton, shown, hasMore) => {
   render(<Disclosure data={withEntries(count)} showMoreButton={showMoreButton} />);
   expect(dom.queryAllByText(/公告/)).toHaveLength(shown);
   expect(dom.queryByText("查看更多") !== null).toBe(hasMore);
 });
 
-it("tells the kind of the product for its investors, and that of the entry for the entry", () => {
+it("passes the product's kind to the list of investors, and the entry's kind to the entry", () => {
   const [onPress, onLookInvestorPress] = [vi.fn<(...args: unknown[]) => void>(), vi.fn<(...args: unknown[]) => void>()];
   render(<Disclosure data={withEntries(1)} onPress={onPress} onLookInvestorPress={onLookInvestorPress} />);
   fireEvent.click(dom.getByText("查看投资人"));

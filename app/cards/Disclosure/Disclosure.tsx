@@ -8,7 +8,7 @@ import styles from "./Disclosure.module.css";
 
 interface DisclosureProps {
   data: ProductDisclosure;
-  /** False: all entries show at once. */
+  /** If false, all entries are shown at once. */
   showMoreButton?: boolean;
   onPress?: (id: Id, firstProperty?: number) => void;
   onLookInvestorPress?: (productId: Id, firstProperty?: number) => void;
@@ -17,7 +17,7 @@ interface DisclosureProps {
 
 const SHOWN_AT_FIRST = 3;
 
-/** A product with what was disclosed about it. */
+/** A product with its disclosures. */
 export function Disclosure({ data, showMoreButton = true, onPress, onLookInvestorPress, onLookMorePress }: DisclosureProps) {
   const { productId, productName, firstProperty } = data;
   const disclosures = asArray(data.disclosures);

@@ -10,7 +10,7 @@ interface EducationProps {
   onPress: (course: EducationCourse) => void;
 }
 
-/** An investor-education item with its upright cover. */
+/** A course for customers, with a portrait cover. */
 export function Education({ data, onPress }: EducationProps) {
   const { title, summary, speakerName, speakerAvatar, courseUpdateTime } = data;
   const updated = StringFormat.yearFormat(courseUpdateTime);

@@ -15,7 +15,7 @@ interface EducationHomeItemProps {
 const { homeAudio, homeVideo, homeTopic } = image.education;
 const icons = byCode({ AUDIO: homeAudio, VIDEO: homeVideo, TOPIC: homeTopic });
 
-/** An investor-education item in a short list. */
+/** A course for customers in a short list. */
 export function EducationHomeItem({ data, onPress, style }: EducationHomeItemProps) {
   const { type, title, visitCounts } = data;
   return (

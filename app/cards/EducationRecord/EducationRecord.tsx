@@ -5,11 +5,10 @@ import styles from "./EducationRecord.module.css";
 
 interface EducationRecordProps {
   data: EducationVisitRecord;
-  /** Its place in the list. */
   index: number;
 }
 
-/** Who has watched a shared item, and for how long: an entry of a timeline. */
+/** A timeline entry that shows who has watched a shared course, and for how long. */
 export function EducationRecord({ data, index }: EducationRecordProps) {
   const { investorWechatName, investorWechatAvator, investorName, visitTime, playDuration = 0 } = data;
   return (

@@ -7,7 +7,6 @@ import { labelText } from "../Transaction/labelText";
 import { EntryPanel, type EntryActions } from "./EntryPanel";
 import styles from "./AffairsEntryRow.module.css";
 
-/** A recommended affairs service. */
 export const AffairsEntryRow = memo(function AffairsEntryRow(props: { product: { entry?: { entity?: AffairsProduct } } } & EntryActions) {
   const { product, ...actions } = props;
   const { name, productStatusStr, price, materialMarket, productLabelVoList = [] } = product.entry?.entity ?? {};

@@ -5,7 +5,7 @@ import { labelLooks } from "../TagLabel/labelLooks";
 import { TagLabel } from "../TagLabel/TagLabel";
 import styles from "./EntryPanel.module.css";
 
-/** What the adviser can do with a recommended service. */
+/** The adviser's actions on a recommended service. */
 export interface EntryActions {
   onEdit: () => void;
   onShow: () => void;
@@ -13,12 +13,12 @@ export interface EntryActions {
 
 interface Props extends EntryActions {
   title?: string;
-  /** Beside the title. */
+  /** Shown beside the title. */
   status?: string;
   children: ReactNode;
 }
 
-/** The ground of a recommended service: pressed anywhere it shows the service, at its pencil it offers another. */
+/** The panel of a recommended service. A press opens the service, a press on its pencil chooses another one. */
 export const EntryPanel = ({ title, status, onEdit, onShow, children }: Props) => (
   <div className={styles.panel}>
     <div className={styles.heading}>

@@ -6,7 +6,7 @@ import styles from "./InsuranceEntryRow.module.css";
 
 type ChosenInsurance = Exclude<ChosenService["entry"], { realm: "LM" }>;
 
-/** A recommended insurance, of the insurance service or among the platform's own products. */
+/** A recommended insurance, from the insurance service or from the platform's own products. */
 export const InsuranceEntryRow = memo(function InsuranceEntryRow(props: { product: { entry?: ChosenInsurance } } & EntryActions) {
   const { product, ...actions } = props;
   const { title, description, price } = textsOf(product.entry);

@@ -9,7 +9,6 @@ interface InvestEntryRowProps extends EntryActions {
   status?: string;
 }
 
-/** A recommended investment with its figures. */
 export const InvestEntryRow = memo(function InvestEntryRow({ product, ...panel }: InvestEntryRowProps) {
   const service = product.entry?.entity;
   const { name, figures } = service ? investFigures(service) : { name: undefined, figures: [] };

@@ -2,13 +2,12 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./FileRow.module.css";
 
 interface Props {
-  /** Shows the kind. */
+  /** The address of an icon for the type of the file. */
   icon: string;
   name?: string;
   onPress: () => void;
 }
 
-/** One of several files that open at a press. */
 export const FileRow = ({ icon, name, onPress }: Props) => (
   <BaseTouchable isRow className={styles.file} onPress={onPress}>
     <img src={icon} alt="" />

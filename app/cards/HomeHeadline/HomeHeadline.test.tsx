@@ -3,7 +3,7 @@ import { expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { Headline } from "@/net/records/Headline";
 import { HomeHeadline } from "./HomeHeadline";
-import { paperDay } from "./paperDay";
+import { paperDay } from "./HomeHeadline";
 
 it.each([
   ["2024-12-29T08:00:00", "12月29日 | 星期日"],
@@ -11,11 +11,11 @@ it.each([
   ["2024-03-07", "03月07日 | 星期四"],
   ["", ""],
   [undefined, ""],
-])("dates a paper of %j %j", (time, day) => {
+])("shows the day of %j as %j", (time, day) => {
   expect(paperDay(time)).toBe(day);
 });
 
-it("keeps its paper when a reload fails, and goes when there is none any more", async () => {
+it("keeps the paper after a failed reload, and disappears if there is none any more", async () => {
   const paper: Headline = { id: 7, title: "早报", shareNumber: 0 };
   const ask = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: paper } });
   const [onPress, callback] = [vi.fn<(headline: Headline) => void>(), vi.fn<(kind: string) => void>()];

@@ -3,10 +3,10 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./InboxRow.module.css";
 
 interface Props {
-  /** Round, of whom or what has written. */
+  /** A round picture of the sender. */
   picture: ReactNode;
   unread: number;
-  /** What is above it shows as "99+" or "999+". */
+  /** Higher numbers are shown as "99+" or "999+". */
   most: 99 | 999;
   title?: string;
   time?: string;
@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** All that has come from one side: how much of it is unread, and the latest. */
+/** The messages of one sender or one kind: how many are unread, and the latest one. */
 export function InboxRow({ picture, unread, most, title, time, line, isLast, onPress }: Props) {
   return (
     <BaseTouchable isRow className={styles.row} data-last={isLast || undefined} onPress={onPress}>

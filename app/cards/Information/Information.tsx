@@ -19,7 +19,7 @@ const sources = byCode({
 
 const pictureRequest = "resize,m_fill,h_140,w_140,format,jpeg";
 
-/** Something to read that the adviser recommends, and from where it came. */
+/** An article that the adviser recommends, with its source. */
 export function Information({ data: { entity, entry, timeCreated }, onPress }: Props) {
   const title = asString(entry?.entity?.title);
   const avatar = asString(entry?.entity?.avatar);
@@ -29,7 +29,7 @@ export function Information({ data: { entity, entry, timeCreated }, onPress }: P
         <strong data-lines={2}>{title || "-"}</strong>
         <span>{[sources[entity.realm], convertDate(timeCreated, "mmddhhmm")].filter(Boolean).join(" | ")}</span>
       </span>
-      <RemotePicture uri={avatar && oss.asking(toHttps(avatar), pictureRequest)} resizeMode="contain" className={styles.picture} />
+      <RemotePicture uri={avatar && oss.processed(toHttps(avatar), pictureRequest)} resizeMode="contain" className={styles.picture} />
     </BaseTouchable>
   );
 }

@@ -10,10 +10,10 @@ import { Insurance } from "./Insurance";
 const product: InsuranceProduct = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
 
 it.each<[what: string, changed: Partial<InsuranceProduct>, text: string]>([
-  ["no rate unless its list allows it", {}, "康佑一生9 万元/年起"],
-  ["the rate where it does", { showRate: true }, "康佑一生9 万元/年起最高服务费率：32.5%"],
-  ["no rate of nothing", { showRate: true, maxRate: 0 }, "康佑一生9 万元/年起"],
-  ["no rate where its list says 0", { showRate: 0 }, "康佑一生9 万元/年起"],
+  ["no rate unless the list allows it", {}, "康佑一生9 万元/年起"],
+  ["the rate if the list allows it", { showRate: true }, "康佑一生9 万元/年起最高服务费率：32.5%"],
+  ["no rate of 0", { showRate: true, maxRate: 0 }, "康佑一生9 万元/年起"],
+  ["no rate if the list says 0", { showRate: 0 }, "康佑一生9 万元/年起"],
   ["no mark without a premium", { referencePremiumDisplay: "", productLightSpot: "多次赔付" }, "康佑一生多次赔付"],
 ])("shows %s", (_what, changed, text) => {
   expect(render(<Insurance insurance={{ ...product, ...changed }} onPress={() => {}} />).container.textContent).toBe(text);

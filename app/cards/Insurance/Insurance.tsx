@@ -14,11 +14,11 @@ interface InsuranceProps {
   insurance: InsuranceProduct;
   onPress: (insurance: InsuranceProduct) => void;
   style?: CSSProperties;
-  /** The one that the list is on: it shows the table of all rates. */
+  /** The screen that shows the table of all rates. Without it, the rate can't be opened. */
   screen?: Host;
 }
 
-type Host = Pick<Screen, "selector" | "askServer">;
+type Host = Pick<Screen, "selector" | "callServer">;
 
 /** An insurance product in a list. */
 export function Insurance({ insurance, onPress, style, screen }: InsuranceProps) {
@@ -52,6 +52,6 @@ const renderIcon = () => <img src={screenPictures.product.open} alt="" />;
 async function _onPressTag(productId: Id, screen?: Host): Promise<void> {
   const user = screen && (await userStorage.getUser());
   if (!user) return;
-  const { data } = await screen.askServer(api.getInsProductRate, { entId: user.entId, productId });
+  const { data } = await screen.callServer(api.getInsProductRate, { entId: user.entId, productId });
   if (data) screen.selector?.showOnBottom({ component: _renderRate(data), cancelable: true });
 }

@@ -13,19 +13,18 @@ interface Source<Call extends ListCall> {
 }
 
 type Props = (Source<typeof api.productAvailable> | Source<typeof api.openAvailable>) & {
-  /** Whether one may see what advisers earn; the server's records don't decide that. */
+  /** Whether the adviser may see the service fees. Replaces the value in the server's records. */
   showRate: boolean;
-  /** The one that the list is on: it shows the table of all rates. */
+  /** The screen that shows the table of all rates. Without it, the rates can't be opened. */
   screen?: Screen;
   onPress: (insurance: InsuranceProduct) => void;
 };
 
 type InsuranceCall = (query: never) => Promise<InsuranceReply>;
 
-/** Stands below the products. */
+/** The last row, below the products. */
 const notice = { type: "Footer" } as const;
 
-/** The insurance products that the enterprise offers. */
 export function InsuranceList({ api: call, param, showRate, screen, onPress }: Props) {
   const renderProduct = (insurance: InsuranceProduct, index: number) => (
     <Insurance

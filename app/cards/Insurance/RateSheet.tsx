@@ -13,7 +13,7 @@ const years = [
 
 const percent = (charge?: number | string) => (Number(charge) ? `${charge}%` : "-");
 
-/** What a product earns the adviser, by the years over which it is paid. It rises once its last text has a height. */
+/** The service fees of a product by payment period and year. The sheet slides up once the height of its last text is known. */
 export function RateSheet({ productName, rateList = [], discountRate }: InsuranceRates) {
   const [isWhole, setIsWhole] = useState(!discountRate);
   return (

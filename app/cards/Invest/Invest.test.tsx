@@ -34,7 +34,7 @@ it.each<[text: string, investment: Partial<Investment>]>([
   expect(textOf(investment)).toBe(text);
 });
 
-it("is grey once it has ended, however that is said, and shows what the record says now", () => {
+it("is grey once it has ended, in any form of `isOver`, and shows the current record", () => {
   const { container, rerender } = render(<Invest data={{ id: 1 }} isOver="0" style={{}} />);
   const isGrey = () => container.querySelector("header")!.dataset.grey === "true";
   expect(isGrey()).toBe(false);
@@ -45,7 +45,7 @@ it("is grey once it has ended, however that is said, and shows what the record s
   expect(container.textContent).toMatch(/^稳盈/);
 });
 
-it("tells whose it is, and dials the number where there is one", () => {
+it("shows the customer, and dials the number if there is one", () => {
   const call = vi.fn<(text: string) => void>();
   expect(render(<RecordInvest callMobile={call} />).queryByRole("button")).toBeNull();
   cleanup();

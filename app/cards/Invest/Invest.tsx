@@ -8,5 +8,4 @@ interface InvestProps {
   style: CSSProperties;
 }
 
-/** One of a customer's investments. */
 export const Invest = ({ data, isOver, style }: InvestProps) => <InvestmentCard data={data} isOver={isOver} style={style} />;

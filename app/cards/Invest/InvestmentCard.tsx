@@ -4,19 +4,19 @@ import type { Investment } from "@/net/records/Investment";
 import { ReservationCard } from "../ReservationCard/ReservationCard";
 import { factsOf, figuresOf } from "./investmentFacts";
 
-/** Lists keep the switch as a number or as text. */
+/** 1 if the investment has ended. Some lists pass the number as a text. */
 export type IsOver = number | string | boolean;
 
 interface Props {
-  /** Nothing is known of a missing one. */
+  /** If it is missing, the values are shown as "-". */
   data?: Partial<Investment>;
   isOver?: IsOver;
   style?: CSSProperties;
-  /** Stand above the facts of the investment. */
+  /** Shown above the facts of the investment. */
   rows?: SettingProps[];
 }
 
-/** A signed investment. One that has ended is grey. */
+/** A signed investment, grey if it has ended. */
 export const InvestmentCard = ({ data = {}, isOver, style, rows = [] }: Props) => (
   <ReservationCard
     title={data.productName}

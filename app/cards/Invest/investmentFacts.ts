@@ -7,7 +7,7 @@ import type { Investment } from "@/net/records/Investment";
 
 const { P2P, OVERSEAS_INVEST, INSURE } = enumType.productType;
 
-/** An insurance has no term of its own. */
+/** Insurances have no term. */
 export function figuresOf(investment: Partial<Investment>): Columns {
   const { signAmountStr, currentUnit, term, performanceDate, categoryProperty } = investment;
   return {
@@ -17,7 +17,7 @@ export function figuresOf(investment: Partial<Investment>): Columns {
   };
 }
 
-/** What only investments of some kinds tell. */
+/** Returns the facts that only some kinds of investments have. */
 export function factsOf({ categoryProperty, ...investment }: Partial<Investment>): { name: string; value: string }[] {
   const { valueDate, expiryDate, repayPlanStatus, expectedReturn, signAmount } = investment;
   if (categoryProperty === OVERSEAS_INVEST) return [{ name: "折合人民币", value: signAmount === undefined ? "-" : `${signAmount}元` }];

@@ -3,11 +3,11 @@ import styles from "./InvestmentRow.module.css";
 interface Props {
   stress: { value?: string | number; name?: string };
   title?: string | number;
-  /** Empty ones are left out. */
+  /** Empty texts are left out. */
   assists: readonly (string | number | undefined)[];
 }
 
-/** The figure that counts, then the name above what else there is to know. */
+/** An investment in a list: its most important figure, and beside it the name and further facts. */
 export const InvestmentRow = ({ stress, title, assists }: Props) => (
   <span className={styles.row}>
     <span className={styles.stress}>

@@ -1,7 +1,7 @@
 import { objectUtils } from "@/common";
 import styles from "./InvestmentTotal.module.css";
 
-/** What all investments of a list come to, in 万元. */
+/** The sum of all investments of a list, in 万元. */
 export const InvestmentTotal = ({ amount }: { amount?: number | string }) => (
   <div className={styles.total}>
     <strong>{Number(amount) ? objectUtils.retainedSignificantDecimal(String(amount)) : "-"}</strong>

@@ -14,7 +14,7 @@ it.each<[text: string, customer: Partial<Customer>]>([
   expect(render(<Investor data={{ id: 1, name: "王建国", ...customer }} />).container.textContent).toBe(text);
 });
 
-it("shows what the record says now, and opens that", () => {
+it("shows the current record, and opens it", () => {
   const onPress = vi.fn<(customer: Customer) => void>();
   const before = { id: 1, name: "王建国" };
   const { rerender, getByRole } = render(<Investor data={before} onPress={onPress} />);

@@ -7,15 +7,15 @@ import styles from "./Investor.module.css";
 
 interface InvestorProps {
   data: Customer;
-  /** Missing where the customer can't be opened. */
+  /** Left out if the customer can't be opened. */
   onPress?: (customer: Customer) => void;
 }
 
 const { primary, subTitle } = theme.color;
-/** On the narrowest phones a long name gives way. */
+/** Keeps the label whole. On the narrowest phones, a long name is shortened instead. */
 const wholeLabel = { minWidth: "max-content" };
 
-/** A customer with what was invested, below the gap that parts it from the row before. */
+/** A customer with their investments. The row includes the gap above it. */
 export function Investor({ data, onPress }: InvestorProps) {
   const content = (
     <>
@@ -44,7 +44,7 @@ function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer
       name: riskName || "未评测",
       valueStyle: { color: primary, textAlign: "left" },
       nameStyle: { color: riskName ? primary : subTitle },
-      // A name of four characters stands beside the tag in full.
+      // Wide enough for a name of four characters beside the tag.
       style: { flex: 1.35 },
     },
     middle: { value: (safeParse.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },

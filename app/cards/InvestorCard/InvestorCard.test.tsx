@@ -24,11 +24,11 @@ it.each<[props: ComponentProps<typeof InvestorCard>, text: string]>([
   [{ type: OUTER_APPLY, item: { ...adviser, outsideAdvisorCusCount: 0 } }, "林晓雯139001-"],
   [{ type: OUTER_APPLY_LIST, item: signup }, "王建国报名时间：2026.12.12 09:30待审核"],
   [{ type: OUTER_APPLY_LIST, item: nobody }, "-报名时间：--"],
-])("tells who takes part (%#)", (props, text) => {
+])("shows the participant (%#)", (props, text) => {
   expect(render(<InvestorCard {...props} />).container.textContent).toBe(text);
 });
 
-it("flags the sign-up's status in its colour", () => {
+it("shows the status of the sign-up in its colour", () => {
   const colorOf = (activityStatus: number) => {
     cleanup();
     render(<InvestorCard type={INNER_APPLY} item={{ ...signup, activityStatus, activityStatusStr: "状态" }} />);
@@ -37,7 +37,7 @@ it("flags the sign-up's status in its colour", () => {
   expect([1, 3, 4, 5, 6].map(colorOf)).toEqual(["#CCCCCC", "#EA3A43", "#FF8739", "#00B659", "#CCCCCC"]);
 });
 
-it("tells the link from the card", () => {
+it("distinguishes the link from the card", () => {
   const [onPress, onPressRegisterInfo] = [vi.fn<() => void>(), vi.fn<() => void>()];
   render(<InvestorCard type={INNER_APPLY} item={signup} onPress={onPress} onPressRegisterInfo={onPressRegisterInfo} />);
   fireEvent.click(dom.getByRole("button", { name: "查看报名信息" }));

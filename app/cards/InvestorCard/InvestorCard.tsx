@@ -18,7 +18,7 @@ type InvestorCardProps = { onPress?: () => void; style?: CSSProperties } & (
   | { type: typeof OUTER_APPLY_LIST; item: SignupRecord }
 );
 
-/** Somebody who takes part in an activity. */
+/** A participant of an activity. */
 export function InvestorCard(props: InvestorCardProps) {
   const { onPress, style } = props;
   const panel = { onPress, style };
@@ -61,7 +61,7 @@ export function InvestorCard(props: InvestorCardProps) {
 const mobileText = (mobile: string | undefined) => StringFormat.convertMobile(mobile) || "-";
 const momentOf = (time: SignupRecord["signupTime"]) => convertDate(time, "yyyy.mm.dd hhmm") ?? "-";
 
-/** By the sign-up's status; grey for the others. */
+/** By the status of the sign-up. All other states are grey. */
 const colors: Readonly<Record<number, string>> = { 3: statusColor.red, 4: statusColor.orange, 5: statusColor.green };
 
 const flagOf = ({ activityStatus = 0, activityStatusStr }: SignupRecord) => (

@@ -1,11 +1,11 @@
-/** Whom an `InvestorCard` tells of. */
+/** The kinds of participants that an `InvestorCard` shows. */
 export const InvestorCardTypes = {
-  /** Nobody: it shows what a card looks like. */
+  /** A sample that shows how the card looks. */
   INVESTOR: 1,
-  /** One of the adviser's own customers, who has signed up for an activity. */
+  /** A customer of the adviser who has signed up for an activity. */
   INNER_APPLY: 2,
-  /** An adviser from outside, who has signed customers up. */
+  /** An outside adviser who has signed up customers. */
   OUTER_APPLY: 3,
-  /** One of those customers. */
+  /** A customer whom an outside adviser has signed up. */
   OUTER_APPLY_LIST: 4,
 } as const;

@@ -5,7 +5,6 @@ import styles from "./SampleInvestor.module.css";
 
 const verified = { style: { background: "#fff3eb" }, textStyle: { color: "#ff8739" } };
 
-/** Placeholders only. */
 export const SampleInvestor = (panel: { onPress?: () => void; style?: CSSProperties }) => (
   <PersonPanel {...panel} name="客户姓名" mark={<TagLabel value="实名" {...verified} />} note="138-0000-0000">
     <div className={styles.lines}>

@@ -9,13 +9,13 @@ interface Props {
   /** A `VisitorRow`. */
   visitors: ReactNode;
   expandBusinessCard?: boolean;
-  /** The details. */
+  /** The details, which can be unfolded. */
   children: ReactNode;
 }
 
 const faceSize = { width: "100%", height: 176 };
 
-/** What both cards are made of: the face, who has looked at it, and the details, which unfold. */
+/** The frame of both cards: the face, the visitors, and the details, which can be unfolded. */
 export function CardFrame({ face, visitors, expandBusinessCard = false, children }: Props) {
   const [{ isOpen, wanted }, setOpening] = useState({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
   if (wanted !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, wanted: expandBusinessCard });

@@ -4,8 +4,8 @@ import { DetailRows } from "../MarketingPageCard/more/DetailRows";
 import { VisitorRow } from "../MarketingPageCard/more/VisitorRow";
 import { AdviserVisitors } from "./AdviserVisitors";
 import { CardFrame } from "./CardFrame";
-import { detailsOf } from "./detailsOf";
 import { AdviserFace, CompanyFace } from "./faces";
+import { detailsOf } from "./LeadsAdviserCard";
 
 const pictureOf = (kind: string, name: string) => `/pictures/${kind}/${encodeURIComponent(name)}.svg`;
 

@@ -31,13 +31,13 @@ it.each([
   [0, "林晓峰"],
   [true, "林晓峰"],
   [undefined, "林晓峰"],
-])("with independent %s it is the card of %s", async (independent, name) => {
+])("with independent %s it shows the card of %s", async (independent, name) => {
   await show({ independent });
   expect(text()).toMatch(new RegExp(`^${name}`));
   expect(text()).toContain("64人浏览过TA的名片靠谱12");
 });
 
-it("tells what there is to know of the adviser, with the company's address for a missing one", async () => {
+it("shows the adviser's details, with the company's address if theirs is missing", async () => {
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValue(true);
   const { rerender } = await show({ expandBusinessCard: true });
   expect(titles()).toEqual(["手机号码", "公司", "公司地址"]);
@@ -53,7 +53,7 @@ it("tells what there is to know of the adviser, with the company's address for a
   expect(titles()).toHaveLength(3);
 });
 
-it("keeps what it shows when it can't be read again", async () => {
+it("keeps its data after a failed reload", async () => {
   const card = createRef<LeadsCardHandle>();
   vi.mocked(api.getEnterpriseShortBy).mockResolvedValueOnce(busy);
   await show({ ref: card });

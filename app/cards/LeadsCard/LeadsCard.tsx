@@ -3,11 +3,11 @@ import type { LeadsCardProps } from "./LeadsCardProps";
 import { LeadsCompanyCard } from "./LeadsCompanyCard";
 
 interface Props extends LeadsCardProps {
-  /** 1 shows the company's card; a yes in any other form doesn't. */
+  /** Only the number 1 shows the company's card, not `true`. */
   independent?: number | boolean;
 }
 
-/** A business card with who has looked at it. It brings its own data. */
+/** A business card with its visitors. It loads its own data. */
 export function LeadsCard({ independent, ...props }: Props) {
   return independent === 1 ? <LeadsCompanyCard {...props} /> : <LeadsAdviserCard {...props} />;
 }

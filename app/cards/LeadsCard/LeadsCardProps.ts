@@ -7,7 +7,7 @@ export interface LeadsCardHandle {
 
 export interface LeadsCardProps {
   ref?: Ref<LeadsCardHandle>;
-  /** Whether the details show. A later change opens or closes them, too. */
+  /** Whether the details are unfolded. Later changes fold or unfold them, too. */
   expandBusinessCard?: boolean;
   toast?: (text: string) => void;
 }

@@ -9,7 +9,7 @@ import { CompanyFace } from "./faces";
 import { FAILURE, type LeadsCardProps } from "./LeadsCardProps";
 import { loadCompany } from "./loaders";
 
-/** For an adviser without an enterprise: the company's card. */
+/** The company's card, for advisers without an enterprise. */
 export function LeadsCompanyCard({ ref, expandBusinessCard, toast }: LeadsCardProps) {
   const { data: company, query } = useQuery(loadCompany);
   const { data: adviser, query: adviserQuery } = useQuery(() => api.getMyInfo());

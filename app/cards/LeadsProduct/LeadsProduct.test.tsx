@@ -4,14 +4,14 @@ import type { ChosenService } from "@/net/records/ChosenService";
 import type { PressedService } from "../RelatedProduct/RelatedServices";
 import { LeadsProduct } from "./LeadsProduct";
 
-it("invites to choose services while there are none", () => {
+it("offers to add services if there are none", () => {
   const onAdd = vi.fn<() => void>();
   render(<LeadsProduct product={[]} onAdd={onAdd} onShow={() => {}} />);
   fireEvent.click(dom.getByRole("button", { name: /添加推荐服务/ }));
   expect(onAdd).toHaveBeenCalledExactlyOnceWith();
 });
 
-it("names a pressed service by its place, whatever else was chosen", () => {
+it("identifies a pressed service by its index among all entries", () => {
   const onShow = vi.fn<(service: PressedService) => void>();
   const product = [
     { entry: { realm: "PRODUCT", entity: { id: 1, name: "稳盈" } } },

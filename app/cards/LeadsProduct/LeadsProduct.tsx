@@ -9,11 +9,11 @@ import styles from "./LeadsProduct.module.css";
 interface LeadsProductProps {
   product?: readonly ChosenService[];
   onAdd: () => void;
-  /** The service's `itemKey` is its place in `product`. */
+  /** The service's `itemKey` is its index in `product`. */
   onShow: (service: PressedService) => void;
 }
 
-/** The services that the adviser recommends on a page to share, or an invitation to choose some. */
+/** The services that the adviser recommends on a shared page, or a button to add some. */
 export const LeadsProduct = memo(function LeadsProduct({ product, onAdd, onShow }: LeadsProductProps) {
   if (!product?.length)
     return (
@@ -32,7 +32,7 @@ export const LeadsProduct = memo(function LeadsProduct({ product, onAdd, onShow 
   );
 });
 
-/** Nothing for what is no service, or no longer known. */
+/** Returns an empty section for unknown kinds, and for services that no longer exist. */
 function sectionOf({ entry }: ChosenService): RelatedServices {
   if (!entry?.entity) return {};
   switch (entry.realm) {

@@ -10,13 +10,13 @@ it.each<[changed: Partial<LiveShow>, listed: string, told: string]>([
   [{ liveStatus: 4, liveStatusStr: "可回看" }, "信托答疑回放今晚 19:30", "可回看信托答疑直播时间今晚 19:30"],
   [{ liveStatus: 9, speaker: "林晓雯" }, "信托答疑今晚 19:30", "信托答疑直播时间今晚 19:30主讲人林晓雯"],
   [{ attachments: [{ url: "/1.pdf" }] }, "信托答疑今晚 19:30", "信托答疑直播时间今晚 19:30附件-"],
-])("tells of %j", (changed, listed, told) => {
+])("shows %j", (changed, listed, told) => {
   const data = { ...show, ...changed };
   expect(render(<LiveShowItem data={data} />).container.textContent).toBe(listed);
   expect(render(<LiveShowDetail data={data} openLiveShow={() => {}} openPdf={() => {}} />).container.textContent).toBe(told);
 });
 
-it("flags the show in its state's colour, and in orange when the state is unknown", () => {
+it("shows the status in its colour, and an unknown one in orange", () => {
   const colorOf = (liveStatus: number) => {
     cleanup();
     render(<LiveShowDetail data={{ ...show, liveStatus, liveStatusStr: "状态" }} openLiveShow={() => {}} openPdf={() => {}} />);
@@ -25,7 +25,7 @@ it("flags the show in its state's colour, and in orange when the state is unknow
   expect([2, 4, 9].map(colorOf)).toEqual(["#EA3A43", "#00B659", "#FF8739"]);
 });
 
-it("reports a pressed cover, also of a show without an address, and a pressed document", () => {
+it("reports a press on the cover, even without an address, and a press on a document", () => {
   const [openLiveShow, openPdf] = [vi.fn<() => void>(), vi.fn<(name: string | undefined, url: string) => void>()];
   const data = { ...show, attachments: [{ name: "讲义", url: "/1.pdf" }] };
   render(<LiveShowDetail data={data} openLiveShow={openLiveShow} openPdf={openPdf} />);

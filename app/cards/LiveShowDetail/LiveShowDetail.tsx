@@ -10,7 +10,6 @@ interface LiveShowDetailProps {
   openPdf: (name: string | undefined, url: string) => void;
 }
 
-/** All that is known of a live show. */
 export function LiveShowDetail({ data, openLiveShow, openPdf }: LiveShowDetailProps) {
   const { introduction, attachments } = data;
   const { pdf: icon } = image.discovery.liveShow;

@@ -11,7 +11,7 @@ interface Props {
   openLiveShow: () => void;
 }
 
-/** The cover, which leads to the show, and what to know before watching. */
+/** The cover, which opens the show, and the facts about it. */
 export function LiveShowInfo({ show, openLiveShow }: Props) {
   const { url, title, liveStatus = 0, liveStatusStr, startTimeStr, speaker, briefIntroduction, liveUrl } = show;
   const color = enumType.LiveShowStatus[liveStatus]?.color ?? statusColor.orange;

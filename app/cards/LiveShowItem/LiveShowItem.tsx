@@ -4,7 +4,7 @@ import { Image } from "@/uiKit";
 import { StatusFlag } from "../StatusFlag/StatusFlag";
 import styles from "./LiveShowItem.module.css";
 
-/** A live show in a list. The list sees to what a press does. */
+/** A live show in a list. The list handles presses. */
 export function LiveShowItem({ data }: { data: LiveShow }) {
   const { url, title, liveStatus = 0, startTimeStr } = data;
   const status = enumType.LiveShowStatus[liveStatus];

@@ -10,11 +10,10 @@ interface Props {
   onPress: (clue: Clue) => void;
   /** The line below the name. */
   children: ReactNode;
-  /** Stands at the right, outside of what `onPress` answers to. */
+  /** Shown at the right. A press on it doesn't call `onPress`. */
   end?: ReactNode;
 }
 
-/** A clue by picture and name. */
 export const ClueRow = ({ clue, onPress, children, end }: Props) => (
   <div className={styles.clue}>
     <BaseTouchable isRow className={styles.who} onPress={() => onPress(clue)}>

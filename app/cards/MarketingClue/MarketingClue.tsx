@@ -8,11 +8,11 @@ import styles from "./MarketingClue.module.css";
 interface MarketingClueProps {
   data: Clue;
   onPressItem: (clue: Clue) => void;
-  /** Offered while the clue isn't a customer yet. */
+  /** Called by a button that is only shown until the clue has become a customer. */
   onPressTransform: (clue: Clue) => void;
 }
 
-/** Somebody who has opened what the adviser shared, and may become a customer. */
+/** A visitor who may become a customer. */
 export function MarketingClue({ data, onPressItem, onPressTransform }: MarketingClueProps) {
   const { accessTimes, lastAccessTime, register } = data;
   const end = register ? (

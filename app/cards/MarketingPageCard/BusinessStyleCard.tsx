@@ -4,7 +4,7 @@ import { AdviserLines, CompanyLines } from "./CardLines";
 import { CardPicture } from "./CardPicture";
 import styles from "./BusinessStyleCard.module.css";
 
-/** The portrait beside the adviser's name, above the enterprise. */
+/** Shows the portrait beside the adviser's name, and the enterprise below. */
 export const BusinessStyleCard = (info: CardInfo) => (
   <>
     <div className={styles.adviser}>

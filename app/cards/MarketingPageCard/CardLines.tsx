@@ -2,7 +2,6 @@ import { StringFormat } from "@/common";
 import type { CardInfo } from "./cardInfo";
 import styles from "./CardLines.module.css";
 
-/** Who the adviser is. */
 export const AdviserLines = ({ name, title, mobile, isTitleBeside }: CardInfo & { isTitleBeside?: boolean }) => (
   <div className={isTitleBeside ? `${styles.adviser} ${styles.titleBeside}` : styles.adviser}>
     <strong>{name}</strong>

@@ -3,15 +3,15 @@ import { onRetryAll } from "@/common/retryAll";
 import styles from "./CardPicture.module.css";
 
 interface Props {
-  /** The picture's address. */
+  /** The address of the picture. */
   source?: string;
-  /** Shows without a portrait, or if it can't be loaded. Logos have none. */
+  /** Shown if there is no portrait, or if it can't be loaded. Logos have no fallback. */
   fallback?: string;
-  /** Its size. */
+  /** Sets the size. */
   className?: string;
 }
 
-/** One of the card's pictures, in a place of its own size: nothing moves when it arrives. */
+/** A picture of the business card. Its space is reserved, so that nothing moves when it has loaded. */
 export function CardPicture({ source, fallback, className }: Props) {
   const [missing, setMissing] = useState<string>();
   const isMissing = source !== undefined && source === missing;

@@ -1,5 +1,6 @@
 import { api, global, userStorage } from "@/common";
 import type { User } from "@/common/User";
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
 import type { MyInfo } from "@/net/calls/adviser";
@@ -12,8 +13,8 @@ type Known = Partial<MyInfo>;
 type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
- * The signed-in adviser as the business card shows them: at once with the phone's copy, then with the platform's record,
- * which is kept current. A screen with several cards gives them all the same holder, which loads once.
+ * The signed-in adviser as the business card shows them: at first the phone's copy, then the platform's record, which is
+ * kept current. A screen with several cards passes the same store to all of them, so that it loads only once.
  */
 export class CardStore {
   readonly #adviser = new Query(() => api.getMyInfo());
@@ -22,24 +23,24 @@ export class CardStore {
   /** The loaded records that `#known` contains. */
   #taken: { adviser?: MyInfo; company?: object } = {};
   #storing = Promise.resolve();
-  #stops: (() => void)[] = [];
-  readonly #redraws = new Set<() => void>();
+  #stops: Unsubscribe[] = [];
+  readonly #changed = createSignal();
   readonly #onFailure: OnFailure;
 
-  /** A failure leaves the cards with the phone's copy, which may be outdated. */
+  /** After a failure, the cards keep showing the phone's copy, which may be outdated. */
   constructor(onFailure: OnFailure = () => {}) {
     this.#onFailure = onFailure;
   }
 
   readonly read = (): Known => this.#known;
 
-  /** Keeps the record current until the returned function is called. */
-  readonly subscribe = (redraw: () => void): (() => void) => {
-    if (this.#redraws.size === 0) this.#start();
-    this.#redraws.add(redraw);
+  /** Keeps the record current while there is a subscriber. */
+  readonly subscribe = (listener: () => void): Unsubscribe => {
+    if (this.#changed.size === 0) this.#start();
+    const unsubscribe = this.#changed.subscribe(listener);
     return () => {
-      this.#redraws.delete(redraw);
-      if (this.#redraws.size === 0) for (const stop of this.#stops) stop();
+      unsubscribe();
+      if (this.#changed.size === 0) for (const stop of this.#stops) stop();
     };
   };
 
@@ -64,7 +65,7 @@ export class CardStore {
   async #load(how: "loadIfNeeded" | "reload"): Promise<void> {
     const [{ error }, { error: companyError }] = await Promise.all([this.#adviser[how](), this.#company[how]()]);
     await this.#take();
-    if (this.#redraws.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
+    if (this.#changed.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
   }
 
   /** Waits for both records, so that they show at the same time. */
@@ -87,6 +88,6 @@ export class CardStore {
 
   #change(changes: Known = {}): void {
     this.#known = { ...this.#known, ...changes };
-    for (const redraw of this.#redraws) redraw();
+    this.#changed.emit();
   }
 }

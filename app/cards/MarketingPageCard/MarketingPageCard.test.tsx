@@ -40,7 +40,7 @@ beforeEach(async () => {
   );
 });
 
-it("shows at once what the phone knows, then what the server says, and keeps that", async () => {
+it("first shows the phone's copy, then the server's reply, which it stores", async () => {
   await open();
   expect(text()).toBe("林晓峰财富顾问138 0013 8000");
   await answer({ success: true, data: told });
@@ -59,7 +59,7 @@ it("shows the portrait as soon as it can be loaded", async () => {
   expect(picture().getAttribute("src")).toBe("/portrait.png");
 });
 
-it("stores nothing that the server hasn't confirmed", async () => {
+it("doesn't store data that the server hasn't confirmed", async () => {
   await open();
   await answer({ success: false, msg: "服务繁忙" });
   expect(text()).toBe("林晓峰财富顾问138 0013 8000世纪大道 88 号");
@@ -68,9 +68,9 @@ it("stores nothing that the server hasn't confirmed", async () => {
 });
 
 it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
-  ["a dead token", { success: false, msg: "未登录" }],
+  ["an expired token", { success: false, msg: "未登录" }],
   ["a late reply", { success: true, data: told }],
-])("leaves the phone to whoever is signed in after %s", async (_case, reply) => {
+])("doesn't change the data of the next adviser after %s", async (_case, reply) => {
   for (const next of [null, { ...own, id: 102, token: "t2", name: "周明远" }]) {
     await signIn(own);
     await open();
@@ -82,7 +82,7 @@ it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
   }
 });
 
-it("follows the card's editor and its style picker", async () => {
+it("updates after a change in the card's editor or its style picker", async () => {
   await open();
   await answer({ success: true, data: told });
   await act(async () => deviceEvents.emit(UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: { ...told, name: "林小峰" } }));
@@ -91,7 +91,7 @@ it("follows the card's editor and its style picker", async () => {
   expect(text()).toBe("林小峰资深财富顾问138 0013 8000");
 });
 
-it("keeps what was saved while the server's reply was on its way", async () => {
+it("keeps a change that was saved before an older reply arrived", async () => {
   const answers: ((style: number) => void)[] = [];
   mockCall("getMyInfo", () => new Promise((resolve) => answers.push((style) => resolve({ success: true, data: { ...told, style } }))));
   await open();
@@ -101,7 +101,7 @@ it("keeps what was saved while the server's reply was on its way", async () => {
   expect((await userStorage.getUser())?.style).toBe(Minimalism);
 });
 
-it("keeps to the newest answer, whichever comes last", async () => {
+it("keeps the newest reply, even if an older one arrives later", async () => {
   const holder = new CardStore();
   await open({ holder });
   vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
@@ -111,7 +111,7 @@ it("keeps to the newest answer, whichever comes last", async () => {
   expect((await userStorage.getUser())?.name).toBe("林小峰");
 });
 
-it("draws the style that it is given, and an unknown one as the first", async () => {
+it("draws the given style, and the first one if it is unknown", async () => {
   const looks: string[] = [];
   for (const cardStyle of [Business, 5, Minimalism]) {
     await open({ cardStyle });
@@ -128,11 +128,11 @@ it.each<[Partial<User>, ReturnType<typeof cardInfoOf>]>([
   [{ independent: 0, positionDesc: "经理" }, { title: "经理" }],
   [{ cardEnterpirseAddress: "", companyData: company }, { address: company.address }],
   [{ cardEnterpirseAddress: "外滩 1 号", companyData: company }, { address: "外滩 1 号" }],
-])("reads %j as %j", (user, info) => {
+])("converts %j to %j", (user, info) => {
   expect(cardInfoOf(user)).toMatchObject(info);
 });
 
-it("unfolds what is told of the adviser, to dial and to copy", async () => {
+it("unfolds the adviser's details, which can be dialled and copied", async () => {
   vi.spyOn(api, "getActivityWechatList").mockResolvedValue({ success: true, param: { content: [{}, {}], totalElements: 37 } });
   const dial = vi.spyOn(linking, "open").mockReturnValue(undefined as never);
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValueOnce(true).mockResolvedValueOnce(false);
@@ -140,7 +140,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   await signIn({ ...own, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
   expect(text()).toMatch(/靠谱编辑名片/);
-  // Emptied on another phone.
+  // Deleted on another phone.
   await answer({ success: true, data: { ...told, weChatID: "", email: "lin@tianwei.example" } });
   expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);
   fireEvent.click(dom.getByText("展开更多"));
@@ -154,7 +154,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   expect(toast.mock.calls).toEqual([["复制成功"], ["复制失败"]]);
 });
 
-it("asks once for all the cards of a screen, and again when told to", async () => {
+it("loads only once for all cards of a screen, and again on request", async () => {
   const holder = new CardStore(onFailure);
   await renderAsync(
     <>

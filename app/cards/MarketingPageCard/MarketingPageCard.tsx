@@ -8,29 +8,29 @@ import { VisitorRow } from "./more/VisitorRow";
 import { StyledCard } from "./StyledCard";
 
 interface Props {
-  /** A value of `MarketingPageCardStyle`, in place of the one that the adviser has chosen. */
+  /** A value of `MarketingPageCardStyle` that replaces the adviser's own choice. */
   cardStyle?: number;
-  /** With the visitors, the buttons, and whatever else the adviser tells of themselves. */
+  /** Adds the visitors, the buttons and the adviser's details. */
   showMore?: boolean;
   editCard?: () => void;
   shareCard?: () => void;
   toast?: (text: string) => void;
-  /** Of the card's frame. */
+  /** Applied to the frame of the card. */
   styles?: CSSProperties;
-  /** Whose card it is, on a screen that shows it several times. A card without one asks for its adviser by itself. */
+  /** The adviser's data, if several cards of a screen share them. Without it, the card loads its own. */
   holder?: CardStore;
-  /** Such a card shows what the phone knows of the adviser, which may be out of date. */
+  /** Called if a card without a shared store couldn't load its data. It then shows the phone's copy, which may be outdated. */
   onFailure?: () => void;
 }
 
-/** The adviser's business card as customers see it. */
+/** The adviser's business card, as customers see it. */
 export function MarketingPageCard(props: Props) {
   const { cardStyle, showMore = true, editCard, shareCard, toast, styles, onFailure } = props;
   const [own] = useState(() => props.holder ?? new CardStore(onFailure));
   const holder = props.holder ?? own;
   const user = useSyncExternalStore(holder.subscribe, holder.read);
   const style = cardStyle ?? user.style;
-  // Both come with the first reply: before that, nobody knows how many like the adviser.
+  // `companyData` shows that the record has loaded. Before that, the number is unknown, not 0.
   const likeCount = user.thumbsCount ?? (user.companyData && 0);
   return (
     <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>

@@ -4,7 +4,7 @@ import { AdviserLines } from "./CardLines";
 import { CardPicture } from "./CardPicture";
 import styles from "./MinimalismStyleCard.module.css";
 
-/** The adviser alone. */
+/** Shows the adviser without the enterprise. */
 export const MinimalismStyleCard = (info: CardInfo) => (
   <div className={styles.card}>
     <AdviserLines {...info} />

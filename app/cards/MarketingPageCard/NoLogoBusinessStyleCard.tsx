@@ -4,7 +4,7 @@ import { AdviserLines, CompanyLines } from "./CardLines";
 import { CardPicture } from "./CardPicture";
 import styles from "./NoLogoBusinessStyleCard.module.css";
 
-/** The portrait in the card's full height. */
+/** Shows the portrait in the card's full height. */
 export const NoLogoBusinessStyleCard = (info: CardInfo) => (
   <div className={styles.card}>
     <CardPicture source={info.avator} fallback={image.leads.defaultHeadImg} className={styles.portrait} />

@@ -4,7 +4,7 @@ import { AdviserLines } from "./CardLines";
 import { CardPicture } from "./CardPicture";
 import styles from "./SelfdomStyleCard.module.css";
 
-/** The portrait across the whole card. */
+/** Shows the portrait across the whole card. */
 export const SelfdomStyleCard = (info: CardInfo) => (
   <>
     <CardPicture source={info.avator} fallback={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />

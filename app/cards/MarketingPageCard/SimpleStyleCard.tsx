@@ -3,7 +3,7 @@ import { AdviserLines, CompanyLines } from "./CardLines";
 import { CardPicture } from "./CardPicture";
 import styles from "./SimpleStyleCard.module.css";
 
-/** The enterprise's logo in place of a portrait. */
+/** Shows the enterprise's logo instead of a portrait. */
 export const SimpleStyleCard = (info: CardInfo) => (
   <div className={styles.card}>
     <div className={styles.adviser}>

@@ -1,5 +1,7 @@
 import type { ComponentType, CSSProperties, ReactNode } from "react";
 import { enumType } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
+import type { MarketingPageCardStyle } from "@/common/enumType/sharing";
 import { BusinessStyleCard } from "./BusinessStyleCard";
 import type { CardInfo } from "./cardInfo";
 import { MinimalismStyleCard } from "./MinimalismStyleCard";
@@ -8,21 +10,21 @@ import { SelfdomStyleCard } from "./SelfdomStyleCard";
 import { SimpleStyleCard } from "./SimpleStyleCard";
 import styles from "./StyledCard.module.css";
 
-const { Simple, Selfdom, Minimalism, NoLogoBusiness } = enumType.MarketingPageCardStyle;
+const { Business, Simple, Selfdom, Minimalism, NoLogoBusiness } = enumType.MarketingPageCardStyle;
 
-/** Any other style is drawn as `Business`. */
-const renderers: Partial<Record<number, ComponentType<CardInfo>>> = {
+const renderers = byCode<Record<MarketingPageCardStyle, ComponentType<CardInfo>>>({
+  [Business]: BusinessStyleCard,
   [Simple]: SimpleStyleCard,
   [Selfdom]: SelfdomStyleCard,
   [Minimalism]: MinimalismStyleCard,
   [NoLogoBusiness]: NoLogoBusinessStyleCard,
-};
+});
 
 interface Props {
   cardStyle?: number | string;
   cardInfo: CardInfo;
   style?: CSSProperties;
-  /** What stands below, whichever the style. */
+  /** Shown below the card, in every style. */
   children?: ReactNode;
 }
 

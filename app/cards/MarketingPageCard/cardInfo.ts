@@ -1,6 +1,7 @@
+import type { AllOf } from "@/common/AllOf";
 import type { User } from "@/common/User";
 
-/** What the styles of the business card draw. */
+/** The values that the styles of the business card show. */
 export interface CardInfo extends Partial<Pick<User, "name" | "mobile" | "belongToName" | "ispLogo">> {
   title?: string;
   companyName?: string;
@@ -10,12 +11,12 @@ export interface CardInfo extends Partial<Pick<User, "name" | "mobile" | "belong
   avator?: string;
 }
 
-/** A line without a text takes no place. Of this one nothing is to be seen but its place. */
+/** Reserves the space of a line whose text may still be loading. Empty lines take no space. */
 const toCome = "\u00a0";
 
 export function cardInfoOf(user: Partial<User>): CardInfo {
   const { name, mobile, ispLogo, independent, companyData } = user;
-  // Only the card asks for the enterprise, and keeps it: before that, there may be more to come.
+  // `companyData` is only loaded by the card itself. Until then, missing texts may still follow.
   const missing = companyData ? undefined : toCome;
   return {
     name,
@@ -27,5 +28,5 @@ export function cardInfoOf(user: Partial<User>): CardInfo {
     address: user.cardEnterpirseAddress || companyData?.address || missing,
     belongToName: user.belongToName || missing,
     avator: user.pictureUrl,
-  };
+  } satisfies AllOf<CardInfo>;
 }

@@ -2,15 +2,14 @@ import styles from "./PersonHead.module.css";
 
 interface Props {
   name: string;
-  /** How far the person has come, in a word. */
   status: string;
-  /** By their names. */
+  /** Texts by their labels. */
   facts: Readonly<Record<string, string | undefined>>;
-  /** How many of them stand in a row. */
+  /** The number of facts in a row. */
   columns: number;
 }
 
-/** Who a customer or a clue is, above all that is known of them. */
+/** The name and the facts of a customer or a clue, at the top of their page. */
 export function PersonHead({ name, status, facts, columns }: Props) {
   return (
     <section className={styles.head}>

@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./PersonPanel.module.css";
 
 interface Props {
-  /** Without one there is nobody to call. */
+  /** Without a number, there is no button. */
   mobile: string | undefined;
   onCall: (mobile: string) => void;
 }

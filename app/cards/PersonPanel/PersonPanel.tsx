@@ -4,23 +4,22 @@ import { RoundPicture } from "@/uiKit";
 import styles from "./PersonPanel.module.css";
 
 interface Props {
-  /** A press anywhere but on the panel's other buttons. */
+  /** Called for presses anywhere on the panel, except on its other buttons. */
   onPress?: () => void;
-  /** No line parts it from another one below. */
+  /** Leaves out the line below the panel. */
   isLast?: boolean;
   style?: CSSProperties;
-  /** Its address. */
+  /** The address of the picture. */
   avatar?: string;
   name?: ReactNode;
-  /** Right of the name. */
+  /** Shown to the right of the name. */
   mark?: ReactNode;
   note?: string;
-  /** At the panel's right edge, such as a `CallButton`. */
+  /** Shown at the right edge, for example a `CallButton`. */
   end?: ReactNode;
   children?: ReactNode;
 }
 
-/** Who it is, on a white ground. */
 export const PersonPanel = ({ onPress, isLast, style, avatar, name, mark, note, end, children }: Props) => (
   <div className={styles.panel} data-last={isLast || undefined} style={style}>
     <div className={styles.person}>

@@ -5,15 +5,15 @@ import styles from "./PicturedRow.module.css";
 interface Props {
   name?: string;
   picture?: string;
-  /** Lies over the picture's lower edge. */
+  /** Shown over the lower edge of the picture. */
   band?: string;
-  /** They leave the name one line, as the next does. */
+  /** With labels or a note, the name is cut after one line. */
   labels?: readonly string[];
   note?: string;
   amount: ReactNode;
 }
 
-/** A service with its picture and what it costs. */
+/** A service with its picture and its price. */
 export const PicturedRow = ({ name, picture, band, labels, note, amount }: Props) => (
   <span className={styles.row}>
     <span className={styles.picture}>

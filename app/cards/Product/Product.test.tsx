@@ -15,11 +15,11 @@ it.each<[status: number | undefined, mark: string]>([
   [3, ""],
   [-1, ""],
   [undefined, ""],
-])("marks the status %s with %j", (status, mark) => {
+])("marks status %s with %j", (status, mark) => {
   expect(render(<Product product={{ name: "稳盈", status }} model={model} />).container.textContent).toBe(`稳盈${mark}${figures}`);
 });
 
-it("adds the review where its list wants it, and hands back what was pressed", () => {
+it("shows the review if the list wants it, and returns the pressed product", () => {
   const onPress = vi.fn<(product: object) => void>();
   const product = { name: "稳盈", productReview: "适合稳健型", id: 7 };
   const { container } = render(<Product product={product} model={model} showRecommend enabled={false} onPress={onPress} />);

@@ -7,24 +7,24 @@ interface ListedProduct {
   name: string;
   /** An index of the texts in `enumType.product.status`. */
   status?: number;
-  /** What the enterprise tells its advisers about it. */
+  /** The enterprise's comment for its advisers. */
   productReview?: string;
 }
 
 interface ProductProps<Item extends ListedProduct> {
   product: Item;
-  /** Three figures and their labels, of a product as `productItemModel.toModel` makes them. */
+  /** Three figures and their labels, as `productItemModel.toModel` returns them. */
   model: readonly [values: readonly ReactNode[], labels: readonly string[]];
   onPress?: (product: Item) => void;
   style?: CSSProperties;
   showRecommend?: boolean;
-  /** False gives no sign of being pressed. */
+  /** If false, the row doesn't react visibly to a press. */
   enabled?: boolean;
 }
 
 const CLOSED = 2;
 
-/** By the product's status; the others bear no mark. */
+/** By the product's status. Other states have no mark. */
 const markColors = ["#fb5756", "var(--color-primary)", "var(--color-sub-title)"];
 
 /** An investment product in a list, with three figures. */

@@ -4,7 +4,7 @@ import { CardText } from "@/uiKit";
 
 const primary = { color: "var(--color-primary)" };
 
-/** The basic information on a product, as the enterprise has named it. */
+/** The basic information on a product, with the labels that the enterprise has chosen. */
 export function ProductFields({ bodyFields = [] }: Pick<Product, "bodyFields">) {
   if (bodyFields.length === 0) return null;
   return (

@@ -6,7 +6,7 @@ import styles from "./ProductHead.module.css";
 
 const { INSURE, P2P, OVERSEAS_INVEST } = enumType.productType;
 
-/** What a product's page begins with. */
+/** The top of a product's page. */
 export function ProductHead({ product }: { product: Product }) {
   const { property, productReview } = product;
   const isInsurance = property === INSURE;

@@ -12,7 +12,7 @@ it.each<[what: string, product: Partial<Parameters<typeof headFigures>[0]>, head
   ["a headline that is empty on purpose", { property: INSURE, headerFields: fields("") }, "字段0 ", "保险期限 -, 保险公司 -"],
   ["a headline without a value", { headerFields: fields(undefined, "a") }, "字段0 -", "字段1 a"],
   ["more fields than fit", { headerFields: fields("a", "b", "c", "d", "e", "f") }, "字段0 a", "字段1 b, 字段2 c, 字段3 d"],
-])("finds the figures of %s", (_what, product, headline, figures) => {
+])("returns the figures of %s", (_what, product, headline, figures) => {
   const found = headFigures({ id: 1, name: "稳盈", ...product });
   const text = ({ name, value }: { name: string; value: string }) => `${name} ${value}`;
   expect([text(found.headline), found.figures.map(text).join(", ")]).toEqual([headline, figures]);

@@ -7,17 +7,17 @@ const FIGURES = 3;
 
 interface HeadFigures {
   headline: NamedValue;
-  /** Stand beside each other below the headline. */
+  /** Shown side by side below the headline. */
   figures: NamedValue[];
 }
 
-/** The enterprise's own fields as far as there are any, the first as the headline. */
+/** Uses the fields that the enterprise has configured, if there are any. The first one is the headline. */
 export function headFigures({ property, headerFields, minAmount }: Product): HeadFigures {
   const [first, ...others] = headerFields ?? [];
   const isInsurance = property === INSURE;
   const standard = isInsurance && minAmount !== undefined ? `¥${formatCurrency(minAmount)}` : "-";
   return {
-    // A value that is empty on purpose stays so.
+    // A configured value may be empty on purpose.
     headline: { name: first?.name || (isInsurance ? "参考保费" : "起投资金"), value: first?.value ?? standard },
     figures: others.length > 0 ? others.slice(0, FIGURES) : isInsurance ? unknownInsurance : unknownFigures,
   };

@@ -9,14 +9,14 @@ import styles from "./ProductNew.module.css";
 
 interface ProductNewProps {
   product: ConfiguredProduct;
-  /** Which of the product's values stand where. */
+  /** Defines which value of the product is shown in which place. */
   invStyleRes: readonly LayoutField[];
-  /** The enterprise's code of the layout. Both are drawn alike. */
+  /** The enterprise's code of the layout. Both look the same. */
   config?: "ui-code1" | "ui-code2";
   onPress: (product: ConfiguredProduct) => void;
 }
 
-/** An investment product in a list that the enterprise has laid out. */
+/** An investment product in a list, in the layout that the enterprise has configured. */
 export function ProductNew({ product, invStyleRes, onPress }: ProductNewProps) {
   const slots = layoutfieldsParse(invStyleRes, product.objContent ?? {});
   return (

@@ -5,12 +5,12 @@ export const figureSlots = ["stress_one", "stress_two"] as const;
 
 interface Props {
   slots: LayoutSlots;
-  /** Those that have a place, whether they are filled or not. */
+  /** The places to show, even if they are empty. */
   shown?: readonly (typeof figureSlots)[number][];
   className?: string;
 }
 
-/** The values that a layout lets stand out, side by side. */
+/** The highlighted values of a layout, side by side. */
 export const SlotFigures = ({ slots, shown = figureSlots, className = "" }: Props) => (
   <span className={`${styles.figures} ${className}`}>
     {shown.map((code) => (

@@ -11,7 +11,7 @@ interface RecordInvestProps {
   callMobile?: (mobile: string) => void;
 }
 
-/** One of the adviser's signed investments, with whose it is. */
+/** A signed investment with its customer. */
 export function RecordInvest({ data, isOver, rStyle, callMobile }: RecordInvestProps) {
   const owner = { name: asString(data?.customerName), mobile: asString(data?.mobile) };
   return <InvestmentCard data={data} isOver={isOver} style={rStyle} rows={ownerRows(owner, callMobile)} />;

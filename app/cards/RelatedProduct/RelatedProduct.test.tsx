@@ -10,15 +10,23 @@ const textOf = (data: RelatedServices) => render(<RelatedProduct data={data} />)
 it.each<[what: string, data: RelatedServices, text: string]>([
   ["nothing without services", { investServices: [], insServices: [], businessServices: [] }, ""],
   ["an investment", { investServices: [trust] }, "推荐服务5%业绩比较基准稳盈12个月100万元起投"],
-  ["one with a single figure", { investServices: [{ ...trust, headerFields: [{ name: "年化", value: "6%" }] }] }, "推荐服务6%年化稳盈"],
-  ["the platform's insurance", { investServices: [{ id: 2, name: "安心", property: 9, minAmount: 680 }] }, "推荐服务安心-680元起"],
-  ["an insurance by its other name", { insServices: [{ productId: 3, productName: "", prdName: "康佑" }] }, "推荐保险康佑--元起"],
+  [
+    "an investment with a single figure",
+    { investServices: [{ ...trust, headerFields: [{ name: "年化", value: "6%" }] }] },
+    "推荐服务6%年化稳盈",
+  ],
+  ["an insurance of the platform", { investServices: [{ id: 2, name: "安心", property: 9, minAmount: 680 }] }, "推荐服务安心-680元起"],
+  [
+    "an insurance with its name in another field",
+    { insServices: [{ productId: 3, productName: "", prdName: "康佑" }] },
+    "推荐保险康佑--元起",
+  ],
   ["affairs", { businessServices: [{ id: 4, name: "留学", tags: ["签证"], price: "3万元" }], hideLMSlogan: true }, "-留学签证3万元"],
 ])("draws %s", (_what, data, text) => {
   expect(textOf(data)).toBe(text);
 });
 
-it("hands back what was pressed, with its kind and the owner's key", () => {
+it("returns the pressed service with its kind and the list's key", () => {
   const onShow = vi.fn<(service: PressedService) => void>();
   const data = { investServices: [null, { id: 2, name: "安心", property: 9 }], insServices: [{ productId: 3, productName: "康佑" }] };
   render(<RelatedProduct data={data} itemKey={5} onShow={onShow} />);

@@ -6,13 +6,13 @@ import { ServiceSection } from "./ServiceSection";
 interface RelatedProductProps {
   data: RelatedServices;
   onShow?: (service: PressedService) => void;
-  /** Comes back with every pressed service. */
+  /** Returned with every pressed service. */
   itemKey?: number | string;
-  /** Of each section. */
+  /** Applied to each section. */
   customStyles?: CSSProperties;
 }
 
-/** The services that are recommended beside an article, an activity or a page to share. */
+/** The services that are recommended with an article, an activity or a page to share. */
 export function RelatedProduct({ data, onShow, itemKey, customStyles: style }: RelatedProductProps) {
   const { investServices, insServices, businessServices, hideServiceSlogan, hideINSSlogan, hideLMSlogan } = data;
   return (

@@ -2,10 +2,10 @@ import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { Product } from "@/net/records/Product";
 
-/** The server leaves empty places where a service has been withdrawn. */
+/** The server leaves gaps for services that have been withdrawn. */
 type Services<Service> = readonly (Service | null | undefined)[];
 
-/** What is recommended beside something else. Each list has a heading unless it is hidden. */
+/** Recommended services. Each list has a heading unless it is hidden. */
 export interface RelatedServices {
   investServices?: Services<Product>;
   hideServiceSlogan?: boolean;
@@ -15,7 +15,7 @@ export interface RelatedServices {
   hideLMSlogan?: boolean;
 }
 
-/** A pressed service: `type` tells its list, `itemKey` what the list's owner knows it by. */
+/** A pressed service. `type` is the kind of its list, `itemKey` is the key that the list's owner has given. */
 export type PressedService = { itemKey?: number | string } & (
   | (Product & { type: "KRO" })
   | (InsuranceProduct & { type: "INS" })

@@ -10,7 +10,7 @@ interface Props<Service> {
   style?: CSSProperties;
 }
 
-/** Services of one kind on a white ground; nothing where there are none. */
+/** Services of one kind. Draws nothing if there are none. */
 export function ServiceSection<Service>({ title, services, Row, onPress, style }: Props<Service>) {
   if (!services?.length) return null;
   return (

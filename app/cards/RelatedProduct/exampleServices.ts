@@ -1,4 +1,4 @@
-/** For the gallery pages of the cards that recommend services. */
+/** Samples for the gallery pages of the cards that recommend services. */
 export const exampleServices = {
   trust: { id: 1, name: "稳盈季季鑫一号", property: 2, annualReturn: "5.2%", minAmount: 100, currencyUnit: "万元", term: "12个月" },
   insured: { id: 3, name: "安心百万医疗", property: 9, minAmount: 680, productReview: "免健康告知，续保二十年" },

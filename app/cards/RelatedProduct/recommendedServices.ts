@@ -5,7 +5,7 @@ import type { Product } from "@/net/records/Product";
 import type { Related, RelatedProducts } from "@/net/records/RelatedProducts";
 import type { RelatedServices } from "./RelatedServices";
 
-/** What the server recommends, with each product under the names of its own family, so that it is drawn and opened like any other. */
+/** Renames the fields of recommended products as in other lists, so that they are drawn and opened like any other product. */
 export function recommendedServices({ investList, instList, lmList }: RelatedProducts): RelatedServices {
   return {
     investServices: asArray(investList).map(investment),

@@ -9,16 +9,16 @@ interface Props {
   /** The product's name. */
   title?: string;
   no?: string;
-  /** Nothing more comes of it. */
+  /** Set for reservations that have failed or ended. */
   isGrey?: boolean;
   figures: Columns;
   rows: readonly SettingProps[];
   style?: CSSProperties;
-  /** What can be done with it. */
+  /** Buttons below the rows. */
   children?: ReactNode;
 }
 
-/** A reservation, or the contract that it has become: the product, up to three figures, and what else is known. */
+/** A reservation or a signed contract: the product, up to three figures, and further facts. */
 export function ReservationCard({ title, no, isGrey, figures, rows, style, children }: Props) {
   return (
     <div className={styles.around} style={style}>
@@ -37,10 +37,10 @@ export function ReservationCard({ title, no, isGrey, figures, rows, style, child
   );
 }
 
-/** Some labels need a second line, some figures a remark. */
+/** Some labels need a second line, and some figures have a remark below. */
 const figuresStyle = { height: "auto", minHeight: 67, padding: 0 } as const;
 
-/** Small enough for three of them with a whole date, and with a line between them. */
+/** Makes the texts small enough for three columns with a full date, and draws lines between them. */
 function sideBySide({ left, middle, right }: Columns): Columns {
   return {
     left: left && drawn(left, Boolean(middle ?? right)),
@@ -54,6 +54,6 @@ const drawn = (column: Column, hasNext: boolean): Column => ({
   nameStyle: { whiteSpace: "normal", textWrap: "balance", textAlign: "center" },
   subNameStyle: { textAlign: "center" },
   ...column,
-  // From the top, so that the figures stand on one line.
+  // Aligned at the top, so that all figures are on one line.
   style: { flex: 1, alignItems: "center", justifyContent: "flex-start", padding: "15px 4px 12px", ...(hasNext && common.borderRight) },
 });

@@ -20,7 +20,7 @@ interface ServiceFeeProps {
   onPress: () => void;
 }
 
-/** What an adviser has earned by one reservation, or as a bonus. */
+/** The service fee that an adviser has earned with a reservation, or a bonus. */
 export function ServiceFee({ data: { title, field, paid, memo }, onPress }: ServiceFeeProps) {
   return (
     <BaseTouchable className={styles.fee} onPress={onPress}>

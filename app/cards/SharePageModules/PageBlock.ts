@@ -2,13 +2,13 @@ import type { ChosenService } from "@/net/records/ChosenService";
 import type { HeadlineBanner, HeadlineBlock, HeadlineItem, StockQuote } from "@/net/records/Headline";
 
 interface Hideable {
-  /** Kept out of the page that customers see. */
+  /** Left out of the page that customers see. */
   hide?: boolean;
 }
 
 export interface CalendarBlock extends Hideable {
   type: "CALENDAR";
-  /** "YYYY-MM-DD"; today when missing. */
+  /** In the format "YYYY-MM-DD". Today by default. */
   date?: string;
   calendarSmall?: string;
   calendarBig?: string;
@@ -16,7 +16,7 @@ export interface CalendarBlock extends Hideable {
   calendarContent?: string;
 }
 
-/** The spoken version. */
+/** The spoken version of the morning paper. */
 export interface AudioBlock {
   type: "AUDIO";
   data: { url: string };
@@ -34,11 +34,11 @@ export interface OverviewBlock extends ListedBlock {
   items?: HeadlineItem[];
 }
 
-/** The first item is the headline; its comment is the adviser's. */
+/** The first item is the headline. Its comment is the adviser's opinion. */
 export interface FinanceBlock extends ListedBlock {
   type: "FINANCE";
   items?: HeadlineItem[];
-  /** The adviser may comment. */
+  /** Whether the adviser can write a comment. */
   editable?: boolean;
 }
 
@@ -58,14 +58,14 @@ export interface AdBlock extends HeadlineBanner, Hideable {
   type: "ADSHOW";
 }
 
-/** The services that the adviser recommends; they can't be hidden, only taken out. */
+/** The services that the adviser recommends. They can be removed, but not hidden. */
 export interface ProductBlock {
   type: "PRODUCT";
   title?: string;
   product: readonly ChosenService[];
 }
 
-/** A block of a page that advisers shape before they share it. */
+/** A block of a page that advisers edit before they share it. */
 export type PageBlock =
   | CalendarBlock
   | AudioBlock

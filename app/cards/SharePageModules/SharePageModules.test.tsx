@@ -13,7 +13,7 @@ const quotes = [{ index_name: "000001.SH", now: 1, change: 1, pct_change: 0.1 }]
 
 const buttons = () => dom.queryAllByRole("button").map((button) => button.getAttribute("aria-label") ?? button.textContent);
 
-it("offers on the page what can be done with a block", async () => {
+it("shows the buttons of each block", async () => {
   const [copy, share, show] = [spy(), spy(), spy()];
   const { rerender } = render(<Overview data={{ type: "OVERVIEW", id: 1, title: "速览", items }} onCopy={copy} onHideAction={spy()} />);
   expect(buttons()).toEqual(["复制", "分享速览", "隐藏模块"]);
@@ -32,7 +32,7 @@ it("offers on the page what can be done with a block", async () => {
   expect(buttons()).toEqual(["编辑观点", "换一换", "分享财经头条"]);
 });
 
-it("draws a block alone on a poster", () => {
+it("draws only the content of a block on a poster", () => {
   const style = { width: 289 };
   const data = { ...finance, editable: true, items: [...items] };
   const { container, rerender } = render(<Finance data={data} user={{ name: "林晓峰" }} style={style} />);
@@ -46,7 +46,7 @@ it("draws a block alone on a poster", () => {
   expect(buttons()).toEqual([]);
 });
 
-it("leaves a hidden block nothing to press but the toggle, which waits for the page", async () => {
+it("disables everything in a hidden block except its toggle, which changes with the page's data", async () => {
   const toggle = spy();
   const { rerender } = render(<Calendar data={{ type: "CALENDAR", hide: true }} onHideAction={toggle} />);
   expect(dom.getByText("分享后不展示该模块")).toBeTruthy();
@@ -59,7 +59,7 @@ it("leaves a hidden block nothing to press but the toggle, which waits for the p
   expect(dom.getByLabelText("分享日历").closest("[inert]")).toBeNull();
 });
 
-it("invites to add services also where all that were attached have been withdrawn", () => {
+it("offers to add services if all attached ones have been withdrawn", () => {
   const [change, add] = ["更换推荐服务", "添加推荐服务添加推荐服务后再分享更容易获客哦~"];
   const known = { entry: { realm: "LM", entity: { id: 1, name: "家族办公室" } } } as const;
   const { rerender } = render(<Product data={{ product: [{ entry: { realm: "LM" } }] }} onAdd={spy()} onShow={spy()} />);

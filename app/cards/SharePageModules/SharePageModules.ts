@@ -1,4 +1,4 @@
-/** The modules of the pages that advisers shape before they share them, in one import for the screens. */
+/** The modules of the pages that advisers edit before they share them. Screens import them from here. */
 export { ADShow } from "./ADShow/ADShow";
 export { Audio } from "./Audio/Audio";
 export { Calendar } from "./Calendar/Calendar";

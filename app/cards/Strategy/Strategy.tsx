@@ -7,7 +7,7 @@ import styles from "./Strategy.module.css";
 
 interface StrategyProps {
   data: AssetsPlan;
-  /** What is said below the plan: whom it suits, or how much it spreads. */
+  /** The remark below the plan: the risk levels that it suits, or its total amount. */
   remarkType?: "risk" | "amount";
   onPress?: () => void;
   style?: CSSProperties;

@@ -1,5 +1,5 @@
 import { asString } from "@/common/asString";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 
-/** The names of the risk levels that a plan suits. */
+/** Returns the names of the risk levels that a plan suits. */
 export const risksOf = ({ riskName }: Pick<AssetsPlan, "riskName">): string[] => asString(riskName)?.split(",").filter(Boolean) ?? [];

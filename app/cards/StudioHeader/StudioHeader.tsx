@@ -1,6 +1,6 @@
 import { Header, type HeaderProps } from "@/screen/Header/Header";
 
-/** The kit's header as the studio wants it: with a lighter title, which takes the place of a left item that is hidden. */
+/** The header of the studio. Its title is lighter, and moves to the left edge if the left item is hidden. */
 export function StudioHeader({ visibleLeftItem = true, titleStyle, leftItemStyle, rightTitleStyle, ...props }: HeaderProps) {
   return (
     <Header

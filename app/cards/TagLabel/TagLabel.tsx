@@ -5,11 +5,10 @@ interface TagLabelProps {
   value: string;
   style?: CSSProperties;
   textStyle?: CSSProperties;
-  /** Follows the text. */
+  /** Shown after the text. */
   child?: ReactNode;
 }
 
-/** A short mark on a card. */
 export const TagLabel = memo(function TagLabel({ value, style, textStyle, child }: TagLabelProps) {
   return (
     <span className={styles.label} style={style}>

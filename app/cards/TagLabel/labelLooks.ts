@@ -1,4 +1,4 @@
-/** How the marks of the cards look; in the theme's colour without any of them. */
+/** The styles of the labels on cards. Without one of them, a label has the colour of the theme. */
 export const labelLooks = {
   red: { style: { background: "#fff1f0" }, textStyle: { color: "#fa716a" } },
   blue: { style: { background: "#e5f2ff" } },

@@ -5,20 +5,20 @@ import { Card } from "@/uiKit";
 import styles from "./TalkCard.module.css";
 
 interface Props {
-  /** When the talk was. Left out where nobody keeps that. */
+  /** The time of the talk. If it is undefined, the row is left out. */
   time?: DateValue | null;
   remindTime?: DateValue | null;
   content?: string;
-  /** What can be done with it. */
+  /** Buttons below the texts. */
   children?: ReactNode;
 }
 
-/** The talk itself may have many lines. */
+/** Keeps the line breaks of the text. */
 const valueStyle = { textAlign: "left", whiteSpace: "pre-line" } as const;
 
 const timeText = (time: Props["time"]) => convertDate(time, "yyyymmddhhmm") ?? "-";
 
-/** What was noted down of a talk. */
+/** A note about a talk with a customer or a clue. */
 export function TalkCard({ time, remindTime, content, children }: Props) {
   const rows = [
     ...(time === undefined ? [] : [{ name: "沟通时间", value: timeText(time), valueStyle }]),

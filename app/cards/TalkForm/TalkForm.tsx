@@ -3,29 +3,29 @@ import { Button, Setting } from "@/uiKit";
 import styles from "./TalkForm.module.css";
 
 export interface TalkDraft {
-  /** When the talk was. */
+  /** The time of the talk. */
   time?: Date;
   remindTime?: Date;
   content?: string;
 }
 
 interface Props {
-  /** Whom the talk was with; nothing until that is known. */
+  /** The customer's name. Missing until a customer has been chosen. */
   name?: string;
-  /** Without it nobody else can be chosen. */
+  /** Left out if the customer can't be changed. */
   onPickCustomer?: () => void;
-  /** Of visitors nobody keeps when the talk was. */
+  /** Shows a field for the time of the talk. The platform doesn't store it for visitors. */
   asksTime?: boolean;
   content?: string;
   onChange: (change: TalkDraft) => void;
   onSave: () => void;
-  /** Where the talk can be read later. */
+  /** Says where the talk can be read later. */
   hint: string;
 }
 
 const moment = { type: "date", dateMode: "datetime", dateTimeFormatter: "YYYY-MM-DD HH:mm", indicator: { visible: true } } as const;
 
-/** What an adviser notes down of a talk, and when to come back to it. */
+/** A form for a note about a talk, with a reminder. */
 export function TalkForm({ name, onPickCustomer, asksTime = false, content, onChange, onSave, hint }: Props) {
   return (
     <>

@@ -8,7 +8,7 @@ interface TrackingProps {
   bottomStyle?: CSSProperties;
 }
 
-/** An entry of a timeline. Its dot lies on a line that the screen draws 32 px from the left. */
+/** An entry of a timeline. Its dot is on a line that the screen draws 32 px from the left. */
 export function Tracking({ data, topStyle, middleStyle, bottomStyle }: TrackingProps) {
   return (
     <article className={styles.entry}>

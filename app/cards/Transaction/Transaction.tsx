@@ -12,7 +12,7 @@ interface TransactionProps {
   product: AffairsProduct;
   onPress: (product: AffairsProduct) => void;
   style?: CSSProperties;
-  /** False: a press is reported all the same, but doesn't show. */
+  /** If false, the row doesn't react visibly to a press, but still calls `onPress`. */
   enabled?: boolean;
 }
 

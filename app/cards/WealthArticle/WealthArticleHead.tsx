@@ -8,7 +8,7 @@ interface Props {
   article: Pick<WealthArticle, "title" | "avatar">;
   /** In units of the design. */
   height: number;
-  /** Without it there is nothing to press. */
+  /** Left out if the article can't be opened. */
   onPress?: () => void;
 }
 

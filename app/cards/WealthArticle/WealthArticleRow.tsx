@@ -4,12 +4,12 @@ import { ArticleRow } from "../ArticleRow/ArticleRow";
 
 interface Props {
   article: Pick<WealthArticle, "title" | "avatar" | "channel" | "timePublished">;
-  /** How many have read it. */
+  /** The number of readers. */
   readers?: string;
   onPress?: () => void;
 }
 
-/** From so many characters on a source is shortened. */
+/** Names with this many characters or more are shortened. */
 const SOURCE_LENGTH = 9;
 
 export const WealthArticleRow = ({ article: { title, avatar, channel, timePublished }, readers, onPress }: Props) => (

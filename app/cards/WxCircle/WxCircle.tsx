@@ -1,13 +1,12 @@
 import { convertDate } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useFolding } from "@/components/Text/useFolding";
 import { useToday } from "@/components/useToday";
 import type { MomentsPost } from "@/net/records/MomentsPost";
-import { RoundPicture } from "@/uiKit";
+import { RoundPicture, Image } from "@/uiKit";
 import { FeedArticleRow } from "../feed/FeedArticleRow";
 import { useLastForward } from "../feed/forwards";
 import { picturesOf } from "../feed/picturesOf";
-import { PostComment } from "./PostComment";
-import { PostPictures } from "./PostPictures";
 import styles from "./WxCircle.module.css";
 
 interface Props {
@@ -17,13 +16,13 @@ interface Props {
   onPressImage: (pictures: string[], index: number) => void;
 }
 
-/** A ready-made post for WeChat's moments. One without an author or a picture isn't finished, and doesn't show. */
+/** A ready-made post for WeChat's moments. Without an author or a picture, it is unfinished and isn't shown. */
 export function WxCircle({ data, onPressForward, onPressArticle, onPressImage }: Props) {
   useToday();
   const { author, comment, uri, title, avatar } = data;
   const { timeShared, userName } = useLastForward(data);
   const pictures = picturesOf({ avatar });
-  // Until the list is loaded again it doesn't count the forward that it has just seen.
+  // The list doesn't count the latest forward until it is loaded again.
   const shareNumber = (data.shareNumber ?? 0) + (timeShared && !data.timeShared ? 1 : 0);
   if (!author || pictures.length === 0) return null;
   return (
@@ -50,5 +49,33 @@ export function WxCircle({ data, onPressForward, onPressArticle, onPressImage }:
         </footer>
       </div>
     </article>
+  );
+}
+
+/** A post's own pictures, three in a row. A single one has portrait format, like a poster. */
+const PostPictures = ({ pictures, onPress }: { pictures: string[]; onPress: (index: number) => void }) => (
+  <div className={styles.pictures} data-single={pictures.length === 1 || undefined}>
+    {pictures.map((uri, index) => (
+      <BaseTouchable key={index} aria-label={`第${index + 1}张图片`} onPress={() => onPress(index)}>
+        <Image source={{ uri }} />
+      </BaseTouchable>
+    ))}
+  </div>
+);
+
+/** The post's text, which is copied to the clipboard with a forward. Advisers can also select a part of it. */
+function PostComment({ text }: { text: string }) {
+  const { ref, isFolded, isCut, toggle } = useFolding<HTMLParagraphElement>();
+  return (
+    <>
+      <p ref={ref} className={styles.comment} data-lines={isFolded ? 6 : undefined}>
+        {text}
+      </p>
+      {isCut && (
+        <BaseTouchable className={styles.toggle} aria-expanded={!isFolded} debounceMillisecond={0} onPress={toggle}>
+          {isFolded ? "展开" : "收起"}
+        </BaseTouchable>
+      )}
+    </>
   );
 }

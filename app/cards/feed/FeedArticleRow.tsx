@@ -1,7 +1,7 @@
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/uiKit";
 import { educationPictures } from "../educationPictures";
-import type { FeedContent } from "./FeedContent";
+import type { FeedContent } from "./getMediaDetail";
 import { picturesOf } from "./picturesOf";
 import styles from "./FeedArticleRow.module.css";
 
@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** What an entry leads to, as a small picture and a title. */
+/** The content of an entry, as a small picture and a title. */
 export function FeedArticleRow({ article, onPress }: Props) {
   const [uri] = picturesOf(article);
   return (

@@ -12,7 +12,7 @@ interface Props {
   actions: FeedActions;
 }
 
-/** One entry of the moments, with what it passes on. */
+/** An entry of the moments, with its content. */
 export function FeedEntry({ item, isFirst, context, shareTitle, actions: { share, open, showPicture } }: Props) {
   const { media } = item;
   return (

@@ -6,7 +6,7 @@ import type { ShareChoice } from "../subscription/CardAction";
 import { type Press, createPressHandler } from "../subscription/createPressHandler";
 import { chosenIn } from "../subscription/registor";
 
-/** What the moments ask of the page that shows them. */
+/** The functions of a page that shows the moments. */
 export interface FeedHost {
   readonly context: SignedIn;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
@@ -16,7 +16,7 @@ export interface FeedHost {
   press: Press;
 }
 
-/** For a screen that shows the moments to its adviser by itself. */
+/** Creates the host for a screen that shows the moments. */
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
   return {
     context: screen.signedIn,

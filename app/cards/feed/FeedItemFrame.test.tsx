@@ -16,12 +16,12 @@ it.each([
   // The phone's clock is slow.
   [{ userName: "林晓峰", timeShared: "2026-01-05T09:31:00" }, "林晓峰 转发过"],
   [{ userName: "林晓峰" }, ""],
-])("says who has forwarded it: %j", (forwarded, note) => {
+])("shows who has forwarded the entry: %j", (forwarded, note) => {
   render(<FeedItemFrame data={{ ...entry, ...forwarded }} onSharePress={async () => undefined} />);
   expect(footer()).toBe(`${note}一键获客`);
 });
 
-it("says so at once after a share, wherever the entry shows, and nothing when there was none", async () => {
+it("shows a new forward at once on all screens, but nothing if the share was cancelled", async () => {
   const data = { ...entry };
   const onSharePress = vi.fn<() => Promise<{ userName: string } | undefined>>(async () => undefined);
   const frame = <FeedItemFrame data={data} shareTitle="转发" onSharePress={onSharePress} />;

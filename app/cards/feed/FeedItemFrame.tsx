@@ -1,24 +1,26 @@
 import type { CSSProperties, ReactNode } from "react";
-import { convertDate, image } from "@/common";
+import { convertDate, image, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
 import { noteShared, type ForwardInfo, useLastForward } from "./forwards";
-import { shareNote } from "./shareNote";
 import styles from "./FeedItemFrame.module.css";
+
+const suffix = "转发过";
+const MAX_NAME_LENGTH = 6;
 
 interface Props {
   data: FeedItem;
   shareTitle?: string;
   wrapStyle?: CSSProperties;
-  /** Brings nothing when nothing was shared. */
+  /** Resolves to undefined if nothing was shared. */
   onSharePress: () => Promise<ForwardInfo | undefined>;
-  /** What the entry passes on. */
+  /** The content of the entry. */
   children?: ReactNode;
 }
 
-/** An entry of the moments: whose it is, its text, and the button that shares it. */
+/** The frame of an entry: its author, its text, and the button that shares it. */
 export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, onSharePress, children }: Props) {
   useToday();
   const forward = useLastForward(data);
@@ -50,4 +52,13 @@ export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, on
       </div>
     </article>
   );
+}
+
+/** Returns who forwarded an entry last, and when: "林晓峰 5分钟前 转发过". Returns undefined if nobody has. */
+function shareNote({ userName, timeShared }: Pick<FeedItem, "userName" | "timeShared">): string | undefined {
+  const note = asString(userName);
+  if (!note || !timeShared) return undefined;
+  const name = Array.from(note.replace(/\s?转发过$/, ""));
+  const shown = name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH).join("")}...` : name.join("");
+  return [shown, convertDate(timeShared, "cnhhmm"), suffix].filter(Boolean).join(" ");
 }

@@ -8,7 +8,7 @@ import { FeedMediaRow } from "./FeedMediaRow";
 const context = { user: adviser };
 const article: FeedItem = { id: 1, media: "TEACH", mediaId: 71 };
 
-it("has its title from the content, and hands over what that is", async () => {
+it("shows the title of its content, and passes the content on", async () => {
   const ask = vi.spyOn(api, "investorEducationDetailFromCenter");
   ask.mockResolvedValue({ success: true, data: { id: 71, title: "资产配置十讲", type: "TOPIC" } });
   const onPress = vi.fn<(content: FeedItem) => void>();
@@ -18,7 +18,7 @@ it("has its title from the content, and hands over what that is", async () => {
   expect(ask).toHaveBeenCalledWith({ entId: 11, courseId: 71 });
 });
 
-it("takes no room when the content can't be had", async () => {
+it("takes no space if the content can't be loaded", async () => {
   vi.spyOn(api, "liveContentGet").mockResolvedValue({ success: false });
   const { container } = render(<FeedMediaRow article={{ ...article, media: "LIVE" }} context={context} onPress={() => {}} />);
   await vi.waitFor(() => expect(container.innerHTML).toBe(""));

@@ -4,18 +4,18 @@ import type { ApiResult } from "@/net/call";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { useQuery } from "@/screen/useQuery";
 import { FeedArticleRow } from "./FeedArticleRow";
-import type { FeedContent } from "./FeedContent";
+import type { FeedContent } from "./getMediaDetail";
 import { getMediaDetail } from "./getMediaDetail";
 import styles from "./FeedArticleRow.module.css";
 
 interface Props {
   article: FeedItem;
   context: { user: User };
-  /** Told the entry with what is known of its content. */
+  /** Called with the entry and the details of its content. */
   onPress: (content: FeedContent) => void;
 }
 
-/** Replies by entry, because a list mounts a row again whenever it comes back into view. A refresh brings new entries. */
+/** Replies by entry, because a list mounts a row again whenever it scrolls into view. A refresh brings new entries. */
 const replies = new WeakMap<FeedItem, ApiResult<FeedContent>>();
 
 async function loadContent(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {
@@ -26,7 +26,7 @@ async function loadContent(article: FeedItem, user: User): Promise<ApiResult<Fee
   return reply;
 }
 
-/** A course, live show or generated article, which has its title and picture from its own detail. */
+/** A course, live show or generated article. Its title and its picture are loaded from its own record. */
 export function FeedMediaRow({ article, context: { user }, onPress }: Props) {
   const { data, isPending, query } = useQuery(() => loadContent(article, user));
   const loaded = useRef(article);

@@ -4,16 +4,16 @@ import styles from "./FeedParallaxContainer.module.css";
 
 interface Props {
   config: { title?: { text?: string } };
-  /** What scrolls away above the tabs. */
+  /** Scrolls away above the tabs. */
   header?: ReactNode;
-  /** The tabs' pages. */
+  /** The pages of the tabs. */
   children: ReactNode;
   onChangeTab: (index: number) => void;
   /** A `PullToRefresh` without content. */
   refreshControl?: ReactElement<{ children?: ReactNode }>;
 }
 
-/** The categories of the moments as tabs, below whatever else its page shows. */
+/** The categories of the moments as tabs, below the page's other content. */
 export function FeedParallaxContainer({ config: { title }, header, children, onChangeTab, refreshControl }: Props) {
   const head = (
     <>

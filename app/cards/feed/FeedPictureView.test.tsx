@@ -10,7 +10,7 @@ const entry = (count: number): FeedItem => ({
   avatar: Array.from({ length: count }, (_, index) => ({ avatar: `https://oss/${index}.jpg` })),
 });
 
-/** A phone on which every picture has this size, or that can't fetch any. */
+/** Makes every picture have this size, or fail to load. */
 const phoneWhere = (size: { naturalWidth: number; naturalHeight: number } | undefined) =>
   vi.stubGlobal(
     "Image",
@@ -34,14 +34,14 @@ it.each([
   expect((await dom.findByRole("button")).className).toContain(shape);
 });
 
-it("shows nothing of a picture that can't be had", async () => {
+it("shows nothing if the picture can't be loaded", async () => {
   phoneWhere(undefined);
   const { container } = render(<FeedPictureView content={entry(1)} />);
   await act(async () => {});
   expect(container.innerHTML).toBe("");
 });
 
-it("tells which of several was pressed, not counting places without a picture", () => {
+it("returns the index of the pressed picture, without counting missing ones", () => {
   const press = vi.fn<(pictures: string[], index: number) => void>();
   const { avatar = [], ...others } = entry(6);
   const holes = [{ avatar: "" }, null, ...avatar] as typeof avatar;

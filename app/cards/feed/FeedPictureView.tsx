@@ -14,7 +14,7 @@ interface Props {
   handlePictureItemPress?: PressPicture;
 }
 
-/** An entry's own pictures: one in its shape, several in a grid. */
+/** An entry's own pictures: a single one in its shape, several in a grid. */
 export function FeedPictureView({ content, handlePictureItemPress }: Props) {
   const pictures = picturesOf(content);
   const [first] = pictures;
@@ -32,7 +32,7 @@ export function FeedPictureView({ content, handlePictureItemPress }: Props) {
 
 type Shape = "horizontal" | "vertical" | "multiple";
 
-/** Of the pictures that have been seen: a row that comes back into view has its height at once. */
+/** The shapes of the pictures loaded so far. With them, a row that scrolls back into view has its height at once. */
 const shapes = new Map<string, Shape>();
 
 function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
@@ -49,7 +49,7 @@ function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
   return <PictureButton uri={uri} name="图片" shape={shape} onPress={onPress} />;
 }
 
-/** Large enough to tell a picture's proportions by. */
+/** Large enough to determine the proportions of a picture. */
 const SAMPLE = 200;
 
 async function shapeOf(uri: string): Promise<Shape | undefined> {

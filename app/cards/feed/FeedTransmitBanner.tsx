@@ -1,7 +1,7 @@
 import { BaseTouchable } from "@/components/baseControls";
 import styles from "./FeedTransmitBanner.module.css";
 
-/** Leads to where advisers edit an article of their own choice before they forward it. */
+/** Opens the screen on which advisers edit a WeChat article of their own choice before they forward it. */
 export const FeedTransmitBanner = ({ onPress }: { onPress: () => void }) => (
   <div className={styles.banner}>
     <BaseTouchable className={styles.button} onPress={onPress}>

@@ -1,22 +1,36 @@
 import { screenName } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
+import { educationTarget } from "@/links/educationTarget";
+import { liveShowTarget } from "@/links/liveShowTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
 import type { FeedItem } from "@/net/records/FeedItem";
-import type { FeedContent } from "./FeedContent";
 import type { FeedHost } from "./FeedHost";
 import type { ForwardInfo } from "./forwards";
-import { openContent } from "./openContent";
+import type { FeedContent } from "./getMediaDetail";
 import { feedSharing } from "./sharing/feedSharing";
 
-/** What can be done with an entry. */
+type Target = (item: FeedContent, context: FeedHost["context"]) => ScreenToOpen | undefined;
+
+const targets = byCode<Partial<Record<FeedItem["media"], Target>>>({
+  HEADLINE: ({ mediaId: id }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
+  ARTICLE: ({ uri }) => screenToOpen(screenName.LEADS_HELPER_WX_LINK, { uri }),
+  GENE_ARTICLE: ({ mediaId, media }, context) => screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { mediaId, media, context }),
+  LIVE: ({ mediaId }) => liveShowTarget(mediaId, true),
+  TEACH: (item) => educationTarget({ ...item, id: item.mediaId }, true),
+});
+
+/** The actions on an entry. */
 export interface FeedActions {
   share: (item: FeedItem) => Promise<ForwardInfo | undefined>;
   open: (content: FeedContent) => void;
   showPicture: (item: FeedItem, pictures: string[], index: number) => void;
 }
 
-/** Is told of each press on a content and of each share, with the suffix of the event's name. */
+/** Called for each press on a content and for each share, with the suffix of the event's name. */
 type Track = (record: { data: object } | { item: object }, suffix: "content" | "get_customer") => void;
 
-/** The same wherever the moments show. */
+/** Creates the actions. They are the same on all pages that show the moments. */
 export const feedActions = (host: FeedHost, track: Track): FeedActions => ({
   share: feedSharing({ ...host, track: (item) => track({ item }, "get_customer") }),
   open(content) {
@@ -28,3 +42,9 @@ export const feedActions = (host: FeedHost, track: Track): FeedActions => ({
     track({ data: { ...item, title: item.title || "分享图片", media: "IMAGE", uri: images[index] } }, "content");
   },
 });
+
+/** Opens the content of an entry: the paper, the article, the live show or the course. */
+function openContent(item: FeedContent, { context, pushModal }: Pick<FeedHost, "context" | "pushModal">): void {
+  const target = targets[item.media]?.(item, context);
+  if (target) pushModal(target.screen, { ...target.props });
+}

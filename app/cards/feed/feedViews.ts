@@ -1,4 +1,4 @@
-/** What an entry of the moments is drawn with, wherever it shows. */
+/** The parts of an entry of the moments, on all pages that show them. */
 export { FeedArticleRow as Article } from "./FeedArticleRow";
 export { FeedItemFrame as Container } from "./FeedItemFrame";
 export { FeedMediaRow as Media } from "./FeedMediaRow";

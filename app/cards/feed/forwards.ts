@@ -4,17 +4,17 @@ import type { FeedItem } from "@/net/records/FeedItem";
 import { store } from "@/store";
 import { noteForward } from "@/store/slices/forwards";
 
-/** Who has shared an entry. */
+/** The adviser who has shared an entry. */
 export interface ForwardInfo {
   userName: string;
 }
 
-/** Marks an entry as forwarded just now, wherever it shows. */
+/** Marks an entry as forwarded just now, on all pages that show it. */
 export function noteShared(id: FeedItem["id"], { userName }: ForwardInfo): void {
   store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
 }
 
-/** Who has forwarded an entry last: the adviser, or whom its reply named. */
+/** Returns the last forward of an entry: one that the adviser has just made, or the one in the entry's record. */
 export function useLastForward(entry: Pick<FeedItem, "id" | "userName" | "timeShared">): Pick<FeedItem, "userName" | "timeShared"> {
   const own = useSyncExternalStore(store.subscribe, () => store.getState().forwards[entry.id]);
   return own && own.timeShared >= (entry.timeShared ?? "") ? own : entry;

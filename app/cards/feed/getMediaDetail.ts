@@ -3,9 +3,15 @@ import { byCode } from "@/common/enumType/byCode";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
+import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
-import type { FeedContent } from "./FeedContent";
+
+/** An entry of the moments, with details of the course that it links to. */
+export interface FeedContent extends FeedItem {
+  type?: EducationCourse["type"];
+  courseId?: EducationCourse["id"];
+}
 
 type Detail = Pick<FeedContent, "title" | "type" | "courseId"> & { picture?: string };
 type Media = FeedItem["media"];

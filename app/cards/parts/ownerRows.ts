@@ -6,7 +6,7 @@ interface Owner {
   mobile?: string;
 }
 
-/** Whose a contract is, as rows of its card. */
+/** Returns the rows with the customer of a contract. */
 export function ownerRows({ name, mobile }: Owner, onCall?: (mobile: string) => void): SettingProps[] {
   const dials = mobile && onCall ? { valueStyle: { color: theme.color.primary }, onRightPress: () => onCall(mobile) } : {};
   return [{ item: { name: "客户姓名", value: name || "-" } }, { item: { name: "联系方式", value: mobile || "-" }, ...dials }];

@@ -1,12 +1,12 @@
 import type { ShareContext } from "@/net/links";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
-/** Who passes something on, and as which share: that makes its link, its code and its record. */
+/** The adviser who shares, and the share, which creates the link, the code and the record. */
 export interface StartedShareContext extends ShareContext {
   share: StartedShare;
 }
 
-/** The share may still be on its way. */
+/** The share may not have been created yet. */
 export interface PendingShareContext extends Omit<StartedShareContext, "share"> {
   share: StartedShare | Promise<StartedShare>;
 }

@@ -14,7 +14,10 @@ interface Wish extends PendingShareContext {
   img?: string;
 }
 
-/** An investor-education item: for a friend as a card of the enterprise's mini-program, where it has one, else as a link. */
+/**
+ * Returns the card of a course for customers. A friend gets a page of the enterprise's mini-program, if there is one, and
+ * otherwise a link.
+ */
 export async function educationCard(course: EducationCourse, { target, img, ...sending }: Wish): Promise<ApiResult<SharedCard>> {
   const { user, isFromCenter } = sending;
   const { id } = course;

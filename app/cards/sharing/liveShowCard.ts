@@ -4,7 +4,7 @@ import type { LiveShow } from "@/net/records/LiveShow";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShareContext } from "./StartedShareContext";
 
-/** Leads customers to the page of the show. */
+/** Returns the card that opens the show's page for customers. */
 export function liveShowCard(show: LiveShow, sending: StartedShareContext): SharedCard {
   return {
     share: sending.share,

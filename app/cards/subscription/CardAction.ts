@@ -1,11 +1,11 @@
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { ShareAction } from "@/components/ShareSelector/SHARE_ACTIONS";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { NavigatorStyle, ScreenToOpen } from "@/navigation/Navigator";
 
 interface PushModal extends ScreenToOpen {
-  /** Waits until no screen moves any more, unless it is false. */
+  /** Waits until no screen is moving any more. True by default. */
   runAfterInteractions?: boolean;
-  /** Takes the place of all screens above the first. */
+  /** Closes all screens above the first one before. */
   sameScreen?: boolean;
 }
 
@@ -14,29 +14,29 @@ interface ShowModal extends ScreenToOpen {
 }
 
 interface ShareSheet {
-  /** The usual entries where it is missing. */
+  /** By default the usual entries. */
   shareActions?: ShareAction[];
-  /** The screen begins at the phone's upper edge. */
+  /** Set if the screen also covers the area of the status bar. */
   statusBarHide?: boolean;
 }
 
-/** What a card asks of the page that shows it. */
+/** A request of a card to the page that shows it. */
 export type CardAction =
   | { type: "PUSH_MODAL"; data: PushModal }
   | { type: "SHOW_MODAL"; data: ShowModal }
   | { type: "SWITCH_TO_TAB"; data: number }
   | { type: "SWITCH_TABBAR"; data: { index?: number } }
   | { type: "SHOW_TOAST"; data: { msg?: string; callback?: () => void } }
-  /** Says why a card's data couldn't be loaded, unless the adviser has gone on to another screen. */
+  /** Shows why a card's data couldn't be loaded, unless the adviser has opened another screen. */
   | { type: "SHOW_LOAD_ERROR"; data: { msg: string } }
   | { type: "SHOW_LOADING"; data: { millsecond?: number; callback?: () => void } }
   | { type: "HIDE_LOADING" }
   | { type: "SHOW_SHARE_SHEET"; data: ShareSheet };
 
-/** How the share sheet was left. */
+/** The adviser's choice in the share sheet. */
 export type ShareChoice = { success: true; shareType: WechatTarget } | { success: false };
 
-/** Takes the requests that it knows and answers those that have an answer; it ignores all others. */
+/** Handles the requests that it knows, and ignores all others. Only a request for the share sheet has a reply. */
 export interface Registor {
   dispatch(action: CardAction): Promise<ShareChoice> | void;
 }

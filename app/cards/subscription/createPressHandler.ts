@@ -3,7 +3,10 @@ interface LoadingView {
   hideLoading(): void;
 }
 
-/** A press that first asks the server: until it has its answer the loading view shows, and no other such press counts. Nothing rejects. */
+/**
+ * Runs the work after a press that needs the server first. Until it ends, the loading view is shown, and further presses are
+ * ignored. Never rejects.
+ */
 export type Press = (work: () => Promise<unknown>) => Promise<void>;
 
 export function createPressHandler({ showLoading, hideLoading }: LoadingView): Press {

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { STATUS_HEIGHT } from "@/common/layout";
 import type { Selector } from "@/components/ModalSelector/Selector";
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { ShareAction } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { wechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { navigation } from "@/navigation/navigation";
@@ -22,11 +22,11 @@ interface LoadingView {
   hideLoading(): void;
 }
 
-/** Each carries out the requests that concern one object of the page. */
+/** Creates an object that handles the requests for one part of the page. */
 export const registor = {
   navigation: (navigator: Navigator): Registor => ({
     dispatch(action) {
-      // The adviser may have gone on to another screen while the card was loading what it opens.
+      // The adviser may have opened another screen while the card was still loading data.
       const isLate = !navigator.isInFront();
       if (action.type === "PUSH_MODAL" && !isLate) {
         const { runAfterInteractions = true, sameScreen, ...screen } = action.data;
@@ -74,7 +74,7 @@ const pushed = ({ screen, props }: ScreenToOpen): ScreenToOpen => ({
   props: { showType: PUSH, screenName: screen, ...props, store },
 });
 
-/** Asks where to share. Settles however the sheet is left. */
+/** Shows the share sheet. Resolves in any case, even if the sheet is cancelled. */
 export function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet = {}): Promise<ShareChoice> {
   return new Promise((resolve) => {
     const cancel = () => resolve({ success: false });
@@ -85,7 +85,7 @@ export function chosenIn(sheet: Selector, { shareActions, statusBarHide }: Share
       resolve({ success: true, shareType });
       return sheet.hide();
     };
-    // Another sheet that is open keeps its place, and this one never shows.
+    // If another sheet is open, it stays open, and this one isn't shown.
     if (sheet.isShow()) return cancel();
     return sheet.showOnBottom({
       component: <ShareSelector actions={shareActions} onAction={choose} />,

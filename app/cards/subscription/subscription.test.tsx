@@ -7,7 +7,7 @@ import type { ShareChoice } from "./CardAction";
 import { registor } from "./registor";
 import { subscription } from "./subscription";
 
-it("answers how the share sheet was left, also when nothing was chosen", async () => {
+it("returns the choice in the share sheet, even if it was cancelled", async () => {
   const sheet = createRef<Selector>();
   render(<ModalSelector ref={sheet} maskOpacity={0.5} />);
   const tabSelected = vi.fn<(index: number) => void>();

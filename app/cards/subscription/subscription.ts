@@ -1,11 +1,11 @@
 import type { CardAction, Registor, ShareChoice } from "./CardAction";
 
 export interface Subscription {
-  /** Resolves to the answers, which only a request for the share sheet has. */
+  /** Resolves to the replies. Only a request for the share sheet has one. */
   dispatch(action: CardAction): Promise<ShareChoice[]>;
 }
 
-/** Joins what a page offers its cards. They never reach the page itself. */
+/** Combines the parts of a page that its cards may use, without giving them the page itself. */
 export function subscription(registors: readonly Registor[] = []): Subscription {
   return {
     async dispatch(action) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
-import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
+import { fakePlayback, type PlaybackProperties } from "@/native/fakePlayback";
 import { files } from "@/native/files/files";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { press } from "@tests/support/screens";
@@ -28,7 +28,7 @@ function draw(props: Partial<MediaPlayerProps> = {}) {
 }
 
 const media = () => document.querySelector("video")!;
-const report = (event: string, state?: PlaybackTold) => act(async () => fakePlayback(media(), event, state));
+const report = (event: string, state?: PlaybackProperties) => act(async () => fakePlayback(media(), event, state));
 const turn = (width: number, height: number) => {
   vi.spyOn(display, "width", "get").mockReturnValue(width);
   vi.spyOn(display, "height", "get").mockReturnValue(height);

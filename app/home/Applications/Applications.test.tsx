@@ -30,7 +30,7 @@ const Tab = ({ navigator, title }: { navigator: Navigator; title: string }) => {
 const run = (step: () => void) => act(async () => step());
 const inFront = () => document.querySelector(".layer:not([inert])")?.textContent;
 
-it("makes way for a tab that one of its links names", async () => {
+it("closes when a link selects a tab", async () => {
   const user = { ...adviser, id: 7 };
   await signIn(user);
   const components = [

@@ -1,15 +1,16 @@
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
 import type { LoadedPage } from "../page/loadPage";
 import styles from "./Applications.module.css";
 
-/** All that the app offers, as the enterprise has arranged it. */
+/** All functions of the app, as the enterprise has arranged them. */
 export class Applications extends Base {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override readonly section = "apps";
 
-  /** There is no place but the column: cards that belong above or below it on other pages are left out. */
+  /** Shows only the column of cards. Those that other pages show above or below it are left out. */
   protected override renderContainer({ bodyComps }: LoadedPage) {
     return super.renderContainer({ bodyComps });
   }

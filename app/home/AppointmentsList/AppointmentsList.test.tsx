@@ -15,7 +15,7 @@ async function open(remindType: number, params: Record<string, unknown> | undefi
 
 beforeEach(() => signIn(user));
 
-it("leads from a consultation to the customer and to what the customer had read", async () => {
+it("opens the customer of a consultation, and the content that they had read", async () => {
   const push = vi.spyOn(AppointmentsList.prototype, "pushModal").mockReturnValue();
   await open(16, { source: 8, objId: 180001, objName: "年末直播", investorId: 1001, investorName: "王建国", wechatPic: null });
   await press(/^王建国/);
@@ -26,12 +26,12 @@ it("leads from a consultation to the customer and to what the customer had read"
   ]);
 });
 
-it("opens nobody whom the platform doesn't know as a customer", async () => {
+it("doesn't open visitors who aren't customers", async () => {
   await open(16, { source: 8, objId: 180001, investorName: "海阔天空" });
   expect(dom.getByRole("button", { name: "海阔天空" })).toHaveProperty("disabled", true);
 });
 
-it("offers no details where there are none", async () => {
+it("shows no link to details if there are none", async () => {
   await open(13, undefined);
   dom.getByText("请提醒客户续费");
   expect(dom.queryByText("查看详情")).toBeNull();

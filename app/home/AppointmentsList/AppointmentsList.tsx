@@ -4,18 +4,19 @@ import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
 import { invalidate } from "@/net/liveData";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
 export interface AppointmentsListParams {
-  /** The category whose messages show. */
+  /** The category of the messages. */
   remindType: number;
   title?: string;
 }
 
-/** The messages of one category. Each leads to what it is about. */
+/** The messages of one category. Each one opens what it is about. */
 export class AppointmentsList extends Screen<AppointmentsListParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   renderDetailList(item: MessageItem, last: boolean) {
     const context = this.signedIn;
@@ -35,7 +36,7 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
-        // The platform has marked them as read.
+        // The platform has now marked the messages as read.
         endLoading={({ success }) => success && invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ title: "暂无消息" }}

@@ -9,9 +9,9 @@ import styles from "./MessageCard.module.css";
 interface Props {
   item: MessageItem;
   last: boolean;
-  /** Missing where nobody knows the customer whom the message comes from. */
+  /** Left out if the message doesn't name a customer. */
   onShowCustomer?: () => void;
-  /** Missing where the message leads nowhere. */
+  /** Left out if the message opens nothing. */
   onShowDetail?: () => void;
 }
 

@@ -33,7 +33,7 @@ abstract class CardTab extends Base<Partial<TabProps>> {
   }
 }
 
-/** One of the tabs by its name. */
+/** Creates the class of one of the tabs. */
 export function cardTab(name: keyof typeof cardTabs) {
   const look: CardTabLook = cardTabs[name];
   return class extends CardTab {
@@ -43,7 +43,7 @@ export function cardTab(name: keyof typeof cardTabs) {
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
       const { hasHeader = false, showIMFloat } = look;
-      // Above another screen the way back needs a place.
+      // Above another screen, it needs a header with a back button.
       const showHeader = hasHeader || this.showType !== undefined;
       this.inital({ showTab: true, showHeader, scrollEnabled: false, showIMFloat });
     }

@@ -2,17 +2,17 @@ import type { PageSection } from "@/store/TemplateConfig";
 
 export interface CardTabLook {
   section: PageSection;
-  /** Between two cards. */
+  /** The space between two cards. */
   gap: number;
-  /** How far the cards begin below the one that lies behind them, where there is one. */
+  /** The distance from the top of the card behind the others to the first card in front of it. */
   innerTop: number;
   showsBackground?: true;
-  /** A title bar with the college's tools. */
+  /** Shows a header with the college's tools. */
   hasHeader?: true;
   showIMFloat: boolean;
 }
 
-/** What sets the main screen's tabs of cards apart. */
+/** The differences between the main screen's tabs of cards. */
 export const cardTabs = {
   home: { section: "home", gap: 12, innerTop: 90, showsBackground: true, showIMFloat: true },
   service: { section: "service", gap: 8, innerTop: 112, showsBackground: true, showIMFloat: true },

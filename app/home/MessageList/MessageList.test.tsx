@@ -27,7 +27,7 @@ beforeEach(() => {
   mockCall("getMessageList", load);
 });
 
-it("counts what is unread, and less of it with each category that is opened", async () => {
+it("shows the number of unread messages, and reduces it when a category is opened", async () => {
   const push = vi.spyOn(MessageList.prototype, "pushModal").mockReturnValue();
   load.mockResolvedValue(answer(1012, category(6, 5), category(3, 1000), category(10, 0), category(4, 7, "")));
   await open();
@@ -41,14 +41,14 @@ it("counts what is unread, and less of it with each category that is opened", as
   expect(row("预约提醒").textContent).not.toContain("5");
 });
 
-it("shows a category that it doesn't know by the server's own name", async () => {
+it("shows the server's name for an unknown category", async () => {
   load.mockResolvedValue(answer(0, { ...category(20, 0), remindTypeStr: "税务提醒" }));
   await open();
   row("税务提醒");
   expect(title()).toBe("消息通知");
 });
 
-it("says why there is nothing to see, and asks again", async () => {
+it("shows why the list is empty, and retries", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue(answer(0));
   await open();
   dom.getByText("服务繁忙");
@@ -57,7 +57,7 @@ it("says why there is nothing to see, and asks again", async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-it("reloads the unread messages of the main screen once the adviser has been here", async () => {
+it("reloads the number of unread messages on the main screen when it is closed", async () => {
   load.mockResolvedValue(answer(0));
   const bell = new Query(() => api.getMessageList());
   const stop = bell.subscribe(() => {});

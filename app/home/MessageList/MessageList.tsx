@@ -1,22 +1,25 @@
 import { createRef } from "react";
+import { InboxRow } from "@/cards/InboxRow/InboxRow";
 import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { useToday } from "@/components/useToday";
 import { invalidate } from "@/net/liveData";
-import { Divider, FlatList, Screen } from "@/uiKit";
-import { CategoryRow } from "./CategoryRow";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
+import { Divider, FlatList, Screen, Image } from "@/uiKit";
+import { shortTime } from "./messageTime";
 import { type ShownCategory, shownCategories } from "./shownCategories";
 
 interface MessageListState {
-  /** Unread messages of all categories, also of those that aren't shown. */
+  /** The number of unread messages, including those of categories that aren't shown. */
   AllCount: number;
 }
 
-/** They all come at once: there are no pages to ask for. */
+/** The server returns all categories at once, without pages. */
 const getCategories = () => api.getMessageList({});
 
-/** The message centre: what has come for the adviser, by category. */
+/** The message centre, with the adviser's messages by category. */
 export class MessageList extends Screen<{}, MessageListState> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<ShownCategory>>();
 
@@ -27,7 +30,7 @@ export class MessageList extends Screen<{}, MessageListState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The bell on the main screen may still show an earlier count.
+    // The bell on the main screen may still show an old number.
     this.onUnmount(() => invalidate("getMessageList"));
   }
 
@@ -36,7 +39,7 @@ export class MessageList extends Screen<{}, MessageListState> {
     return AllCount ? `消息通知(${AllCount})` : super.getTitle();
   }
 
-  /** Opening a category reads all of it. */
+  /** Opening a category marks all its messages as read. */
   onItemClick(category: ShownCategory): void {
     const { remindType, remindTypeStr, count } = category;
     const list = this.#list.current;
@@ -60,4 +63,26 @@ export class MessageList extends Screen<{}, MessageListState> {
       />
     );
   }
+}
+
+interface CategoryRowProps {
+  category: ShownCategory;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+/** A category with its latest message. */
+function CategoryRow({ category, ...rest }: CategoryRowProps) {
+  useToday();
+  return (
+    <InboxRow
+      {...rest}
+      picture={<Image source={category.icon} style={{ width: 40, height: 40 }} />}
+      unread={category.count}
+      most={999}
+      title={category.remindTypeStr}
+      time={shortTime(category)}
+      line={category.memo}
+    />
+  );
 }

@@ -5,10 +5,10 @@ type Dated = Pick<MessageItem, "remindDate" | "remindDateStr">;
 
 const clockOf = ({ remindDate }: Dated) => convertDate(remindDate, "hhmm") ?? "";
 
-/** The time of a message of today, the day of any other. */
+/** Returns the time of today's messages, and the day of all others. */
 export const shortTime = (message: Dated) => (isToday(message.remindDate) ? clockOf(message) : message.remindDateStr);
 
-/** The same with the time for every day. */
+/** Returns the time of today's messages, and the day and the time of all others. */
 export function fullTime(message: Dated): string {
   const day = shortTime(message) || "";
   const clock = clockOf(message);

@@ -4,12 +4,12 @@ import type { Activity } from "@/net/records/Activity";
 import { Carousels } from "@/uiKit";
 import styles from "./ActivitySlides.module.css";
 
-/** A longer summary ends early, with three points. */
+/** Longer summaries are cut off, and end with "...". */
 const SUMMARY_LENGTH = 30;
 
 const slideOf = (activity: Activity) => ({
   ...activity,
-  uri: activity.pictureUrl && oss.asking(activity.pictureUrl, "resize,l_600"),
+  uri: activity.pictureUrl && oss.processed(activity.pictureUrl, "resize,l_600"),
   title: activity.name,
 });
 

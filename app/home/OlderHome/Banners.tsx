@@ -10,13 +10,13 @@ interface Props {
   onPress: (banner: BannerRecord) => void;
 }
 
-/** The space above the slides, and at both sides of each. */
+/** The space above the slides, and on both sides of each slide. */
 const [ABOVE, BESIDE] = [14, 4];
 
-/** Keeps its place while there are none. */
+/** Shows a default picture of the same height while there are no banners. */
 export function Banners({ banners, onPress }: Props) {
   const itemWidth = display.width - 28;
-  // Banners are drawn five to two, with words near their edges.
+  // Banners have the proportions 5:2, and texts near their edges that mustn't be cut off.
   const pictureHeight = ((itemWidth - 2 * BESIDE) * 2) / 5;
   const height = ABOVE + pictureHeight;
   const slides = banners.map((banner) => ({ banner, uri: banner.picUrl, title: bannerName(banner) }));

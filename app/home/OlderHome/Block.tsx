@@ -7,11 +7,11 @@ interface Props<Row> {
   rows?: readonly Row[];
   onMore: () => void;
   renderRow: (row: Row) => ReactNode;
-  /** Side by side, as many as fit. */
+  /** Shows the rows side by side, as many as fit. */
   wraps?: boolean;
 }
 
-/** A list of the page; one without rows isn't there. */
+/** A list of the page with its title. Draws nothing if there are no rows. */
 export function Block<Row>({ title, rows = [], onMore, renderRow, wraps }: Props<Row>) {
   if (rows.length === 0) return null;
   return (

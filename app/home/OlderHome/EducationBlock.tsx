@@ -5,7 +5,7 @@ import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardPage } from "../engine/CardPage";
 
-/** What the adviser can pass on to teach customers, below the way to all of it. */
+/** Courses that the adviser can share with customers, below a banner that opens the full list. */
 export function EducationBlock({ courses = [], page }: { courses?: readonly EducationCourse[]; page: CardPage }) {
   if (courses.length === 0) return null;
   const { context, pushModal, follow } = page;

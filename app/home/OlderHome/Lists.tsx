@@ -15,12 +15,12 @@ const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFir
 interface Props {
   content: HomeContent;
   page: CardPage;
-  /** Takes a `productFirstProperty`. */
+  /** Called with a `productFirstProperty`. */
   openFamily: (family: number) => void;
   openCollege: () => void;
 }
 
-/** The six lists at the page's foot. */
+/** The six lists at the end of the page. */
 export function Lists({ content, page, openFamily, openCollege }: Props) {
   const { context, pushModal, follow } = page;
   const openProduct = (product: ProductRecord) => follow(classicTarget(product, context));

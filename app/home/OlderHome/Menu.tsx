@@ -3,7 +3,7 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MenuEntry } from "./menuEntries";
 import styles from "./Menu.module.css";
 
-/** Five entries have one row, others rows of four. */
+/** Five entries are shown in one row, any other number in rows of four. */
 export function Menu({ entries, onPress }: { entries: readonly MenuEntry[]; onPress: (target: ScreenToOpen) => void }) {
   return (
     <div className={styles.menu} style={{ gridTemplateColumns: `repeat(${entries.length === 5 ? 5 : 4}, 1fr)` }}>

@@ -11,7 +11,7 @@ beforeEach(async () => {
   vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true });
 });
 
-it("shows what has come, and says why the rest is missing", async () => {
+it("shows the loaded parts, and says why the others are missing", async () => {
   const refused = { success: false, msg: "服务繁忙" };
   vi.spyOn(api, "getBanner").mockResolvedValue(refused);
   vi.spyOn(api, "index").mockResolvedValue(refused);
@@ -27,15 +27,15 @@ it("shows what has come, and says why the rest is missing", async () => {
   expect(document.querySelector("output")?.textContent).toBe("服务繁忙");
 });
 
-it("marks a clue that wasn't met before, once", async () => {
+it("marks a new clue only once", async () => {
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 5, description: "看了我的名片" } });
-  // Another page keeps a list under the same name.
+  // Another page stores a list under the same key.
   await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, [5]);
   expect(await loadLatestClue()).toMatchObject({ data: { itemContent: "看了我的名片", itemNews: true } });
   expect(await loadLatestClue()).toMatchObject({ data: { itemNews: false } });
 });
 
-it("loads the latest clue as soon as the enterprise switches the marketing centre on", async () => {
+it("loads the latest clue as soon as the enterprise enables the marketing centre", async () => {
   global.applyMicroMarketing = false;
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 6, description: "看了我的海报" } });
   await renderAsync(<OlderHome />);

@@ -8,7 +8,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { LiveShow } from "@/net/records/LiveShow";
 
-/** The sections below the banners. */
+/** The content below the banners. */
 export interface HomeContent extends HomeIndex {
   insuranceList: InsuranceProduct[];
   transactionList: AffairsProduct[];
@@ -17,7 +17,7 @@ export interface HomeContent extends HomeIndex {
   recommendLiveShow?: LiveShow;
 }
 
-/** How many rows a list of the page has. */
+/** The number of rows in a list. */
 const ROWS = 3;
 const page = { pageNo: 1, pageSize: ROWS };
 
@@ -33,7 +33,7 @@ export const contentQueries = (signedIn: () => SignedIn) => ({
   liveShow: new Query(() => api.recommendLiveShow()),
 });
 
-/** Returns nothing until every query has had a reply or failure, so that the page doesn't jump. */
+/** Returns undefined until every query has succeeded or failed, so that the page doesn't jump. */
 export function contentOf(queries: ReturnType<typeof contentQueries>): HomeContent | undefined {
   if (Object.values(queries).some((query) => query.getState().isPending)) return undefined;
   const { index, insurances, affairs, articles, courses, liveShow } = queries;

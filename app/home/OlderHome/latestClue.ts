@@ -2,16 +2,16 @@ import { api, convertDate, global, image, storage } from "@/common";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 
-/** The latest look at what the adviser has shared, as one line. */
+/** The latest visit to something that the adviser has shared, as one line. */
 export interface ClueLine {
   itemAvatar: string;
   itemContent: string;
   itemDate?: string;
-  /** It hasn't been met before. */
+  /** Whether the adviser hasn't seen it before. */
   itemNews: boolean;
 }
 
-/** Shows newcomers what will stand here. */
+/** An example for advisers who have no clues yet. */
 export const sampleClue: ClueLine = {
   itemAvatar: image.studio.clueAvatar,
   itemContent: "看了我分享的资讯，获得新的营销线索(示例)",
@@ -21,7 +21,7 @@ export const sampleClue: ClueLine = {
 
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
-/** Loads the latest clue, which counts as seen from then on. */
+/** Loads the latest clue, and marks it as seen. */
 export async function loadLatestClue(): Promise<ApiResult<ClueLine>> {
   const { data, ...reply } = normalizeReply(await api.getLatestMarketClue());
   if (data?.id === undefined) return reply;

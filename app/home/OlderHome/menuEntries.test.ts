@@ -12,7 +12,7 @@ it.each([
   [[], true, `保险助手 ${fixed}`],
   [[1, 99], false, fixed],
   [[2, 3, 4, 2, 3], false, "朋友圈助手 精品海报 转发助手 朋友圈助手 精品海报 实时资讯 精选活动 营销线索"],
-])("own entries %j, insurance %s: %s", (tabList, showIns, titles) => {
+])("with the own entries %j and insurance %s, it shows %s", (tabList, showIns, titles) => {
   const shown = menuEntries({ tabList, showIns }, context).map(({ title }) => title);
   expect(shown.join(" ")).toBe(titles);
 });

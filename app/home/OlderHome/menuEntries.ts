@@ -8,18 +8,18 @@ import { insurancePage } from "@/net/links";
 export interface MenuEntry {
   title: string;
   source: string;
-  /** The filler opens nothing. */
+  /** Missing for the entry that only fills the last row. */
   target?: ScreenToOpen;
 }
 
 const { WX_CIRCLE_HELPER, POSTER, OWNER_CONTENT } = enumType.homeTabType;
 
-/** Two rows of four. Of more entries the ones before the last make way. */
+/** Two rows of four. If there are more entries, those before the last one are left out. */
 const ROOM = 8;
-/** These numbers would leave a gap at the end of the second row. */
+/** With so many entries, there would be a gap at the end of the second row. */
 const UNEVEN = [6, 7];
 
-/** The enterprise's own entries, those that every enterprise has, and what fills up the rows. */
+/** Returns the enterprise's own entries, those that all enterprises have, and an entry that fills the last row. */
 export function menuEntries({ tabList = [], showIns }: HomeIndex, context: SignedIn): MenuEntry[] {
   const own: Readonly<Record<number, MenuEntry>> = {
     [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX)),

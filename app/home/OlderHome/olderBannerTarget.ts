@@ -8,11 +8,11 @@ import type { BannerRecord } from "@/net/calls/configuration";
 
 const { INVESTOR_TRAINING, LIVE_SHOW } = enumType.BannerType;
 
-/** Banners that this page leaves without an answer, by the kind of what was chosen and by the path of a typed link. */
+/** Banners that open nothing on this page, by the type of the chosen object and by the path of a typed link. */
 const unknownKinds: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
 const unknownPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
 
-/** As the banners of the other home pages, but for what came after this one. */
+/** Returns the same target as on the other home pages, but undefined for the types that this page doesn't support. */
 export function olderBannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, url } = banner;
   if (inputType === enumType.InputType.SELECT) return unknownKinds.includes(category) ? undefined : bannerTarget(banner, context);

@@ -16,14 +16,14 @@ it.each([
   ["action://fernoIns", undefined],
   ["action://constructor", undefined],
   ["", undefined],
-])("the window's link %j leads to %j", async (link, target) => {
+])("the link %j opens %j", async (link, target) => {
   vi.spyOn(api, "getMicroMarketing").mockResolvedValue({ success: true, data: { HEADLINE: "false", POSTER: "true" } });
   vi.spyOn(api, "recommendLiveShow").mockResolvedValue({ success: true });
   vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [] });
   expect(await popUpTarget(link, context)).toEqual(target);
 });
 
-it("says why the platform refuses", async () => {
+it("returns the platform's refusal", async () => {
   vi.spyOn(api, "getMicroMarketing").mockResolvedValue({ success: false, msg: "服务繁忙" });
   expect(await popUpTarget("action://transmit/detail", context)).toEqual({ refusal: "服务繁忙" });
 });

@@ -5,12 +5,12 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 
-/** What a window of the analytics service leads to, or a word about why not. */
+/** The target of a pop-up of the analytics service, or the message that says why it can't be opened. */
 export type PopUpTarget = { screen: ScreenToOpen; isModal?: true } | { tab: number } | { refusal?: string };
 
 type Route = (context: SignedIn) => PopUpTarget | Promise<PopUpTarget>;
 
-/** Nothing for a link that leads nowhere. */
+/** Returns undefined if the link has no target. */
 export async function popUpTarget(link: string, context: SignedIn): Promise<PopUpTarget | undefined> {
   const action = parseLegacyAction(link);
   if (!action) return undefined;
@@ -56,7 +56,7 @@ function forAdviser(screen: (typeof screenName)[AdviserScreen]): Route {
   return (context) => ({ screen: screenToOpen(screen, { context, ...context }) });
 }
 
-/** Only where the enterprise has switched the feature on. */
+/** Opens the target only if the enterprise has enabled the feature. */
 function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", name: string, route: Route): Route {
   return async (context) => {
     const { success, msg, data } = await api.getMicroMarketing({ entId: context.user.entId });
@@ -66,7 +66,7 @@ function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT",
   };
 }
 
-/** Only where there is something to see. */
+/** Opens the target only if there is something to show. */
 function ifPublished(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
     const { success, msg, data } = normalizeReply(await ask(context));

@@ -29,7 +29,7 @@ beforeEach(async () => {
   await storage.delete(global.STORAGE_GLOBAL_SPLASH);
 });
 
-it("opens the page behind the picture also for nobody, and waits until it is closed", async () => {
+it("opens the picture's page even before the sign-in, and waits until it is closed", async () => {
   await start("https://own.example/gift?token=");
   await tapPicture();
   await pass(10);
@@ -41,7 +41,7 @@ it("opens the page behind the picture also for nobody, and waits until it is clo
   expect(root()).toBe("login");
 });
 
-it("goes on counting when the picture leads nowhere", async () => {
+it("continues the countdown if the picture's link opens nothing", async () => {
   await start("action://poster/list");
   await tapPicture();
   await pass(3);

@@ -2,6 +2,7 @@ import { global, storage, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { act } from "@/links/act";
 import { isActionHttps } from "@/links/decodeAction";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { store } from "@/store";
 import { type SplashRecord } from "@/store/appActions";
 import { globalActions } from "@/store/globalActions";
@@ -14,13 +15,13 @@ const SECONDS = 3;
 interface SplashState {
   uri?: string;
   action?: string;
-  /** Seconds left. */
+  /** The remaining seconds. */
   duration: number;
 }
 
-/** The enterprise's advertisement, which the app shows at its start for some seconds. */
+/** The enterprise's advertisement, which is shown for some seconds when the app starts. */
 export class Splash extends Screen<{}, SplashState> {
-  static override readonly frame = { scrollEnabled: false, showHeader: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   #stop = () => {};
 
@@ -53,13 +54,13 @@ export class Splash extends Screen<{}, SplashState> {
     return this.startTimer();
   }
 
-  /** Leaves the choice of the next root to the app. */
+  /** Ends the splash. The app decides which root follows. */
   kickOff(): void {
     this.#stop();
     void store.dispatch(globalActions.appActions.kickOff());
   }
 
-  /** The page behind the picture holds the countdown; closing it ends the splash. */
+  /** Opens the page of the advertisement, and stops the countdown. Closing that page ends the splash. */
   async exec(): Promise<void> {
     const { action = "" } = this.state;
     if (!isActionHttps(action)) return;

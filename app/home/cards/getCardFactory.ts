@@ -29,7 +29,7 @@ import { TrainCard } from "./Train/TrainCard";
 import { TransactionServiceCard } from "./TransactionService/TransactionServiceCard";
 import { WealthNewsCard } from "./WealthNews/WealthNewsCard";
 
-/** Each kind of card by its name in the pages' descriptions, in lower case, slips included. */
+/** The cards by their names in the pages' configuration, in lower case. "activitynotifcation" is misspelt there, too. */
 const factories: Readonly<Record<string, ParallaxCardFactory>> = {
   searchbar: SearchBarCard,
   servicesearch: ServiceSearchCard,

@@ -1,3 +1,4 @@
+import type { AllOf } from "@/common/AllOf";
 import { safeParse } from "@/common/safeParse";
 import { backgroundPicture } from "@/store/readTemplate";
 import type { BackgroundPicture, TemplateComponent } from "@/store/TemplateConfig";
@@ -6,15 +7,15 @@ const { record, text, number, list } = safeParse;
 
 export interface CardTitle {
   text?: string;
-  /** A picture in the text's place. */
+  /** A picture that replaces the text. */
   cover?: string;
-  /** What a tab of the card shows. */
+  /** The tab to which the title belongs. */
   id?: string;
 }
 
 export interface AppEntry {
   title: string;
-  /** A path below the pages' pictures, like all others here. */
+  /** A path below the address of the pages' pictures, like all other paths here. */
   icon?: string;
   action?: string;
 }
@@ -24,27 +25,27 @@ export interface CoverEntry {
   action?: string;
 }
 
-/** The settings of any card; each kind reads some. One of the wrong type is missing. */
+/** The configuration of a card. Each kind of card uses some of the fields. Values of a wrong type are left out. */
 export interface CardConfig {
-  /** The card's name as the description has it, by which its events are told. */
+  /** The card's name in the page's configuration. Its events contain this name. */
   _name: string;
   title?: CardTitle;
   titles?: CardTitle[];
-  /** The look: "template1" and so on. */
+  /** The layout, for example "template1". */
   template?: string;
   apps?: AppEntry[];
   covers?: CoverEntry[];
   cover?: string;
   action?: string;
   icon?: string;
-  /** A base of its own for the pictures that the card gets from the server. */
+  /** The base address for pictures whose paths the card gets from the server. */
   assets?: string;
   placeholder?: string;
   notiBadgeColor?: string;
   shareTitle?: string;
-  /** How many records the card shows. */
+  /** The number of records on the card. */
   count?: number;
-  /** The place that the server knows the card's banners by. */
+  /** The server's number for the place of the card's banners. */
   type?: number;
   iconSize?: number;
   isAdShow: boolean;
@@ -52,7 +53,7 @@ export interface CardConfig {
   backgroundImage?: BackgroundPicture;
 }
 
-export function cardConfig({ name, config = {} }: TemplateComponent): CardConfig {
+export function cardConfig({ name, config = {} }: TemplateComponent): AllOf<CardConfig> {
   const activity = record(config.activityContent);
   return {
     _name: name,
@@ -77,17 +78,17 @@ export function cardConfig({ name, config = {} }: TemplateComponent): CardConfig
   };
 }
 
-function cardTitle(value: unknown): CardTitle | undefined {
+function cardTitle(value: unknown): AllOf<CardTitle> | undefined {
   const title = record(value);
   return title && { text: text(title.text), cover: text(title.cover), id: text(title.id) };
 }
 
-function appEntry(value: unknown): AppEntry | undefined {
+function appEntry(value: unknown): AllOf<AppEntry> | undefined {
   const { title, icon, action } = record(value) ?? {};
   return text(title) === undefined ? undefined : { title: text(title)!, icon: text(icon), action: text(action) };
 }
 
-function coverEntry(value: unknown): CoverEntry | undefined {
+function coverEntry(value: unknown): AllOf<CoverEntry> | undefined {
   const { cover, action } = record(value) ?? {};
   return text(cover) === undefined ? undefined : { cover: text(cover)!, action: text(action) };
 }

@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from "react";
 import type { CardConfig } from "./CardConfig";
 import type { CardPage } from "./CardPage";
 
-/** What a page can ask of a card. A card without data of its own offers nothing. */
+/** The methods that a page can call on its cards. Cards without data of their own have none. */
 export interface CardHandle {
   /** Loads the card's data again. Never rejects. */
   refresh(): Promise<unknown>;
@@ -12,7 +12,7 @@ export interface CardProps {
   ref?: Ref<CardHandle>;
 }
 
-/** A card that has the page's other cards for its head, and scrolls them. */
+/** A card that contains the page's other cards as its header, and scrolls them. */
 export interface ParallaxCardProps extends CardProps {
   children?: ReactNode;
   /** A `PullToRefresh` without content. */
@@ -22,6 +22,6 @@ export interface ParallaxCardProps extends CardProps {
 export type Card = ComponentType<CardProps>;
 export type ParallaxCard = ComponentType<ParallaxCardProps>;
 
-/** Makes a card for one page. It runs once for each entry of the page's description, never while drawing. */
+/** Creates a card for a page. Called once for each entry of the page's configuration, never during rendering. */
 export type CardFactory = (config: CardConfig, page: CardPage) => Card;
 export type ParallaxCardFactory = (config: CardConfig, page: CardPage) => ParallaxCard;

@@ -8,24 +8,24 @@ import { navigation } from "@/navigation/navigation";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 
-/** What a page offers its cards; every card is given the same. */
+/** The functions that a page offers its cards. All cards get the same object. */
 export interface CardPage {
-  /** Who looks at the page. */
+  /** The signed-in adviser. */
   readonly context: SignedIn;
-  /** A picture of the description's by its path; nothing without one. */
+  /** Returns the address of a configured picture, or undefined if there is no path. */
   pictureAt(path: string | undefined): string | undefined;
   pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showToast(msg?: string, callback?: () => void): void;
-  /** Shows why a card's data couldn't be loaded, as long as the page is in front. */
+  /** Shows why a card's data couldn't be loaded, but only while the page is in front. */
   showLoadError(msg: string | undefined): void;
   showLoading(): void;
   hideLoading(): void;
   showShareSheet(): Promise<ShareChoice>;
-  /** Opens where a record leads, if it leads anywhere. */
+  /** Opens the screen for a record, if there is one. */
   follow(target: ScreenToOpen | undefined): void;
-  /** Opens a link of the description's, or one that the app has made itself. */
+  /** Opens a link from the configuration, or one that the app has created itself. */
   open(link: string | undefined, params?: LinkParams): void;
   press: Press;
 }
@@ -55,7 +55,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
       if (!link) return;
       const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });
       const selectTab = (index: number) => send({ type: "SWITCH_TABBAR", data: { index } });
-      // The tab would stay hidden beneath a modal, which may be a form.
+      // A modal would cover the tab, and it may be a form. The tab's screen opens above it instead.
       const switchTab = navigation.isModalOpen() ? undefined : selectTab;
       void press(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
     },

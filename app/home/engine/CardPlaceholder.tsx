@@ -1,4 +1,4 @@
 import styles from "./CardPlaceholder.module.css";
 
-/** Keeps the place that a card will need while its first reply is on the way, so that nothing jumps. */
+/** Reserves the space of a card until its first reply, so that nothing jumps. */
 export const CardPlaceholder = ({ height }: { height: number | string }) => <div className={styles.place} style={{ height }} />;

@@ -1,4 +1,4 @@
-/** What several parts hand over by their refs, for as long as each of them is drawn. */
+/** Collects the refs of several components, each for as long as it is mounted. */
 export class RefCollection<Handle> {
   readonly #handles = new Set<Handle>();
 

@@ -9,7 +9,7 @@ import { cardPage } from "./CardPage";
 
 export const context = { user: { id: 101, entId: 11 } as User, token: "a token" };
 
-/** Draws a card by itself in a test, and keeps what it asks of its page. */
+/** Renders a single card in a test, and records its requests to the page. */
 export function renderCard(factory: CardFactory, config: Partial<CardConfig> & { _name: string }) {
   const asked: CardAction[] = [];
   const page = cardPage(context, subscription([{ dispatch: (action) => void asked.push(action) }]), "https://assets");
@@ -19,7 +19,7 @@ export function renderCard(factory: CardFactory, config: Partial<CardConfig> & {
   return {
     ...view,
     refresh: () => act(async () => void (await handle.current!.refresh())),
-    /** The screens that it has opened, with what they were given. */
+    /** Returns the opened screens with their parameters. */
     opened: () => asked.flatMap((action) => (action.type === "PUSH_MODAL" ? [[action.data.screen, action.data.props] as const] : [])),
     said: () => asked.flatMap((action) => (action.type === "SHOW_TOAST" || action.type === "SHOW_LOAD_ERROR" ? [action.data.msg] : [])),
   };

@@ -4,7 +4,7 @@ import { retryAll } from "@/common/retryAll";
 import type { ApiResult } from "@/net/call";
 import { useCardData } from "./useCardData";
 
-it("asks again for what couldn't be had as soon as there is another chance, and not for what has come", async () => {
+it("reloads missing data at the next retry, but not data that have loaded", async () => {
   const load = vi.fn<() => Promise<ApiResult<string[]>>>(async () => ({ success: true, data: ["年末沙龙"] }));
   load.mockResolvedValueOnce({ success: false });
   const { result } = await act(async () => renderHook(() => useCardData(undefined, load)));

@@ -4,13 +4,13 @@ import { Query } from "@/net/Query";
 import type { CardHandle } from "./CardFactory";
 
 interface CardLists<Row> {
-  /** The lists in the order of their loaders. One that couldn't be loaded keeps its last rows. */
+  /** The lists in the order of their loaders. After a failure, a list keeps its last rows. */
   lists: (readonly Row[])[];
-  /** True until each has had its first reply or failure. */
+  /** True until every list has had its first reply or failure. */
   isPending: boolean;
 }
 
-/** Like `useCardData` for several lists, each of which may fail alone. Only the loaders of the first drawing are used. */
+/** Like `useCardData`, but for several lists, each of which can fail alone. Only the loaders of the first render are used. */
 export function useCardLists<Row>(ref: Ref<CardHandle> | undefined, loaders: readonly (() => Promise<ApiResult<Row[]>>)[]): CardLists<Row> {
   const [queries] = useState(() => loaders.map((load) => new Query(load)));
   const [, redraw] = useReducer((count: number) => count + 1, 0);

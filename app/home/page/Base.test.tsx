@@ -16,7 +16,7 @@ vi.mock("@/home/cards/getCardFactory", () => ({ getCardFactory: vi.fn<typeof get
 const made: CardConfig[] = [];
 let load: () => Promise<{ success: boolean; data?: string; msg?: string }>;
 
-/** Shows its name and what its newest reply brought. */
+/** Shows the card's name and its latest data. */
 const factory: CardFactory = (config) => {
   made.push(config);
   return function Card({ ref }) {
@@ -51,7 +51,7 @@ beforeEach(async () => {
   await signIn({ id: 7, token: "token" });
 });
 
-it("puts each card into its slot, the first of a kind only, and makes none while drawing", async () => {
+it("puts each card into its slot, only the first of each kind, and creates none during rendering", async () => {
   describeHome("Grid", "SEARCHBAR", "casino", "ServiceSearch", "profile", "Cube");
   const page = await open();
   expect(texts()).toEqual(["SEARCHBAR一", "profile一", "Grid一", "Cube一"]);
@@ -59,7 +59,7 @@ it("puts each card into its slot, the first of a kind only, and makes none while
   expect(made).toHaveLength(4);
 });
 
-it("refreshes all cards at once, keeps what shows after a failure, and lets the newest reply win", async () => {
+it("refreshes all cards together, keeps their data after a failure, and shows the newest reply", async () => {
   describeHome("Grid", "Cube");
   const page = await open();
   load = async () => Promise.reject(new Error("unreadable"));
@@ -78,7 +78,7 @@ it("refreshes all cards at once, keeps what shows after a failure, and lets the 
   expect(texts()).toEqual(["Grid新", "Cube新"]);
 });
 
-it("leaves out a card that crashes, until the page is pulled down", async () => {
+it("leaves out a card that has crashed until the page is refreshed", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   load = async () => ({ success: true, data: "坏" });
   describeHome("Grid", "Cube");
@@ -89,7 +89,7 @@ it("leaves out a card that crashes, until the page is pulled down", async () => 
   expect(texts()).toEqual(["Grid好", "Cube好"]);
 });
 
-it("counts one press while the server is asked, and survives a failing one", async () => {
+it("ignores further presses during a request, and continues after a failed one", async () => {
   const asked: string[] = [];
   const page = cardPage({ user: adviser, token: "" }, { dispatch: async ({ type }) => (asked.push(type), []) }, "");
   vi.spyOn(console, "error").mockImplementation(() => {});

@@ -13,11 +13,11 @@ interface BaseState {
   page?: LoadedPage;
 }
 
-/** A screen that shows a page of the enterprise's description: a column of cards that is pulled down to refresh. */
+/** A screen that shows one of the enterprise's pages: a column of cards that can be pulled down to refresh it. */
 export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   abstract readonly section: PageSection;
   readonly #cards = new RefCollection<CardHandle>();
-  /** The ref of every card. */
+  /** The ref of each card. */
   protected readonly takeCard = this.#cards.take;
 
   override componentDidMount(): void {
@@ -25,18 +25,18 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
     void this.reset();
   }
 
-  /** Loads the page. Its cards are made here, once. */
+  /** Loads the page and creates its cards. */
   async reset(): Promise<void> {
     const page = await loadPage(this.section, this.signedIn, this.subscriber);
     if (!this.lifetime.isOver) this.setState({ page });
   }
 
-  /** Ends when every card has its answer, whatever that is. */
+  /** Resolves when all cards have been refreshed, even if some of them have failed. */
   readonly _onRefresh = async (): Promise<void> => {
     await Promise.allSettled(this.#cards.all.map((card) => card.refresh()));
   };
 
-  /** The cards that scroll, as the screen lays them out. */
+  /** Draws the cards that scroll. */
   abstract renderBodyComps(page: LoadedPage): ReactNode;
 
   override renderBody(): ReactNode {

@@ -3,9 +3,9 @@ import { subscription, type Subscription } from "@/cards/subscription/subscripti
 import { selectTab } from "@/links/selectTab";
 import { Screen } from "@/uiKit";
 
-/** A screen that lends its navigation, its toasts and its sheets to the cards that it shows. */
+/** A screen whose cards can use its navigation, its messages and its sheets. */
 export abstract class CardHost<Params = {}, State = {}> extends Screen<Params, State> {
-  /** What the page offers its cards. Its pieces are there only once the screen has been drawn. */
+  /** The parts of the screen that its cards can use. Complete only after the first render. */
   protected get subscriber(): Subscription {
     const { navigator } = this.props;
     return subscription([
@@ -17,7 +17,7 @@ export abstract class CardHost<Params = {}, State = {}> extends Screen<Params, S
     ]);
   }
 
-  /** A page that lies above the tabs makes way for the one that was asked for. */
+  /** Selects a tab, and closes this page if it is above the tabs. */
   #showTab(index: number): void {
     selectTab(index);
     this.leaveToRoot();

@@ -7,6 +7,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page's column of cards, where no card of its own scrolls it. */
+/** Scrolls the cards of a page, unless one of them does that itself. */
 export const ScrolledCards = ({ refreshControl, children }: Props) =>
   cloneElement(refreshControl, {}, <div className={styles.scroll}>{children}</div>);

@@ -1,9 +1,20 @@
 import { getCardFactory } from "@/home/cards/getCardFactory";
 import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
 import { cardConfig } from "../engine/CardConfig";
+import type { Card, ParallaxCard } from "../engine/CardFactory";
 import type { CardPage } from "../engine/CardPage";
-import type { ScreenComps } from "./ScreenComps";
 import { withErrorBoundary } from "./withErrorBoundary";
+
+/** The cards of a page, by position. */
+export interface ScreenComps {
+  bodyComps: Card[];
+  /** Stays at the top while the others scroll. */
+  TopComp?: Card;
+  /** Placed behind the first card of `bodyComps`. */
+  TopInnerComp?: Card;
+  /** Contains the other cards as its header. */
+  ParallaxComp?: ParallaxCard;
+}
 
 const kindOf = ({ name }: TemplateComponent) => name.toLowerCase();
 
@@ -14,7 +25,7 @@ const slots = {
 };
 const slotKinds = Object.values(slots).flat();
 
-/** Makes a page's cards, once for each time that the page is loaded. Of the cards for one slot the first has it. */
+/** Creates the cards each time a page is loaded. If several cards belong to the same slot, only the first one is used. */
 export function buildScreenComps({ components }: TemplateScreen, page: CardPage): ScreenComps {
   const make = (component: TemplateComponent | undefined) => {
     const card = component && getCardFactory(kindOf(component))?.(cardConfig(component), page);

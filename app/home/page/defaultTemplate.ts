@@ -5,7 +5,7 @@ const { assets, categoryIcons, advertisement } = buildConfig.builtInPages;
 
 const title = (text: string) => ({ mode: "text", text });
 
-/** An icon's title, the end of its file's name, and the link that it opens. */
+/** The title, the end of the icon's file name, and the link. */
 type Entry = readonly [title: string, icon: string, action: string];
 
 const entries = (folder: string, list: readonly Entry[]) =>
@@ -141,7 +141,7 @@ const apps: TemplateComponent[] = [
   ]),
 ];
 
-/** The pages of an enterprise that describes none of its own. The tab bar's five stand in `tabModel`. */
+/** The pages of enterprises that haven't configured their own. The five tabs of the bar are defined in `tabModel`. */
 export const defaultTemplate: { constant: TemplateConstant; screen: Record<PageSection, TemplateScreen> } = {
   constant: { urlPrefix: { assets } },
   screen: {

@@ -4,14 +4,14 @@ import { ConfigManager } from "@/store/pageDescription";
 import type { BackgroundPicture, PageSection } from "@/store/TemplateConfig";
 import { cardPage } from "../engine/CardPage";
 import { buildScreenComps } from "./buildScreenComps";
+import type { ScreenComps } from "./buildScreenComps";
 import { defaultTemplate } from "./defaultTemplate";
-import type { ScreenComps } from "./ScreenComps";
 
 export interface LoadedPage extends ScreenComps {
   backgroundImage?: BackgroundPicture;
 }
 
-/** Makes the cards of a page that the enterprise describes, or of the built-in one, which has its own pictures. */
+/** Creates the cards of the page that the enterprise has configured, or of the built-in page, which has its own pictures. */
 export async function loadPage(section: PageSection, context: SignedIn, subscription: Subscription): Promise<LoadedPage> {
   const { constant, screen } = await ConfigManager.getConfig();
   const own = screen[section];

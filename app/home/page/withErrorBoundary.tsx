@@ -2,11 +2,11 @@ import { Component, type ComponentType, type ReactNode, type Ref, useImperativeH
 import type { CardHandle, ParallaxCardProps } from "../engine/CardFactory";
 import { ScrolledCards } from "./ScrolledCards";
 
-/** The card, but a crash in it stays within it: the page shows without it until it is pulled down. */
+/** Wraps a card, so that an error in it doesn't affect the others. The card is missing until the page is refreshed. */
 export function withErrorBoundary<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
   return function GuardedCard(props: Given) {
     const { ref, refreshControl, children } = props;
-    // The other cards may lie in this one.
+    // The other cards may be inside this one.
     const others = refreshControl && <ScrolledCards refreshControl={refreshControl}>{children}</ScrolledCards>;
     return (
       <CardErrorBoundary handle={ref} others={others}>
@@ -42,7 +42,7 @@ class CardErrorBoundary extends Component<Props, { hasCrashed: boolean }> {
   }
 }
 
-/** Answers the page in the place of the card that is missing. */
+/** Replaces a card after an error. A refresh of the page shows the card again. */
 function Restart({ ref, begin }: { ref?: Ref<CardHandle>; begin: () => void }) {
   useImperativeHandle(ref, () => ({ refresh: async () => begin() }));
   return null;

@@ -1,6 +1,6 @@
 import { PAGE } from "./buildStores";
 
-/** The deployment's settings in the page, as far as the update needs them. `BuildConfig` has all. */
+/** The part of the deployment's settings that updates need. `BuildConfig` contains all settings. */
 export interface PageSettings {
   app?: { name?: string; commitId?: string };
   /** The page's own policy headers, which a running page can't read. Only in pages that `keptBuild.renewPage` has stored. */
@@ -19,18 +19,18 @@ export function ownSettings(): PageSettings {
   return text ? (JSON.parse(text) as PageSettings) : {};
 }
 
-const place = /(<script\b[^>]*\bid="build-config"[^>]*>)([^<]*)(<\/script>)/;
+const SETTINGS_SCRIPT = /(<script\b[^>]*\bid="build-config"[^>]*>)([^<]*)(<\/script>)/;
 
 /** Returns the settings in a page's HTML, or undefined if that isn't the app's page. */
 export function settingsIn(page: string): PageSettings | undefined {
-  const text = place.exec(page)?.[2];
+  const text = SETTINGS_SCRIPT.exec(page)?.[2];
   return text === undefined ? undefined : (JSON.parse(text) as PageSettings);
 }
 
 /** Returns the page with these settings. Its title, which notifications also show, becomes the app's name. */
 export function withSettings(page: string, settings: PageSettings): string {
   const text = JSON.stringify(settings).replaceAll("<", "\\u003c");
-  const configured = page.replace(place, (_all, before: string, _old: string, after: string) => before + text + after);
+  const configured = page.replace(SETTINGS_SCRIPT, (_all, before: string, _old: string, after: string) => before + text + after);
   const title = settings.app?.name?.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
   return title ? configured.replace(/(?<=<title>)[^<]*/, () => title) : configured;
 }
@@ -61,6 +61,6 @@ const TIMEOUT_MS = 15_000;
 
 /** Loads the app's current page from the server, without cookies, so that nothing in it is meant for one adviser alone. */
 export function fetchPage(): Promise<Response> {
-  // Not "no-cache": to an unchanged page some servers reply without its headers.
+  // With "no-cache", some servers would reply without the headers if the page hasn't changed.
   return fetch(PAGE, { cache: "reload", credentials: "omit", signal: AbortSignal.timeout(TIMEOUT_MS) });
 }

@@ -1,23 +1,22 @@
 /*
- * What the page and the worker that hands out kept builds agree on. Each may be older than the other, so what
- * is said here stays as it is.
+ * Names that the page and the service worker share. Either of them may be of an older build, so the values must never change.
  */
 
 /** The address of the app's page, which is also the page's name in every store. */
 export const PAGE = "/";
 
-/** All other files of a build lie here, and their names change with their content. */
+/** The folder of all other files of a build. Their names change with their content. */
 export const FILES = "/assets/";
 
-/** Holds the page that the app starts with. */
+/** The store of the page with which the app starts. */
 export const START = "start";
 
-/** Holds the page of a build that has yet to show that it works. It is handed out once, to who asks with `TRY_NEXT`. */
+/** The store of a new page that hasn't started yet. The worker returns it only once, to a request with `TRY_NEXT`. */
 export const NEXT = "next";
 
 export const TRY_NEXT = "?next";
 
-/** Holds a whole build. */
+/** Returns the name of the store for all files of a build. */
 export const storeOf = (commitId: string): string => `build ${commitId}`;
 
 /**

@@ -4,7 +4,7 @@ it.each([
   ["all of its routes", 0, 4],
   ["only some of them", 1, 3],
   ["none of them", 2, 3],
-])("installs in a browser that takes %s", async (_, refusals, routeCount) => {
+])("installs in a browser that supports %s", async (_, refusals, routeCount) => {
   const listeners: Record<string, (event: object) => void> = {};
   vi.stubGlobal("addEventListener", (kind: string, listener: (event: object) => void) => void (listeners[kind] = listener));
   vi.stubGlobal("skipWaiting", async () => {});

@@ -2,9 +2,9 @@ import { tappedNotice } from "../platform/tappedNotice";
 import { FILES, NEXT, PAGE, START, TAPPED_NOTICE, TRY_NEXT } from "./buildStores";
 
 /*
- * Hands out the build that the phone keeps, so that the app starts without a network. Which build that is, the
- * app's pages decide by what they put into the stores. Whatever isn't the app's own page or one of its files goes
- * to the network as if there were no worker. It also takes the taps on notices, which phones give to nobody else.
+ * The service worker. It returns the app's page and files from the stores, so that the app starts without a network. The app
+ * chooses the build by writing its page to the stores. All other requests go to the network. The worker also handles taps on
+ * notifications, because phones report them only to a worker.
  */
 
 interface WorkerEvent extends Event {
@@ -17,7 +17,7 @@ interface Route {
 }
 
 interface InstallEvent extends WorkerEvent {
-  /** Browsers that have it follow the routes by themselves, without waking the worker. */
+  /** Missing in some browsers. The others follow the routes by themselves, without starting the worker. */
   addRoutes?(routes: Route[]): Promise<void>;
 }
 
@@ -57,7 +57,7 @@ const APP_ROUTES: Route[] = [
   { condition: { urlPattern: `${FILES}*` }, source: "cache" },
 ];
 
-/** Sends all other requests out without waking the worker. Without a protocol the pattern would only match the worker's own address. */
+/** Sends all other requests to the network. Without `protocol`, the pattern would match only the worker's own address. */
 const NETWORK_ROUTE: Route = { condition: { urlPattern: { protocol: "*" } }, source: "network" };
 
 worker.addEventListener("install", (event) => {
@@ -65,12 +65,12 @@ worker.addEventListener("install", (event) => {
   event.waitUntil(addRoutes(event));
 });
 
-/** Adds the routes that the browser supports. It asks the worker about all other requests. */
+/** Adds the routes that the browser supports. All other requests start the worker. */
 async function addRoutes(event: InstallEvent): Promise<void> {
   try {
     await event.addRoutes?.([...APP_ROUTES, NETWORK_ROUTE]);
   } catch {
-    // Never the network route alone: the app's own page and files would no longer come from the stores.
+    // The network route can't be added alone, because it also matches the app's page and files.
     await event.addRoutes?.(APP_ROUTES).catch(() => {});
   }
 }
@@ -87,12 +87,12 @@ worker.addEventListener("fetch", (event) => {
 
 async function page(request: Request, triesNext: boolean): Promise<Response> {
   const next = triesNext && (await findStored(PAGE, { cacheName: NEXT }));
-  // Should it not come up, the same address leads to the build before it.
+  // If the new build doesn't start, the next request gets the previous one.
   if (next) await caches.delete(NEXT);
   return next || (await findStored(PAGE, { cacheName: START })) || fetch(request);
 }
 
-/** Whichever build it belongs to: a page knows the names of its own build's files alone. */
+/** Searches the stores of all builds. File names change with the content, so the file is always the right one. */
 async function file(request: Request): Promise<Response> {
   return (await findStored(request)) ?? fetch(request);
 }
@@ -118,7 +118,7 @@ async function openNotice(message: unknown): Promise<void> {
     await tappedNotice.store(message);
     return void (await worker.clients.openWindow(PAGE));
   }
-  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker sees pages of its own origin alone
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker only finds pages of its own origin
   app.postMessage({ [TAPPED_NOTICE]: message });
   await app.focus();
 }

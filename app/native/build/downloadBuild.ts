@@ -3,21 +3,21 @@ import { fetchPage, settingsIn } from "./appPage";
 import { PAGE, storeOf } from "./buildStores";
 import { keptBuild } from "./keptBuild";
 
-/** What the update server says of the newest build, in `build.json`. */
+/** The newest build, as the update server describes it in `build.json`. */
 export interface Build {
   commitId: string;
-  /** All but the page. */
+  /** All files except for the page. */
   files: BuildFile[];
-  /** The adviser can't put it off. */
+  /** If true, the adviser can't postpone the update. */
   isMandatory?: boolean;
 }
 
 interface BuildFile {
-  /** From the page's own address. */
+  /** Relative to the page's address. */
   path: string;
-  /** In bytes. */
+  /** The size in bytes. */
   size: number;
-  /** What the browser checks the content against, such as "sha256-…". */
+  /** The digest of the content, such as "sha256-…". */
   integrity: string;
 }
 
@@ -33,7 +33,7 @@ interface DownloadOptions {
 }
 
 /** After this time without any data the download has failed. */
-const STANDSTILL_MS = 15_000;
+const IDLE_TIMEOUT_MS = 15_000;
 
 /** Returns whether only the PDF viewer needs the file. Such files are more than half of a build, and are downloaded last. */
 const isOfPdfViewer = ({ path }: BuildFile) => /\/(openPdf|pdfWorker|openjpeg|jbig2|qcms)|\.(bcmap|pfb|ttf)$/.test(path);
@@ -50,12 +50,12 @@ function isFile(value: unknown): value is BuildFile {
 }
 
 /**
- * Puts a build into its store, or into the browser's own cache where there are no stores. Files that the phone has
- * from an earlier build or start aren't fetched again. Rejects unless all have come, unharmed.
+ * Downloads a build to its store or, without service workers, to the browser's own cache. Files that the phone already has
+ * aren't loaded again. Rejects if a file is missing or damaged.
  */
 export async function downloadBuild({ commitId, files }: Build, options?: DownloadOptions): Promise<void> {
   if (!keptBuild.isPossible()) return fetchFiles(files, options);
-  // Without somebody to hand them out there is no use in keeping files.
+  // Without the worker, the stored files would never be used.
   await keptBuild.startWorker();
   await keptBuild.hold(commitId);
   await keptBuild.deleteUnused();
@@ -69,7 +69,7 @@ export async function downloadBuild({ commitId, files }: Build, options?: Downlo
   }
   const page = await fetchPage();
   if (settingsIn(await page.clone().text())?.app?.commitId !== commitId) throw new Error("更新包校验失败");
-  // Last of all: a store with a page is whole.
+  // Stored last, because a store that contains a page counts as complete.
   await store.put(PAGE, page);
 }
 
@@ -79,22 +79,22 @@ export function isOutOfSpace(error: unknown): boolean {
   return name === "QuotaExceededError" || (cause as Error | undefined)?.name === "QuotaExceededError";
 }
 
-/** Brings files of a build into the browser's own cache, and wherever `keep` puts them. */
+/** Loads files of a build into the browser's own cache, and passes them to `keep`. */
 export async function fetchFiles(
   files: readonly BuildFile[],
   { onProgress, concurrency = 4, keep }: DownloadOptions & { keep?: (address: string, reply: Response) => Promise<void> } = {},
 ): Promise<void> {
   const totalBytes = files.reduce((sum, { size }) => sum + size, 0);
   let receivedBytes = 0;
-  const timeout = idleTimeout(STANDSTILL_MS);
+  const timeout = idleTimeout(IDLE_TIMEOUT_MS);
   const onReceived = (bytes: number) => {
     timeout.restart();
     receivedBytes += bytes;
     onProgress?.({ receivedBytes, totalBytes });
   };
-  const waiting = handOut(files.toSorted((one, other) => Number(isOfPdfViewer(one)) - Number(isOfPdfViewer(other))));
+  const remainingFiles = sharedIterator(files.toSorted((one, other) => Number(isOfPdfViewer(one)) - Number(isOfPdfViewer(other))));
   const fetchNext = async () => {
-    for (const file of waiting) {
+    for (const file of remainingFiles) {
       const { href, origin } = new URL(file.path, document.baseURI);
       if (origin !== location.origin) throw new Error("更新包来源有误");
       const reply = await fetchFile(href, file.integrity, timeout.signal, onReceived);
@@ -118,8 +118,8 @@ async function fetchFile(
   onReceived: (bytes: number) => void,
   cache: RequestCache = "default",
 ): Promise<Response> {
-  // With `integrity`, browsers hold the content back until they have checked the whole file, so there would be no progress.
-  // Without TLS only they can check it.
+  // With `integrity`, browsers return the content only after checking the whole file, so there would be no progress. Without TLS,
+  // only the browser can check it.
   const canCheck = globalThis.isSecureContext;
   const reply = await fetch(address, { integrity: canCheck ? "" : integrity, priority: "low", signal, cache });
   const byteCounter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
@@ -142,7 +142,7 @@ async function hasDigest(content: ArrayBuffer, integrity: string): Promise<boole
   return btoa(String.fromCharCode(...digest)) === expected;
 }
 
-/** One row for all who fetch. Unlike the list's own, it ends for all when one of them fails. */
-function* handOut<Item>(items: readonly Item[]): Generator<Item> {
+/** Returns an iterator for several parallel loops. Unlike that of a list, it ends for all of them when one loop fails. */
+function* sharedIterator<Item>(items: readonly Item[]): Generator<Item> {
   yield* items;
 }

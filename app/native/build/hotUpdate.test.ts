@@ -18,7 +18,7 @@ beforeEach(() => {
   vi.spyOn(document, "baseURI", "get").mockReturnValue("https://app.example/");
 });
 
-/** The browser has no worker here, so that a new build comes with the next page. */
+/** Offers a build and presses the buttons in `answers`. There is no service worker here, so a reload installs the build. */
 async function sync(offered: unknown, answers: string[] = [], commitId = "old"): Promise<SyncStatus | undefined> {
   vi.stubGlobal("fetch", async (url: string | URL, { integrity, signal, cache }: RequestInit = {}) => {
     if (String(url).includes("/build.json")) return new Response(JSON.stringify(offered));
@@ -35,7 +35,7 @@ async function sync(offered: unknown, answers: string[] = [], commitId = "old"):
   return statuses.at(-1);
 }
 
-it("installs only what the adviser wants and what has come unharmed from the app's own origin", async () => {
+it("installs a build only if the adviser agrees and its files are undamaged and from the app's own origin", async () => {
   const withFile = (changes: object) => ({ ...build, files: [{ ...build.files[0], ...changes }] });
   const refused = ["确定", "取消"];
   expect(await sync(build, ["取消"])).toBe("update ignored");
@@ -65,7 +65,7 @@ it("leaves no choice about a mandatory update", async () => {
   expect(await done).toBe("update installed");
 });
 
-/** The content of a file, of which a piece arrives every eight seconds. Without an end it stands still after the last. */
+/** Returns a reply that sends a piece every eight seconds. Without `hasEnd`, it stalls after the last piece. */
 function slowly(signal: AbortSignal, pieces: string[], hasEnd = true): Response {
   const content = new ReadableStream({
     start: (stream) => signal.addEventListener("abort", () => stream.error(new Error("aborted"))),
@@ -80,7 +80,7 @@ function slowly(signal: AbortSignal, pieces: string[], hasEnd = true): Response 
   return new Response(content);
 }
 
-it("gives up a download on which nothing moves, says so and offers to try again", async () => {
+it("aborts a stalled download and offers to try again", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   replies.unshift((signal) => slowly(signal, [], false));
   const done = sync(build);
@@ -93,7 +93,7 @@ it("gives up a download on which nothing moves, says so and offers to try again"
   expect(await done).toBe("update installed");
 });
 
-it("goes on with a slow download for as long as something arrives", async () => {
+it("continues a slow download as long as data arrives", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   replies = [(signal) => slowly(signal, ["console", ".log(1)"])];
   const done = sync(build);
@@ -103,12 +103,12 @@ it("goes on with a slow download for as long as something arrives", async () => 
   expect(await done).toBe("update installed");
 });
 
-it("fetches a file anew for which the browser has cached an error", async () => {
+it("loads a file again if the browser has cached an error for it", async () => {
   replies = [(_signal, cache) => (cache === "reload" ? new Response("console.log(1)") : new Response("", { status: 404 }))];
   expect(await sync(build, ["确定"])).toBe("update installed");
 });
 
-it("tries again with the build that the server has by then", async () => {
+it("installs the server's current build when the adviser tries again", async () => {
   const offered = { commitId: "withdrawn", files: [{ ...build.files[0], path: "https://elsewhere.example/app.js" }] };
   const done = sync(offered, ["确定"]);
   await vi.waitFor(() => expect(buttons()).toContain("重试"));
@@ -117,7 +117,7 @@ it("tries again with the build that the server has by then", async () => {
   expect(await done).toBe("update installed");
 });
 
-it("offers a new build when the running one doesn't come up", async () => {
+it("offers a new build if the running one doesn't start", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   await sync(build, ["取消"]);
   await vi.advanceTimersByTimeAsync(30_000);

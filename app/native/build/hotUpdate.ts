@@ -19,7 +19,7 @@ export type SyncStatus =
 interface Settings {
   deploymentKey: string;
   serverUrl: string;
-  /** The build that is running; one without an id, as in development, is neither kept nor replaced. */
+  /** The id of the running build. Without one, as in development, the app is neither stored nor updated. */
   commitId: string;
 }
 
@@ -28,11 +28,11 @@ interface SyncOptions {
   onProgress?: (progress: DownloadProgress) => void;
   /** Whether the adviser may have typed something. The question then warns of the restart, and even a mandatory update can be refused. */
   isInUse?: boolean;
-  /** Whether the asking screen is gone by now. Nobody would see the download's progress, so no question is asked. */
+  /** Returns whether the calling screen has closed. Nobody would see the progress of the download, so no update is offered. */
   hasLeft?: () => boolean;
 }
 
-/** For the reply about the newest build, which is short. */
+/** The limit for loading `build.json`, which is short. */
 const TIMEOUT_MS = 15_000;
 
 /** After this time the app looks for a new build, in case the running one doesn't start. */
@@ -47,15 +47,15 @@ let isChecking = false;
 let postponedId: string | undefined;
 let startTimeout: ReturnType<typeof setTimeout> | undefined;
 
-/** Brings the newest build of the app. All code comes from the app's own origin. */
+/** Updates the app to the newest build. Code is loaded only from the app's own origin. */
 export const hotUpdate = {
-  configure(wanted: Settings): void {
-    settings = wanted;
+  configure(newSettings: Settings): void {
+    settings = newSettings;
     postponedId = undefined;
-    if (!wanted.commitId) return;
+    if (!newSettings.commitId) return;
     // Without a network the settings stay as they are.
-    runningBuild.onStart(wanted.commitId).catch(() => {});
-    // The screens that look for a new build may never appear, for example because of what the phone has stored by now.
+    runningBuild.onStart(newSettings.commitId).catch(() => {});
+    // The screens that look for a new build may never appear, for example because the running one can't read the stored data.
     clearTimeout(startTimeout);
     startTimeout = setTimeout(() => {
       postponedId = undefined;
@@ -69,12 +69,12 @@ export const hotUpdate = {
     if (!settings?.commitId) return;
     const { commitId } = settings;
     await keyValueStore.remove(legacyInstalledKey);
-    // What finds no network or no room now is tried again at the next start.
+    // Without a network or storage space, the next start tries this again.
     await startAttempts.succeed(commitId).catch(() => {});
     await runningBuild.onReady(commitId, newestBuild).catch(() => {});
   },
 
-  /** Returns the newest build, or null if it is the running one or has failed to start. Rejects without a usable reply of the server. */
+  /** Returns the newest build, or null if it is the running one or has failed to start. Rejects if the server can't be asked. */
   async check(): Promise<Build | null> {
     if (!settings?.commitId) return null;
     const build = await newestBuild();
@@ -84,7 +84,7 @@ export const hotUpdate = {
 
   download: downloadBuild,
 
-  /** Starts the app anew with the build. */
+  /** Restarts the app with the build. */
   async install({ commitId }: Build): Promise<void> {
     if (keptBuild.isPossible()) return keptBuild.tryOnce(commitId);
     await assertServerReachable();
@@ -100,7 +100,7 @@ export const hotUpdate = {
 
   /** Checks, asks the adviser, downloads and installs. */
   async sync({ onStatus = () => {}, onProgress, isInUse = false, hasLeft = () => false }: SyncOptions = {}): Promise<void> {
-    // An earlier call is about to ask the same question.
+    // An earlier call is about to offer the same update.
     if (isChecking) return;
     isChecking = true;
     try {

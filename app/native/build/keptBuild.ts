@@ -3,11 +3,11 @@ import { NEXT, PAGE, START, storeOf, TRY_NEXT } from "./buildStores";
 import buildWorker from "./buildWorker.ts?worker&url";
 import { startAttempts } from "./startAttempts";
 
-const WORKER_PATIENCE_MS = 15_000;
+const WORKER_TIMEOUT_MS = 15_000;
 
 /**
- * The builds that the phone keeps, each whole in a store of its own, and the worker that hands them out. Where the
- * browser has no such worker, as for a page that another machine serves without TLS, every start asks the server.
+ * The builds that are stored on the phone, each in its own store, and the service worker that returns them. Without service
+ * workers, such as in pages that another machine serves without TLS, every start loads the app from the server.
  */
 export const keptBuild = {
   isPossible: (): boolean => "serviceWorker" in navigator,
@@ -15,11 +15,11 @@ export const keptBuild = {
   async startWorker(): Promise<void> {
     await navigator.serviceWorker.register(buildWorker);
     // `ready` never settles if the installation of the worker fails.
-    const giveUp = new Promise((_resolve, reject) => void setTimeout(() => reject(new Error("更新服务未能启动")), WORKER_PATIENCE_MS));
+    const giveUp = new Promise((_resolve, reject) => void setTimeout(() => reject(new Error("更新服务未能启动")), WORKER_TIMEOUT_MS));
     await Promise.race([navigator.serviceWorker.ready, giveUp]);
   },
 
-  /** Keeps the build's files from being deleted until this page closes, whatever build other tabs use. */
+  /** Prevents `deleteUnused` from deleting the build until this page closes. */
   hold(commitId: string): Promise<void> {
     return new Promise((resolve, reject) => {
       const keep = () => {
@@ -41,13 +41,13 @@ export const keptBuild = {
     location.reload();
   },
 
-  /** Lets the app start with this build from now on. */
+  /** From now on, the app starts with this build. */
   async startWith(commitId: string): Promise<void> {
     await copyPage(storeOf(commitId), START);
     await keptBuild.deleteUnused();
   },
 
-  /** Deletes the builds, whole or not, that neither a tab runs nor the next start needs. */
+  /** Deletes all builds, also incomplete ones, except for those that run in a tab and the one that the app starts with. */
   async deleteUnused(): Promise<void> {
     const start = storeOf((await settingsOf(START))?.app?.commitId ?? "");
     const builds = (await caches.keys()).filter((name) => name.startsWith(storeOf("")) && name !== start);

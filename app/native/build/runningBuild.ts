@@ -6,18 +6,18 @@ import { keptBuild } from "./keptBuild";
 import { startAttempts } from "./startAttempts";
 import { whenNetworkIdle } from "./whenNetworkIdle";
 
-/** The build whose pictures the browser's own cache has. */
+/** The storage key for the id of the build whose pictures are in the browser's own cache. */
 const picturesKey = "tavix.update.pictures";
 
-/** Leaves most connections to the app, which is in use meanwhile. */
+/** Leaves most connections to the app, which is in use during the download. */
 const IN_BACKGROUND = { concurrency: 2 };
 
 /** Returns the id under which `startAttempts` counts the starts with new settings. */
 const renewalId = (commitId: string) => `${commitId} renewed`;
 
-let isUp = false;
+let isReady = false;
 
-/** Looks after the build that this page runs, so that later starts need no network for it. */
+/** Stores the build that this page runs, so that later starts need no network. */
 export const runningBuild = {
   async onStart(commitId: string): Promise<void> {
     if (!keptBuild.isPossible()) return;
@@ -29,15 +29,15 @@ export const runningBuild = {
   },
 
   async onReady(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
-    // What comes up later are other screens. By then another tab may have chosen another build.
-    if (isUp) return;
-    isUp = true;
+    // Later calls come from other screens. By then another tab may have chosen another build.
+    if (isReady) return;
+    isReady = true;
     if (!keptBuild.isPossible()) return fetchPictures(commitId, newestBuild);
     if (await keptBuild.isOnTrial(commitId)) return endTrial(commitId);
     if (await keptBuild.isStart(commitId)) return;
     await whenNetworkIdle();
     const build = await newestBuild();
-    // The server has gone on, and the adviser will be asked.
+    // The server has a newer build by now, which will be offered to the adviser.
     if (build.commitId !== commitId) return;
     await downloadBuild(build, IN_BACKGROUND);
     await keptBuild.startWith(commitId);
@@ -64,7 +64,7 @@ async function tryRenewedPage(commitId: string): Promise<void> {
   await keptBuild.tryOnce(commitId, renewalId(commitId));
 }
 
-/** So that no screen waits for them on a slow network. */
+/** Loads all pictures into the browser's own cache, so that no screen has to wait for them on a slow network. */
 async function fetchPictures(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
   if ((await keyValueStore.get(picturesKey)) === commitId) return;
   await whenNetworkIdle();

@@ -2,7 +2,7 @@ import { keyValueStore } from "../keyValueStore";
 
 const key = "tavix.update.attempts";
 
-/** One failure isn't enough: the app may only have been closed too early. */
+/** More than one, because the adviser may have closed the app before it had started. */
 const MAX_ATTEMPTS = 2;
 
 async function read(): Promise<Record<string, number>> {

@@ -22,12 +22,12 @@ async function runningOffline(): Promise<string | undefined> {
   return commitId;
 }
 
-it("fetches what only the PDF viewer needs last", () => {
+it("downloads the files of the PDF viewer last", () => {
   const { requests } = phone;
   expect(requests.indexOf("/assets/pdfWorker.js")).toBeGreaterThan(requests.indexOf("/assets/shared.js"));
 });
 
-it("goes through fifty updates, each of them interrupted at another step", { timeout: 120_000 }, async () => {
+it("installs fifty updates, each interrupted at another step", { timeout: 120_000 }, async () => {
   for (let update = 1; update <= 50; update++) {
     const commitId = `build${update}`;
     phone.deploy({ commitId });
@@ -37,12 +37,12 @@ it("goes through fifty updates, each of them interrupted at another step", { tim
     expect(await running(), `after ${update} steps`).toBe(commitId);
     expect(await runningOffline()).toBe(commitId);
     // oxlint-enable no-await-in-loop
-    // The build before may stay until the next download.
+    // The previous build may stay until the next download.
     expect(phone.keptBuilds.length).toBeLessThanOrEqual(2);
   }
 });
 
-it("takes changed settings, wherever it is interrupted", { timeout: 120_000 }, async () => {
+it("applies changed settings after an interruption at any step", { timeout: 120_000 }, async () => {
   for (let theme = 1; theme <= 50; theme++) {
     phone.settings = { theme };
     // oxlint-disable no-await-in-loop -- one start after the other
@@ -53,7 +53,7 @@ it("takes changed settings, wherever it is interrupted", { timeout: 120_000 }, a
   }
 });
 
-it("gives up a build that hasn't come up twice, and takes the next one", async () => {
+it("gives up a build that has failed to start twice, and installs the next one", async () => {
   phone.deploy({ commitId: "broken", startsWith: () => false });
   expect(await phone.open()).toMatchObject({ settings: undefined, messages: [question] });
   expect(await phone.open()).toMatchObject({ settings: undefined, messages: [question] });
@@ -62,13 +62,13 @@ it("gives up a build that hasn't come up twice, and takes the next one", async (
   expect(await running()).toBe("next");
 });
 
-it("offers a build that an older one has noted as installed, though it never came up", async () => {
+it("offers a build that never started, even if an older build has stored it as installed", async () => {
   localStorage.setItem("tavix.update.installed", "second");
   phone.deploy({ commitId: "second" });
   expect(await running()).toBe("second");
 });
 
-it("returns to a build whose successor was withdrawn, and takes that when it is released again", async () => {
+it("returns to the previous build if one is withdrawn, and installs it when it is released again", async () => {
   for (const commitId of ["second", "first", "second", "first", "second"]) {
     phone.deploy({ commitId });
     // oxlint-disable no-await-in-loop -- one start after the other
@@ -78,7 +78,7 @@ it("returns to a build whose successor was withdrawn, and takes that when it is 
   }
 });
 
-it("keeps its build when the server goes on during a download, or another page answers all requests", async () => {
+it("keeps its build if the server gets a newer one during the download, or if a network replies with its sign-in page", async () => {
   phone.deploy({ commitId: "second" });
   phone.intercept = (path) => void (path === "/assets/second.js" && phone.deploy({ commitId: "third" }));
   expect(await running()).toBe("first");
@@ -93,7 +93,7 @@ it("starts from the server if its stores are damaged", async () => {
   expect(await running()).toBe("first");
 });
 
-it("takes the deployment's new settings once the app has come up with them, and keeps the old ones otherwise", async () => {
+it("applies the deployment's new settings if the app starts with them, and otherwise keeps the old ones", async () => {
   const startsWith = (settings: object) => !("unreadable" in settings);
   phone.deploy({ commitId: "second", startsWith });
   await phone.open();
@@ -110,7 +110,7 @@ it("takes the deployment's new settings once the app has come up with them, and 
   expect(await runningOffline()).toBe("second");
 });
 
-it("takes changed headers of the page, but not what differs at every response", async () => {
+it("applies changed headers of the page, but ignores values that differ in every response", async () => {
   const headers: Record<string, string> = {};
   phone.headers = () => headers;
   for (const [name, value] of [
@@ -133,7 +133,7 @@ it("takes changed headers of the page, but not what differs at every response", 
   expect(await phone.open()).toMatchObject({ pages: 1 });
 });
 
-it("goes on with the build that it has while there is no room for another, and leaves no part of that", async () => {
+it("keeps its build while the phone is full, and deletes the incomplete new one", async () => {
   phone.deploy({ commitId: "second" });
   phone.isFull = true;
   const { settings, messages } = await phone.open();
@@ -144,7 +144,7 @@ it("goes on with the build that it has while there is no room for another, and l
   expect(await running()).toBe("second");
 });
 
-it("deletes parts of older builds before a download, but nothing that another tab runs", async () => {
+it("deletes incomplete older builds before a download, but not those that another tab runs", async () => {
   phone.otherTabs = ["first"];
   phone.deploy({ commitId: "second" });
   await phone.open({ mostSteps: 25 });

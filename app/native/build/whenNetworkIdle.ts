@@ -1,6 +1,6 @@
 const QUIET_MS = 3000;
 
-/** Resolves when no request has ended for some seconds: by then the app has loaded what its first screens need. */
+/** Resolves when no request has ended for some seconds. By then the first screens have usually loaded. */
 export function whenNetworkIdle(): Promise<void> {
   return new Promise((resolve) => {
     const observer = new PerformanceObserver(() => {

@@ -7,13 +7,13 @@ import type { ImUpdateReply, ImUpdateRequest } from "./ImUpdateReply";
 
 const adviser = { identifier: "im101", userSig: "signature" };
 
-/** One chat with im105 on a platform that answers when it is told to. */
+/** A platform with one chat, whose replies the tests can delay. */
 const platform = {
   lines: [] as ImNativeMessage[],
   readUpTo: 0,
-  asked: [] as ImUpdateRequest[],
+  requests: [] as ImUpdateRequest[],
   isReachable: true,
-  /** What holds the answers back. */
+  /** Replies are sent after this has resolved. */
   pause: Promise.resolve(),
 
   write(...texts: string[]): void {
@@ -35,24 +35,24 @@ const platform = {
   },
 };
 
-const heard: string[] = [];
+const received: string[] = [];
 const stops: (() => void)[] = [];
 const textsOf = (json: string) => (JSON.parse(json) as ImNativeMessage[]).map(({ msg }) => msg[0]!.data!);
 const unread = () => ImModule.getUnreadNum({ conversationId: "im105", type: 1 });
 
 beforeEach(async () => {
   Object.assign(platform, { lines: [], readUpTo: 0, asked: [], isReachable: true, pause: Promise.resolve() });
-  heard.length = 0;
+  received.length = 0;
   vi.stubGlobal("fetch", async (url: string, { body }: RequestInit) => {
     if (url.endsWith("/push/stream")) return new Response(new ReadableStream());
     const question = JSON.parse(body as string) as ImUpdateRequest;
-    platform.asked.push(question);
+    platform.requests.push(question);
     if (!platform.isReachable) throw new TypeError("out of reach");
     const answer = JSON.stringify(platform.answer(question));
     await platform.pause;
     return new Response(answer);
   });
-  stops.push(ImModule.on("Message", (json) => heard.push(...textsOf(json))));
+  stops.push(ImModule.on("Message", (json) => received.push(...textsOf(json))));
   connectPlatform({ address: "https://platform.example", token: "t1" });
   platform.write("早上好");
   await ImModule.login(adviser);
@@ -65,18 +65,18 @@ afterEach(async () => {
   disconnectPlatform();
 });
 
-it("passes each message on once and in order, before it counts them", async () => {
+it("passes on each message once and in order, before it is counted as unread", async () => {
   const counted: [number, number][] = [];
-  stops.push(ImModule.on("ConversationRefresh", async () => void counted.push([heard.length, await unread()])));
+  stops.push(ImModule.on("ConversationRefresh", async () => void counted.push([received.length, await unread()])));
   platform.write("在吗", "想问一下");
   platform.write("基金");
   deviceEvents.emit("PlatformConnected");
   await expect.poll(unread).toBe(4);
-  expect(heard).toEqual(["在吗", "想问一下", "基金"]);
+  expect(received).toEqual(["在吗", "想问一下", "基金"]);
   expect(counted).toEqual([[3, 4]]);
 });
 
-it("knows who writes, what was written last and how the chats are called", async () => {
+it("returns the conversations with their last message and the other person's name", async () => {
   expect(JSON.parse(await ImModule.getConversationList())).toEqual({ code: 0, Data: [{ conversationId: "im105", conversationType: 1 }] });
   const last = JSON.parse(await ImModule.getConversationLastMsgType({ conversationId: "im105", type: 1 })) as { Data: ImNativeMessage };
   expect(last.Data.msg[0]).toMatchObject({ content: "早上好", data: "早上好" });
@@ -87,20 +87,20 @@ it("knows who writes, what was written last and how the chats are called", async
   expect(JSON.parse(await ImModule.getConversationLastMsgType({ conversationId: "im9", type: 1 }))).toEqual({ code: 0, Data: {} });
 });
 
-it("counts nothing twice that was read while an answer was on its way", async () => {
+it("keeps a message as read if a request was under way when it was read", async () => {
   let arrive = () => {};
   platform.pause = new Promise((resolve) => void (arrive = resolve));
   platform.write("在吗");
   await ImModule.setReadMessage({ type: 1, conversationId: "im105" });
   expect(await unread()).toBe(0);
   arrive();
-  await expect.poll(() => heard).toEqual(["在吗"]);
+  await expect.poll(() => received).toEqual(["在吗"]);
   // The second message came after the reading.
   expect(await unread()).toBe(1);
   expect(platform.readUpTo).toBe(1);
 });
 
-it("shows an open chat's messages as read from the start", async () => {
+it("never counts messages in an open chat as unread", async () => {
   const counted: number[] = [];
   stops.push(ImModule.on("Message", () => void ImModule.setReadMessage({ type: 1, conversationId: "im105" })));
   stops.push(ImModule.on("ConversationRefresh", async () => void counted.push(await unread())));
@@ -109,28 +109,28 @@ it("shows an open chat's messages as read from the start", async () => {
   expect(new Set(counted)).toEqual(new Set([0]));
 });
 
-it("holds everything back in the background, and says that it is there", async () => {
+it("holds back messages in the background, and reports this state to the platform", async () => {
   await ImModule.appEnterBackground();
-  await expect.poll(() => platform.asked.at(-1)?.isInFront).toBe(false);
+  await expect.poll(() => platform.requests.at(-1)?.isInFront).toBe(false);
   platform.write("在吗");
   deviceEvents.emit("PlatformConnected");
-  // By then the answer has come.
+  // The reply has arrived by then.
   await new Promise((resolve) => void setTimeout(resolve));
-  expect(heard).toEqual([]);
+  expect(received).toEqual([]);
   await ImModule.appEnterForeground();
-  await expect.poll(() => heard).toEqual(["在吗"]);
+  await expect.poll(() => received).toEqual(["在吗"]);
 });
 
-it("asks at once for what it missed when the network is back", async () => {
+it("loads missed messages as soon as the network is back", async () => {
   platform.isReachable = false;
   platform.write("在吗");
   platform.write("想问一下");
   platform.isReachable = true;
   window.dispatchEvent(new Event("online"));
-  await expect.poll(() => heard).toEqual(["在吗", "想问一下"]);
+  await expect.poll(() => received).toEqual(["在吗", "想问一下"]);
 });
 
-it("opens on what it knew, also without a network, but never for another adviser", async () => {
+it("returns the stored chats without a network, but never to another adviser", async () => {
   platform.isReachable = false;
   await ImModule.setReadMessage({ type: 1, conversationId: "im105" });
   disconnectPlatform();
@@ -154,7 +154,7 @@ it("opens on what it knew, also without a network, but never for another adviser
   expect(JSON.parse(await afterSignOut.getConversationList())).toEqual({ code: 0, Data: [] });
 });
 
-it("leaves room on the phone for everything else", async () => {
+it("leaves storage space for the rest of the app", async () => {
   platform.write("长".repeat(2_000_000));
   await expect.poll(unread).toBe(2);
   expect(JSON.stringify(localStorage).length).toBeLessThan(1_000_000);
@@ -169,5 +169,5 @@ it("is signed out by another phone until the adviser signs in again", async () =
   platform.write("在吗");
   await ImModule.login(adviser);
   expect(await ImModule.getLoginUser()).toBe("im101");
-  await expect.poll(() => heard).toEqual(["在吗"]);
+  await expect.poll(() => received).toEqual(["在吗"]);
 });

@@ -1,14 +1,15 @@
 import { appState } from "../appState";
+import { createSignal, type Signal, type Unsubscribe } from "../createSignal";
 import { deviceEvents } from "../deviceEvents";
 import { keyValueStore } from "../keyValueStore";
 import { network } from "../network";
-import { askPlatform } from "../platform/platformStream";
+import { postToPlatform } from "../platform/platformStream";
 import {
   BLANK_MEMORY,
   hasNews,
-  memoryOfText,
-  questionOf,
-  withAnswer,
+  parseMemory,
+  updateRequest,
+  withReply,
   withoutConversation,
   withReading,
   withReadings,
@@ -16,166 +17,161 @@ import {
 } from "./imMemory";
 import type { ImNativeMessage } from "./ImNativeMessage";
 import { ImUpdateLoader } from "./ImUpdateLoader";
-import { readConversations, readImAnswer } from "./readImAnswer";
+import { readConversations, readUpdateReply } from "./readUpdateReply";
 
 type ImEvent = "ConversationRefresh" | "Message" | "forceOffline";
 
-interface OfConversation {
+interface ConversationQuery {
   conversationId?: string;
   /** 1 with one person, 2 with a group. */
   type?: number;
 }
 
-/** What the phone keeps of the chats, so that they show without a network. */
-const KEPT = "im_conversations";
+/** The storage key of the chats. They are stored, so that they can be shown without a network. */
+const STORAGE_KEY = "im_conversations";
 
-/** Some browsers store no more than 2.5 million characters for the whole app, and the sign-in needs room, too. */
+/** Some browsers store at most 2.5 million characters for the whole app, and the sign-in needs space, too. */
 const MAX_STORED_CHARACTERS = 1_000_000;
 
 let isSignedIn = false;
 let isInBackground = appState.currentState === "background";
 let memory: ImMemory = BLANK_MEMORY;
 
-const listeners: Record<ImEvent, Set<(json: string) => void>> = {
-  ConversationRefresh: new Set(),
-  Message: new Set(),
-  forceOffline: new Set(),
+const events: Record<ImEvent, Signal<string>> = {
+  ConversationRefresh: createSignal(),
+  Message: createSignal(),
+  forceOffline: createSignal(),
 };
 
-function tell(event: ImEvent, json = ""): void {
-  for (const listener of listeners[event]) listener(json);
+const emit = (event: ImEvent, json = "") => events[event].emit(json);
+
+const updateLoader = new ImUpdateLoader((signal) => postToPlatform("/push/chats", updateRequest(memory, !isInBackground), signal), applyReply);
+
+function applyReply(reply: unknown): void {
+  const update = readUpdateReply(reply);
+  // In the background, an open chat would mark new messages as read. They are loaded again when the adviser returns.
+  if (update && !isInBackground) updateMemory(withReply(memory, update), update.messages);
 }
 
-const questions = new ImUpdateLoader((signal) => askPlatform("/push/chats", questionOf(memory, !isInBackground), signal), takeAnswer);
-
-function takeAnswer(reply: unknown): void {
-  const answer = readImAnswer(reply);
-  // What comes in a pocket would count as read. It is asked for again when the adviser is back.
-  if (answer && !isInBackground) remember(withAnswer(memory, answer), answer.messages);
-}
-
-/** Keeps what has changed and passes it on. The platform hears at once what has been read. */
-function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
+/** Stores the changed chats and calls the listeners. Reports read messages to the platform at once. */
+function updateMemory(changed: ImMemory, messages: ImNativeMessage[] = []): void {
   const before = memory;
   memory = changed;
   if (memory.account) storeChats(JSON.stringify(memory));
-  if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.restart();
-  // Reading on arrival comes before the count, so that no number flashes up in an open chat.
-  if (messages.length > 0) tell("Message", JSON.stringify(messages));
-  if (hasNews(before, memory)) tell("ConversationRefresh");
+  if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) updateLoader.restart();
+  // Emitted first, because an open chat then marks the messages as read. Otherwise an unread number would appear for a moment.
+  if (messages.length > 0) emit("Message", JSON.stringify(messages));
+  if (hasNews(before, memory)) emit("ConversationRefresh");
 }
 
 function storeChats(text: string): void {
   // The next start then loads the chats from the platform.
-  if (text.length > MAX_STORED_CHARACTERS) void keyValueStore.remove(KEPT);
-  // A phone without room shows the chats all the same.
-  else keyValueStore.set(KEPT, text).catch(() => {});
+  if (text.length > MAX_STORED_CHARACTERS) void keyValueStore.remove(STORAGE_KEY);
+  // On a full phone, the chats are still shown.
+  else keyValueStore.set(STORAGE_KEY, text).catch(() => {});
 }
 
-const askAnew = () => isSignedIn && questions.restart();
-deviceEvents.on("PlatformConnected", askAnew);
-network.onReconnect(askAnew);
+const reloadUpdates = () => isSignedIn && updateLoader.restart();
+deviceEvents.on("PlatformConnected", reloadUpdates);
+network.onReconnect(reloadUpdates);
 
 deviceEvents.on("ConversationRefresh", (news) => {
   if (!isSignedIn || isInBackground) return;
   const { conversations } = (news ?? {}) as { conversations?: unknown };
-  // As a rule it only says that there is news.
-  if (!Array.isArray(conversations)) return questions.ask();
-  questions.stop();
-  remember({ ...memory, conversations: readConversations(conversations) });
+  // Usually the event has no data, and the changes have to be loaded.
+  if (!Array.isArray(conversations)) return updateLoader.load();
+  updateLoader.stop();
+  updateMemory({ ...memory, conversations: readConversations(conversations) });
 });
 
 deviceEvents.on("forceOffline", () => {
   if (!isSignedIn) return;
-  leave();
-  tell("forceOffline");
+  endSession();
+  emit("forceOffline");
 });
 
-function leave(): void {
+function endSession(): void {
   isSignedIn = false;
-  questions.stop();
+  updateLoader.stop();
 }
 
-/** Answers how to stop. */
-function on(event: "Message", listener: (json: string) => void): () => void;
-function on(event: "ConversationRefresh" | "forceOffline", listener: () => void): () => void;
-function on(event: ImEvent, listener: (json: string) => void): () => void {
-  const subscription = (json: string) => listener(json);
-  listeners[event].add(subscription);
-  return () => listeners[event].delete(subscription);
+function on(event: "Message", listener: (json: string) => void): Unsubscribe;
+function on(event: "ConversationRefresh" | "forceOffline", listener: () => void): Unsubscribe;
+function on(event: ImEvent, listener: (json: string) => void): Unsubscribe {
+  return events[event].subscribe(listener);
 }
 
-/** JSON text whose `code` is 0 where there is an answer, its `Data`. */
-const answer = (Data: unknown): string => JSON.stringify(Data === undefined ? { code: -1 } : { code: 0, Data });
+/** Returns a result as JSON. Its `code` is 0, or -1 without `Data`. */
+const resultJson = (Data: unknown): string => JSON.stringify(Data === undefined ? { code: -1 } : { code: 0, Data });
 
-const conversationOf = ({ conversationId, type }: OfConversation) =>
+const conversationOf = ({ conversationId, type }: ConversationQuery) =>
   memory.conversations.find((one) => one.conversationId === conversationId && (type ?? one.conversationType) === one.conversationType);
 
-/** The instant messages: who is signed in to them, what the phone knows of the chats, and what changes. It answers without the network. */
+/** The service for instant messages. It returns the data that is stored on the phone, so it also works without a network. */
 export const ImModule = {
   TIM_C2C: 1,
   TIM_GROUP: 2,
-  /** What the service itself tells the adviser. */
+  /** Notices of the service itself. */
   TIM_SYSTEM: 3,
 
   /**
-   * "Message" brings the JSON text of a list of `ImNativeMessage`, each message once and in order, before the
-   * "ConversationRefresh" that counts them. "forceOffline": the account has signed in on another phone.
+   * "Message" passes a list of `ImNativeMessage` as JSON. Each message is passed once and in order, before the
+   * "ConversationRefresh" after which it is counted. "forceOffline" means that the account has signed in on another phone.
    */
   on,
 
-  /** The service's own settings; none is needed here. */
+  /** Does nothing, like `setUserConfig`: the service needs no settings here. */
   async initSdk(_app: { sdkAppId: number }): Promise<void> {},
   async setUserConfig(_config: object): Promise<void> {},
 
-  /** Answers JSON text, whose `code` is 0 once signed in. */
+  /** Returns JSON, whose `code` is 0 if the sign-in has succeeded. */
   async login({ identifier, userSig }: { identifier: string; userSig: string }): Promise<string> {
-    leave();
-    if (!identifier || !userSig) return answer(undefined);
-    if (identifier !== memory.account) await recall(identifier);
+    endSession();
+    if (!identifier || !userSig) return resultJson(undefined);
+    if (identifier !== memory.account) await loadStoredChats(identifier);
     // Somebody may have signed out meanwhile.
     isSignedIn = identifier === memory.account;
-    if (!isSignedIn) return answer(undefined);
-    questions.restart();
-    if (memory.conversations.length > 0) tell("ConversationRefresh");
-    return answer(null);
+    if (!isSignedIn) return resultJson(undefined);
+    updateLoader.restart();
+    if (memory.conversations.length > 0) emit("ConversationRefresh");
+    return resultJson(null);
   },
 
   async logout(): Promise<void> {
-    leave();
+    endSession();
     memory = BLANK_MEMORY;
-    await keyValueStore.remove(KEPT);
+    await keyValueStore.remove(STORAGE_KEY);
   },
 
-  /** The account, while signed in. */
+  /** Returns the account, or undefined if nobody is signed in. */
   getLoginUser: async (): Promise<string | undefined> => (isSignedIn ? memory.account : undefined),
 
-  /** Whether the platform has ever told this phone of the account's conversations. Until then none doesn't mean that there are none. */
+  /** Returns whether the conversations have been loaded at least once. Before that, the list may be empty although there are some. */
   knowsConversations: async (): Promise<boolean> => memory.last !== undefined || memory.conversations.length > 0,
 
-  /** Holds back whatever comes until the app is in front again. */
+  /** Holds back new messages until the app is in the foreground again. */
   async appEnterBackground(): Promise<void> {
     isInBackground = true;
-    askAnew();
+    reloadUpdates();
   },
 
   async appEnterForeground(): Promise<void> {
     isInBackground = false;
-    askAnew();
+    reloadUpdates();
   },
 
-  /** `Data`: their `conversationId` and `conversationType`. */
+  /** `Data` is a list of `conversationId` and `conversationType`. */
   async getConversationList(): Promise<string> {
     const Data = memory.conversations.map(({ conversationId, conversationType }) => ({ conversationId, conversationType }));
-    return answer(isSignedIn ? Data : undefined);
+    return resultJson(isSignedIn ? Data : undefined);
   },
 
-  getUnreadNum: async (asked: OfConversation): Promise<number> => conversationOf(asked)?.unreadNum ?? 0,
+  getUnreadNum: async (query: ConversationQuery): Promise<number> => conversationOf(query)?.unreadNum ?? 0,
 
-  /** `Data`: an `ImNativeMessage`, or an empty record when there is none. */
-  getConversationLastMsgType: async (asked: OfConversation): Promise<string> => answer(conversationOf(asked)?.lastMessage ?? {}),
+  /** `Data` is an `ImNativeMessage`, or an empty record if there is none. */
+  getConversationLastMsgType: async (query: ConversationQuery): Promise<string> => resultJson(conversationOf(query)?.lastMessage ?? {}),
 
-  /** `Data`: an `ImPerson`, by their account under either name. */
+  /** `Data` is an `ImPerson`. Either parameter may contain the account. */
   async queryUserProfile({
     conversationId,
     identifier = conversationId,
@@ -183,32 +179,32 @@ export const ImModule = {
     conversationId?: string;
     identifier?: string;
   }): Promise<string> {
-    return answer(memory.people.find((one) => one.identifier === identifier));
+    return resultJson(memory.people.find((one) => one.identifier === identifier));
   },
 
-  /** `Data`: `groupId` and `groupName`. */
-  async getGroupName({ conversationId }: OfConversation): Promise<string> {
+  /** `Data` contains `groupId` and `groupName`. */
+  async getGroupName({ conversationId }: ConversationQuery): Promise<string> {
     const group = conversationOf({ conversationId, type: ImModule.TIM_GROUP });
-    return answer(group && { groupId: group.conversationId, groupName: group.groupName });
+    return resultJson(group && { groupId: group.conversationId, groupName: group.groupName });
   },
 
-  /** Its unread number drops to 0, here at once and on the platform as soon as that can be reached. */
-  async setReadMessage({ conversationId }: OfConversation & { conversationId: string }): Promise<void> {
-    remember(withReading(memory, conversationId));
+  /** Marks the conversation as read: on the phone at once, and on the platform as soon as it can be reached. */
+  async setReadMessage({ conversationId }: ConversationQuery & { conversationId: string }): Promise<void> {
+    updateMemory(withReading(memory, conversationId));
   },
 
-  /** The conversation leaves the phone. */
-  async deleteConversationType({ conversationId }: OfConversation & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
-    remember(withoutConversation(memory, conversationId));
-    askAnew();
+  /** Removes the conversation from the phone. */
+  async deleteConversationType({ conversationId }: ConversationQuery & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
+    updateMemory(withoutConversation(memory, conversationId));
+    reloadUpdates();
   },
 };
 
-/** What the phone has kept for this account. Nobody ever sees another's. */
-async function recall(account: string): Promise<void> {
+/** Loads the stored chats, unless they belong to another account. */
+async function loadStoredChats(account: string): Promise<void> {
   // A chat may have been opened, and read, before the first sign-in.
   const { read } = memory.account === undefined ? memory : BLANK_MEMORY;
   memory = { ...BLANK_MEMORY, account, read };
-  const kept = memoryOfText(account, await keyValueStore.get(KEPT));
+  const kept = parseMemory(account, await keyValueStore.get(STORAGE_KEY));
   if (kept && memory.account === account) memory = withReadings(kept, memory.read);
 }

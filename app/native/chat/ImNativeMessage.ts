@@ -1,28 +1,28 @@
-/** A message as the phone gets it, whoever wrote it. */
+/** A sent or received message, as `ImModule` returns it. */
 export interface ImNativeMessage {
-  /** Written with the adviser's own account, on this phone or another. */
+  /** Whether it was sent from the adviser's account, on this phone or another. */
   isSelf: boolean;
   /** In milliseconds since 1970. */
   timestamp: number;
-  /** The writer's account; "@TIM#SYSTEM" for what the service itself says. */
+  /** The sender's account, or "@TIM#SYSTEM" for notices of the service itself. */
   sender: string;
   msg: ImElement[];
-  /** 1 with one person, 2 in a group. */
+  /** 1 for a chat with one person, 2 for a group. */
   conversationType: number;
-  /** The conversation it belongs to, as `ImModule` knows it: the partner's account, or the group's id. */
+  /** The other person's account, or the group's id. */
   conversationId: string;
   groupId?: string;
-  /** The later `random` of the same message in the history. Ends in 0 on notices. */
+  /** The same as `random` in the chat's history. Ends in 0 for notices. */
   tMsgId: string;
-  /** 6 once it has been withdrawn. */
+  /** 6 if the message has been withdrawn. */
   status?: number;
 }
 
 export interface ImElement {
   type: "Text" | "Image" | "Audio" | "Location" | "File" | "Face" | "GroupTips" | "GroupSystem";
-  /** The text. Some messages bring it in `data` instead. */
+  /** The text. Some messages have it in `data` instead. */
   content?: string;
   data?: string;
-  /** Of a notice: the group that it is about. */
+  /** The group that a notice is about. */
   groupId?: string;
 }

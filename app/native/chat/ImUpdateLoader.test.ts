@@ -3,7 +3,7 @@ import { ImUpdateLoader } from "./ImUpdateLoader";
 
 const replies: { resolve: (answer: string) => void; reject: (reason: Error) => void; signal: AbortSignal }[] = [];
 const taken: string[] = [];
-let questions: ImUpdateLoader<string>;
+let loader: ImUpdateLoader<string>;
 
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
@@ -11,14 +11,14 @@ beforeEach(() => {
   vi.useFakeTimers();
   replies.length = 0;
   taken.length = 0;
-  questions = new ImUpdateLoader(
+  loader = new ImUpdateLoader(
     (signal) => new Promise((resolve, reject) => replies.push({ resolve, reject, signal })),
     (answer) => taken.push(answer),
   );
 });
 
-it("asks one question at a time, and once more for all news that came meanwhile", async () => {
-  for (let news = 0; news < 3; news += 1) questions.ask();
+it("sends one request at a time, and only one more for all news that arrive during it", async () => {
+  for (let news = 0; news < 3; news += 1) loader.load();
   expect(replies).toHaveLength(1);
   replies[0]!.resolve("first");
   await settle();
@@ -29,22 +29,22 @@ it("asks one question at a time, and once more for all news that came meanwhile"
   expect(replies).toHaveLength(2);
 });
 
-it("takes no answer to a question that has changed or been called off", async () => {
-  questions.ask();
-  questions.restart();
+it("ignores the replies to replaced and cancelled requests", async () => {
+  loader.load();
+  loader.restart();
   expect(replies.map(({ signal }) => signal.aborted)).toEqual([true, false]);
   replies[1]!.resolve("new");
   replies[0]!.resolve("old");
   await settle();
-  questions.ask();
-  questions.stop();
+  loader.load();
+  loader.stop();
   replies[2]!.resolve("late");
   await settle();
   expect(taken).toEqual(["new"]);
 });
 
-it("asks again what failed, after growing pauses", async () => {
-  questions.ask();
+it("repeats failed requests after growing pauses", async () => {
+  loader.load();
   for (const pause of [2000, 4000, 8000]) {
     const before = replies.length;
     replies.at(-1)!.reject(new Error("out of reach"));

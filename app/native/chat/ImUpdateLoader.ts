@@ -2,58 +2,58 @@ import { MAX_PAUSE_MS } from "../platform/platformStream";
 
 const FIRST_PAUSE_MS = 2000;
 
-/** Asks what is new: one question at a time, and once more when there was news meanwhile. What fails is asked again. */
+/** Loads changes with one request at a time. Failed requests are repeated after a pause. */
 export class ImUpdateLoader<Answer> {
   readonly #send: (signal: AbortSignal) => Promise<Answer>;
-  readonly #take: (answer: Answer) => void;
-  #onItsWay: AbortController | undefined;
+  readonly #onReply: (answer: Answer) => void;
+  #currentRequest: AbortController | undefined;
   #hasNews = false;
   #pause = FIRST_PAUSE_MS;
   #retry: ReturnType<typeof setTimeout> | undefined;
 
   constructor(send: (signal: AbortSignal) => Promise<Answer>, take: (answer: Answer) => void) {
     this.#send = send;
-    this.#take = take;
+    this.#onReply = take;
   }
 
-  /** There is news. */
-  ask(): void {
-    if (this.#onItsWay) this.#hasNews = true;
-    else void this.#ask();
+  /** Loads the changes now or, if a request is under way, once more after it. */
+  load(): void {
+    if (this.#currentRequest) this.#hasNews = true;
+    else void this.#load();
   }
 
-  /** The question itself has changed: the answer to the one on its way counts no longer. */
+  /** Replaces the current request, for example because its parameters have changed. */
   restart(): void {
     this.stop();
-    void this.#ask();
+    void this.#load();
   }
 
   stop(): void {
-    this.#onItsWay?.abort();
-    this.#onItsWay = undefined;
+    this.#currentRequest?.abort();
+    this.#currentRequest = undefined;
     this.#hasNews = false;
     clearTimeout(this.#retry);
   }
 
-  async #ask(): Promise<void> {
+  async #load(): Promise<void> {
     clearTimeout(this.#retry);
     this.#hasNews = false;
     const own = new AbortController();
-    this.#onItsWay = own;
+    this.#currentRequest = own;
     const reply = await this.#send(own.signal).then(
       (answer) => ({ answer }),
       () => undefined,
     );
-    if (this.#onItsWay !== own) return;
-    this.#onItsWay = undefined;
-    if (!reply) return this.#askLater();
+    if (this.#currentRequest !== own) return;
+    this.#currentRequest = undefined;
+    if (!reply) return this.#loadLater();
     this.#pause = FIRST_PAUSE_MS;
-    this.#take(reply.answer);
-    if (this.#hasNews) this.ask();
+    this.#onReply(reply.answer);
+    if (this.#hasNews) this.load();
   }
 
-  #askLater(): void {
-    this.#retry = setTimeout(() => void this.#ask(), this.#pause);
+  #loadLater(): void {
+    this.#retry = setTimeout(() => void this.#load(), this.#pause);
     this.#pause = Math.min(this.#pause * 2, MAX_PAUSE_MS);
   }
 }

@@ -1,32 +1,32 @@
 import type { ImNativeMessage } from "./ImNativeMessage";
 
-/** What the phone asks the platform whenever there may be news: one question brings everything since the last one. */
+/** Requests everything that has changed since the previous reply. */
 export interface ImUpdateRequest {
-  /** The `last` of the answer before. Without it only the messages of the last minute come. */
+  /** The `last` of the previous reply. Without it, the platform returns only the messages of the last minute. */
   after?: number;
-  /** What was read since: the `lastNumber` of each conversation by its id. */
+  /** The conversations that were read since then: the `lastNumber` of each by its id. */
   read: Record<string, number>;
-  /** The adviser has the app before them. Otherwise a message also brings a push. */
+  /** Whether the app is in the foreground. If not, the platform also sends a push message for each new message. */
   isInFront: boolean;
 }
 
 export interface ImUpdateReply {
-  /** Counts through all messages of the platform. */
+  /** The number of the newest message. All messages of the platform are numbered consecutively. */
   last: number;
-  /** In the order in which they were written. */
+  /** Sorted by time, the oldest first. */
   messages: ImNativeMessage[];
-  conversations: ImNewsConversation[];
+  conversations: ImConversation[];
   /** Everybody who is or was in one of the conversations. */
   people: ImPerson[];
 }
 
-export interface ImNewsConversation {
-  /** The partner's account, or the group's id. */
+export interface ImConversation {
+  /** The other person's account, or the group's id. */
   conversationId: string;
-  /** 1 with one person, 2 with a group, 3 for what the service itself says. */
+  /** 1 for a chat with one person, 2 for a group, 3 for notices of the service itself. */
   conversationType: number;
   unreadNum: number;
-  /** Of the last message. */
+  /** The number of the last message. */
   lastNumber: number;
   lastMessage?: ImNativeMessage;
   groupName?: string;

@@ -5,7 +5,7 @@ interface ConversationList {
   Data?: ({ conversationId: string; conversationType: number } | null)[];
 }
 
-/** How many instant messages the adviser hasn't read. Rejects when they can't be counted now. */
+/** Returns the number of unread instant messages. */
 export async function countUnread(): Promise<number> {
   const { code, Data = [] } = JSON.parse(await ImModule.getConversationList()) as ConversationList;
   let total = 0;

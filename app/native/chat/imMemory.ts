@@ -1,24 +1,24 @@
-import type { ImUpdateReply, ImNewsConversation, ImPerson, ImUpdateRequest } from "./ImUpdateReply";
-import { readImAnswer } from "./readImAnswer";
+import type { ImUpdateReply, ImConversation, ImPerson, ImUpdateRequest } from "./ImUpdateReply";
+import { readUpdateReply } from "./readUpdateReply";
 
-/** What the phone knows of an adviser's chats. */
+/** The data of an adviser's chats that is stored on the phone. */
 export interface ImMemory {
-  /** Whose chats these are. */
+  /** The adviser's account. */
   account?: string;
-  conversations: ImNewsConversation[];
+  conversations: ImConversation[];
   people: ImPerson[];
-  /** Up to which message everything has been passed on. Missing until the platform has answered. */
+  /** The number of the last message that was passed on. Missing until the platform has replied. */
   last?: number;
-  /** What has been read since the last answer: the `lastNumber` of each conversation by its id, 0 where that isn't known yet. */
+  /** The conversations that were read since the last reply: the `lastNumber` of each by its id, or 0 if it isn't known yet. */
   read: Record<string, number>;
 }
 
 export const BLANK_MEMORY: ImMemory = { conversations: [], people: [], read: {} };
 
-export const questionOf = ({ last, read }: ImMemory, isInFront: boolean): ImUpdateRequest => ({ after: last, read, isInFront });
+export const updateRequest = ({ last, read }: ImMemory, isInFront: boolean): ImUpdateRequest => ({ after: last, read, isInFront });
 
-/** An answer takes the place of what was known, except for what was read before anything was. */
-export function withAnswer({ account, last: before, read }: ImMemory, { last, conversations, people }: ImUpdateReply): ImMemory {
+/** Replaces the data with that of a reply. Conversations that were read before the first reply stay marked as read. */
+export function withReply({ account, last: before, read }: ImMemory, { last, conversations, people }: ImUpdateReply): ImMemory {
   const memory = { account, last, conversations, people, read: {} };
   return before === undefined ? withReadings(memory, read) : memory;
 }
@@ -37,18 +37,18 @@ export function withoutConversation(memory: ImMemory, conversationId: string): I
   return { ...memory, conversations: memory.conversations.filter((one) => one.conversationId !== conversationId) };
 }
 
-/** Whether a screen that shows conversations has anything new to show. */
+/** Returns whether a screen that shows conversations has to be updated. */
 export function hasNews(before: ImMemory, after: ImMemory): boolean {
   const shown = ({ last, conversations, people }: ImMemory) => JSON.stringify([last === undefined, conversations, people]);
   return shown(before) !== shown(after);
 }
 
-/** The memory that was kept as JSON text. Nothing when it is another account's, or can't be read. */
-export function memoryOfText(account: string, text: string | null): ImMemory | undefined {
+/** Reads the stored JSON. Returns undefined if it belongs to another account or is damaged. */
+export function parseMemory(account: string, text: string | null): ImMemory | undefined {
   try {
     const kept = JSON.parse(text ?? "null") as Partial<ImMemory> | null;
-    const known = kept?.account === account ? readImAnswer(kept) : undefined;
-    return known && { ...withAnswer({ ...BLANK_MEMORY, account }, known), read: kept?.read ?? {} };
+    const known = kept?.account === account ? readUpdateReply(kept) : undefined;
+    return known && { ...withReply({ ...BLANK_MEMORY, account }, known), read: kept?.read ?? {} };
   } catch {
     return undefined;
   }

@@ -15,7 +15,7 @@ afterEach(() => {
   while (shown().length > 0) document.querySelector("button")!.click();
 });
 
-it("shows alerts one after the other, also when an answer asks again or fails", () => {
+it("shows alerts one after the other, even if a button opens another one or throws", () => {
   alert("一", "", [{ text: "好", onPress: () => alert("三") }]);
   alert("二", "说明", [{ text: "不行", onPress: fail }]);
   expect(shown()).toEqual(["一"]);
@@ -27,7 +27,7 @@ it("shows alerts one after the other, also when an answer asks again or fails", 
   expect(shown()).toEqual([]);
 });
 
-it("closes without a button only when it may", () => {
+it("closes without a button only if it is cancelable", () => {
   const onPress = vi.fn<() => void>();
   alert("", "必须回答", [{ text: "确定", onPress }], { cancelable: false });
   expect(pressBackOnTopLayer()).toBe(true);
@@ -43,7 +43,7 @@ it("closes without a button only when it may", () => {
   expect(pressBackOnTopLayer()).toBe(false);
 });
 
-it("waits beneath the lock, above which only the lock's own is shown", () => {
+it("hides alerts while the app is locked, except for those of the lock screen", () => {
   alert("一");
   const uncover = coverTopLayers();
   alert("二");
@@ -59,7 +59,7 @@ it("waits beneath the lock, above which only the lock's own is shown", () => {
   expect(shown()).toEqual(["二"]);
 });
 
-it("is cancelled with all that wait when the adviser signs out, also beneath the lock", () => {
+it("cancels all alerts when the adviser signs out, including waiting ones and those beneath the lock screen", () => {
   const answers: string[] = [];
   const ask = (name: string) =>
     alert(
@@ -83,7 +83,7 @@ it("is cancelled with all that wait when the adviser signs out, also beneath the
   expect(document.querySelector("dialog")).toBeNull();
 });
 
-it("is cancelled by whoever has opened it, also while it waits, but not after an answer", () => {
+it("can be cancelled by its caller, also while it waits, but not after an answer", () => {
   const answers: string[] = [];
   const ask = (name: string) =>
     alert(name, "", [

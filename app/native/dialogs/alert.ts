@@ -15,13 +15,13 @@ interface Alert {
   buttons: readonly AlertButton[];
   cancelable: boolean;
   isAboveLock: boolean;
-  /** Missing unless the alert is showing. */
+  /** Set only while the alert is shown. */
   cancel?: () => void;
 }
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Opened by the screen in front. While the app is locked that is the lock itself, and its alert lies above it. */
+  /** Whether the screen in front has opened the alert. If that is the lock screen, it would otherwise cover its own alert. */
   isAboveLock?: boolean;
 }
 
@@ -29,9 +29,9 @@ const waiting: Alert[] = [];
 let isShowing = false;
 
 /**
- * The phone's own alert. Several wait for each other. One that is cancelable also closes by a tap beside it or
- * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one. Returns a
- * function that closes the alert in the same way, and does nothing after an answer.
+ * Shows an alert. Several alerts are shown one after the other. A sign-out cancels all alerts. The back key and a tap beside the
+ * alert cancel it if it is `cancelable`. Cancelling calls `onPress` of the cancel button, if there is one. Returns a function
+ * that cancels the alert, and does nothing if it has been closed.
  */
 export function alert(
   title: string,
@@ -40,7 +40,7 @@ export function alert(
   { cancelable = true, isAboveLock = false }: AlertOptions = {},
 ): () => void {
   const next: Alert = { title, message, buttons, cancelable, isAboveLock };
-  // What lies beneath the lock can't be answered, so the lock's own doesn't wait for it.
+  // Alerts beneath the lock screen can't be answered, so the alerts of the lock screen don't wait for them.
   if (isAboveLock && isCovered()) show(next);
   else {
     waiting.push(next);
@@ -69,7 +69,7 @@ function show(shown: Alert, onClosed = () => {}): void {
   const answer = (button?: AlertButton) => {
     shown.cancel = undefined;
     close();
-    // What the button does may fail or ask again; the alerts that wait come first.
+    // Called before `onPress`, which may throw or open another alert. Waiting alerts are shown first.
     onClosed();
     button?.onPress?.();
   };

@@ -1,7 +1,7 @@
 import { clipboard } from "../clipboard";
 import { element } from "../element";
 
-/** Puts a text on the clipboard, and says whether it is there. */
+/** Creates a button that copies a text and then shows whether that has succeeded. */
 export function copyButton(name: string, text: string): HTMLButtonElement {
   const copy = element("button", { type: "button", textContent: name });
   copy.addEventListener("click", async () => {

@@ -1,6 +1,6 @@
 /**
- * Lays an element over the page's body, which is the phone within a larger window. The element gets no width in pixels: after
- * the phone is turned upright it would be too wide, and the browser would shrink the whole page to fit it.
+ * Places an element above the page's body, which in a large window is only as wide as a phone. The element gets no width in
+ * pixels. When the phone is turned upright, it would be too wide, and the browser would shrink the whole page.
  */
 export function coverPhone(element: HTMLElement): void {
   const { left, top, right, height } = document.body.getBoundingClientRect();

@@ -2,7 +2,7 @@ import { expect, it, vi } from "vitest";
 import { keepAbove } from "./keepAbove";
 import { openDialog } from "./modalDialog";
 
-it("brings what is kept above in front of a dialog that opens later", () => {
+it("keeps an element in front of a dialog that opens later", () => {
   const openDialogs: number[] = [];
   const message = Object.assign(document.createElement("output"), {
     hidePopover: vi.fn<() => void>(),

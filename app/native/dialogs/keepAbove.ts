@@ -2,14 +2,14 @@ import { coverPhone } from "./coverPhone";
 
 let kept: HTMLElement | undefined;
 
-/** Lays an element over the phone and keeps it above all dialogs, whichever opens later. Older browsers leave it beneath them. */
+/** Shows an element above all dialogs, including those that open later. Older browsers show it beneath them. */
 export function keepAbove(element: HTMLElement): void {
   kept = element;
   element.popover = "manual";
   raiseKept();
 }
 
-/** To be called when a dialog has opened: the browser puts the latest in front. */
+/** Call it when a dialog has opened, because browsers show the latest one in front. */
 export function raiseKept(): void {
   if (!kept?.isConnected || !kept.showPopover) return;
   coverPhone(kept);

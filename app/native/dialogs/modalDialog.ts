@@ -9,17 +9,17 @@ interface DialogOptions {
   role?: "alertdialog";
   /** Read out when the dialog opens. */
   label: string;
-  /** Closes the dialog without an answer: for a tap beside the content, the Escape key, the phone's back key and a sign-out. */
+  /** Has to close the dialog. Called for a tap beside the content, the Escape key, the phone's back key and a sign-out. */
   cancel: () => void;
-  /** False: of these only the sign-out does. */
+  /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Opened by the screen in front: it lies above the lock when that is the lock itself. */
+  /** Whether the screen in front has opened the dialog. If that is the lock screen, it would otherwise cover its own dialog. */
   isAboveLock?: boolean;
-  /** Closing it without an answer would lose what the adviser has done in it. */
+  /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;
 }
 
-/** Stands above everything in the app but its messages, and keeps what lies beneath out of reach. Answers how to close it. */
+/** Shows a modal dialog above everything except for toasts. Returns a function that closes it. */
 export function openDialog({ content, role, label, cancel, isCancelable = true, isAboveLock, hasUnsavedWork }: DialogOptions): () => void {
   const dialog = element("dialog", { className: "native-dialog", tabIndex: -1 }, content);
   if (role) dialog.setAttribute("role", role);
@@ -33,7 +33,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     if (isCancelable) cancel();
   });
   dialog.addEventListener("click", (event) => event.target === dialog && isCancelable && cancel());
-  // Browsers that don't know `closedby` give in to a second press of Escape.
+  // Browsers without `closedby` close the dialog when Escape is pressed twice.
   dialog.addEventListener("close", () => isShown && !dialog.open && dialog.showModal());
   window.addEventListener("resize", () => coverPhone(dialog), { signal: listening.signal });
   document.body.append(dialog);
@@ -43,20 +43,20 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     coverPhone(dialog);
     dialog.showModal();
     raiseKept();
-    // Not the first button, which would then look chosen.
+    // Otherwise the first button would get the focus and look selected.
     dialog.focus();
   };
   const hide = () => {
     isShown = false;
     dialog.close();
   };
-  const takeAway = addTopLayer({ cancel, isCancelable, isAboveLock, hasUnsavedWork, show, hide });
+  const removeLayer = addTopLayer({ cancel, isCancelable, isAboveLock, hasUnsavedWork, show, hide });
 
   return () => {
     isShown = false;
     listening.abort();
-    takeAway();
-    // Gives the focus back, which taking it away alone doesn't.
+    removeLayer();
+    // Returns the focus to the previous element, which `remove` alone doesn't.
     dialog.close();
     dialog.remove();
   };

@@ -1,27 +1,27 @@
 import { notifyLayerChange } from "../accidentalTaps";
 
-/** What lies above all screens: a dialog of the phone. */
+/** A dialog above all screens. */
 interface TopLayer {
-  /** Closes it without an answer. */
+  /** Has to close the dialog without an answer. */
   cancel: () => void;
-  /** False: the back key doesn't do so. */
+  /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Opened by the screen in front. While the app is locked that is the lock itself. */
+  /** Whether the screen in front has opened it. If that is the lock screen, the dialog is shown above it. */
   isAboveLock?: boolean;
-  /** Closing it without an answer would lose what the adviser has done in it. */
+  /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;
   show: () => void;
   hide: () => void;
 }
 
-/** What is in sight, the front one last. */
+/** The visible layers, the front one last. */
 const open: TopLayer[] = [];
-/** What waits beneath the lock, while there is one. */
+/** The hidden layers beneath the lock screen. Undefined while the app isn't locked. */
 let covered: TopLayer[] | undefined;
 
 export const isCovered = () => covered !== undefined;
 
-/** Answers how to take it away. */
+/** Returns a function that removes the layer. */
 export function addTopLayer(layer: TopLayer): () => void {
   const place = layer.isAboveLock ? open : (covered ?? open);
   place.push(layer);
@@ -33,7 +33,7 @@ export function addTopLayer(layer: TopLayer): () => void {
   };
 }
 
-/** Takes what is open, and what others than the lock open from now on, out of sight and reach. Answers how to bring it back. */
+/** Hides all layers, including later ones unless the lock screen opens them. Returns a function that shows them again. */
 export function coverTopLayers(): () => void {
   const beneath = open.splice(0);
   covered = beneath;
@@ -45,19 +45,19 @@ export function coverTopLayers(): () => void {
   };
 }
 
-/** Closes everything, so that nobody goes on waiting for an answer. */
+/** Closes all layers, so that no code waits for an answer any longer. */
 export function cancelTopLayers(): void {
   const next = () => open.pop() ?? covered?.pop();
-  // What closes may bring what has waited for it.
+  // Closing an alert may open the next one.
   for (let layer = next(); layer; layer = next()) layer.cancel();
 }
 
-/** Closes without an answer what would hide a screen that opens by itself. The lock's own dialogs stay, and what holds work. */
+/** Closes the layers that would hide a screen opened by a notification, except for those of the lock screen and those with unsaved work. */
 export function dismissTopLayers(): void {
   for (const { cancel, isCancelable, hasUnsavedWork } of (covered ?? open).toReversed()) if (isCancelable && !hasUnsavedWork) cancel();
 }
 
-/** Hands the back key to what lies in front of the screens. Answers false when nothing does. */
+/** Handles the back key if there is a layer above the screens. Returns false if there is none. */
 export function pressBackOnTopLayer(): boolean {
   const front = open.at(-1);
   if (front?.isCancelable) front.cancel();

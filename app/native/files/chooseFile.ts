@@ -2,13 +2,13 @@ import { element } from "../element";
 
 type Settings = Partial<Pick<HTMLInputElement, "accept" | "capture" | "multiple">>;
 
-/** The phone's own choice of one file. Answers nothing when the adviser gives up. */
+/** Opens the phone's dialog for one file. Returns undefined if the adviser cancels. */
 export const chooseFile = async (settings: Settings): Promise<File | undefined> => (await chooseFiles(settings))[0];
 
-/** The field of the open choice. Safari sweeps away one that nothing holds, and then nobody hears what was chosen. */
+/** Holds the input of the open dialog. Without a reference, Safari deletes the input, and its events are lost. */
 const open = new Set<HTMLInputElement>();
 
-/** With `multiple` the adviser may choose as many as they like. */
+/** Returns an empty list if the adviser cancels. */
 export function chooseFiles(settings: Settings): Promise<File[]> {
   return new Promise((resolve) => {
     const input = element("input", { type: "file", ...settings });

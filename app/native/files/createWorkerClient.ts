@@ -1,21 +1,23 @@
+import { createSignal } from "../createSignal";
+
 export interface Conversation {
   send(message: unknown): void;
   end(): void;
 }
 
-/** Opens a conversation: the request goes out at once, every answer reaches `onAnswer`. */
-export type WorkerLine<Request, Answer> = (
+/** Sends a request to the worker, and calls `onAnswer` for each reply until the conversation ends. */
+export type WorkerClient<Request, Answer> = (
   request: Request,
   onAnswer: (answer: Answer) => void,
   onFailure: (error: Error) => void,
 ) => Conversation;
 
 /**
- * The line to a worker that starts with the first request. Each request has a channel of its own, so that
- * answers need no numbers. A worker that breaks ends all its conversations; the next one starts it anew.
+ * Creates a client for a worker, which starts with the first request. Each request has its own channel, so that replies need no
+ * ids. If the worker fails, all current requests fail, and the next request starts a new worker.
  */
-export function createWorkerClient<Request, Answer>(start: () => Worker): WorkerLine<Request, Answer> {
-  const failures = new Set<(error: Error) => void>();
+export function createWorkerClient<Request, Answer>(start: () => Worker): WorkerClient<Request, Answer> {
+  const failed = createSignal<Error>();
   let worker: Worker | undefined;
 
   const started = () => {
@@ -24,7 +26,7 @@ export function createWorkerClient<Request, Answer>(start: () => Worker): Worker
       event.preventDefault();
       fresh.terminate();
       worker = undefined;
-      for (const fail of failures) fail(new Error(event.message || "后台任务无法启动"));
+      failed.emit(new Error(event.message || "后台任务无法启动"));
     });
     return fresh;
   };
@@ -32,14 +34,13 @@ export function createWorkerClient<Request, Answer>(start: () => Worker): Worker
   return (request, onAnswer, onFailure) => {
     const { port1, port2 } = new MessageChannel();
     const end = () => {
-      failures.delete(fail);
+      unsubscribe();
       port1.close();
     };
-    const fail = (error: Error) => {
+    const unsubscribe = failed.subscribe((error) => {
       end();
       onFailure(error);
-    };
-    failures.add(fail);
+    });
     port1.addEventListener("message", ({ data }: MessageEvent<Answer>) => onAnswer(data));
     port1.start();
     worker ??= started();

@@ -1,17 +1,17 @@
-/** What the files and their worker tell each other. */
+/** Asks the worker to download the address to a file, or only the missing rest of it. */
 export interface FetchRequest {
   address: string;
   path: string;
 }
 
 export interface FetchProgress {
-  /** Bytes of this request. */
+  /** The bytes that this request has received. */
   received: number;
-  /** The length of this request's body; 0 while it is unknown. */
+  /** The length of this request's body, or 0 if it is unknown. */
   expected: number;
-  /** Bytes that the file held before. */
+  /** The size of the file before this request. */
   offset: number;
 }
 
-/** Progress while it runs, then one end. */
+/** The worker sends the progress several times, and at the end one message with or without an error. */
 export type FetchAnswer = FetchProgress | { error?: string };

@@ -1,21 +1,21 @@
 import { idleTimeout } from "../idleTimeout";
 
-/** A file of which nothing more has come for so long won't come any more. */
-const STANDSTILL_MS = 15_000;
+/** After this time without any data the request is aborted. */
+const IDLE_TIMEOUT_MS = 15_000;
 
-/** `fetch` for a file that may take its time: once it stands still, whoever waits for it or reads it hears that it has failed. */
+/** Like `fetch`, but fails if no more data arrives, even while the body is read. A slow file may take any time. */
 export async function fetchWithIdleTimeout(address: string, { signal, ...init }: RequestInit = {}): Promise<Response> {
-  const line = idleTimeout(STANDSTILL_MS, signal);
-  const reply = await fetch(address, { ...init, signal: line.signal }).catch((error: unknown) => {
-    line.clear();
+  const timeout = idleTimeout(IDLE_TIMEOUT_MS, signal);
+  const reply = await fetch(address, { ...init, signal: timeout.signal }).catch((error: unknown) => {
+    timeout.clear();
     throw error;
   });
   const watch = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
     transform(piece, rest) {
-      line.restart();
+      timeout.restart();
       rest.enqueue(piece);
     },
-    flush: line.clear,
+    flush: timeout.clear,
   });
   return new Response(reply.body?.pipeThrough(watch), reply);
 }

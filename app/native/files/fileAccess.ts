@@ -1,4 +1,4 @@
-/** Splits "/user/7/college/ab12" into the folder, which is made where `create` says so, and the file's name. */
+/** Returns the folder and the name of a file such as "/user/7/college/ab12". With `create`, missing folders are created. */
 export async function fileDirectory(path: string, { create = false } = {}): Promise<[FileSystemDirectoryHandle, string]> {
   const names = path.split("/").filter(Boolean);
   const name = names.pop();
@@ -8,10 +8,10 @@ export async function fileDirectory(path: string, { create = false } = {}): Prom
   return [directory, name];
 }
 
-/** The lock that whoever writes or removes the file holds, in whichever tab. */
+/** Returns the name of the lock that is held while the file is written or removed, in any tab. */
 export const fileLock = (path: string) => `file:${path}`;
 
-/** The only way to change a file in place that every browser has. It exists in workers alone, and so does its type. */
+/** Changes a file in place, as all supported browsers can. Declared here, because TypeScript has this type only for workers. */
 export interface SyncAccessHandle {
   getSize(): number;
   truncate(size: number): void;
@@ -25,15 +25,15 @@ export function openInPlace(file: FileSystemFileHandle): Promise<SyncAccessHandl
   return whenFree(() => handle.createSyncAccessHandle());
 }
 
-/** A closed file, or one whose tab has just been reloaded, stays taken for a moment. */
+/** Repeats `use` until the file is free. It stays locked for a moment after it was closed or its tab was reloaded. */
 export async function whenFree<Result>(use: () => Promise<Result>): Promise<Result> {
-  const patience = performance.now() + 5000;
+  const deadline = performance.now() + 5000;
   for (;;) {
     try {
       return await use();
     } catch (error) {
       const isTaken = error instanceof DOMException && error.name === "NoModificationAllowedError";
-      if (!isTaken || performance.now() > patience) throw error;
+      if (!isTaken || performance.now() > deadline) throw error;
       await new Promise((resolve) => setTimeout(resolve, 20));
     }
   }

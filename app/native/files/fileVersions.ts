@@ -9,7 +9,7 @@ export interface StoredVersion extends FileVersion {
 
 export const versionName = (name: string) => `${name}.version`;
 
-/** Returns undefined for a file from before versions were kept, or one whose note was cut off. */
+/** Returns undefined if the version is damaged, or missing as for files of earlier builds. */
 export async function readVersion(directory: FileSystemDirectoryHandle, name: string): Promise<StoredVersion | undefined> {
   try {
     const file = await (await directory.getFileHandle(versionName(name))).getFile();

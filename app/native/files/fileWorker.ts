@@ -7,10 +7,10 @@ import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 
 const PROGRESS_INTERVAL_MS = 1000;
 /** After this time without any data a download is stopped, since other downloads wait for its end. */
-const STANDSTILL_MS = 60_000;
+const IDLE_TIMEOUT_MS = 60_000;
 const PIECE_BYTES = 1 << 18;
-/** Browsers open six connections to a host: this leaves some for a recording that is played meanwhile. */
-const inTurn = limitConcurrency(3);
+/** Browsers open six connections to a host. This leaves some for a recording that is played during the downloads. */
+const withLimit = limitConcurrency(3);
 
 addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
   const port = ports[0]!;
@@ -20,7 +20,7 @@ addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) 
   const report = (answer: FetchAnswer) => port.postMessage(answer);
   try {
     const { signal } = abort;
-    await navigator.locks.request(fileLock(data.path), { signal }, () => inTurn(() => fetchRest(data, signal, report), signal));
+    await navigator.locks.request(fileLock(data.path), { signal }, () => withLimit(() => fetchRest(data, signal, report), signal));
     report({});
   } catch (error) {
     report({ error: String(error) });
@@ -32,11 +32,11 @@ type Timeout = ReturnType<typeof idleTimeout>;
 async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, report: (progress: FetchProgress) => void): Promise<void> {
   const [directory, name] = await fileDirectory(path, { create: true });
   const file = await openInPlace(await directory.getFileHandle(name, { create: true }));
-  const timeout = idleTimeout(STANDSTILL_MS, signal);
+  const timeout = idleTimeout(IDLE_TIMEOUT_MS, signal);
   try {
     signal.throwIfAborted();
     const held = file.getSize();
-    const { reply, verdict } = await ask(address, timeout, held, await readVersion(directory, name));
+    const { reply, verdict } = await requestRest(address, timeout, held, await readVersion(directory, name));
     if (verdict.action === "complete") return report({ received: held, expected: held, offset: 0 });
     if (verdict.action !== "write" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
     const { from, version } = verdict;
@@ -53,8 +53,8 @@ async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, r
   }
 }
 
-/** Asks for what is missing from the offset on, or for the whole file where that can't continue what is held. */
-async function ask(
+/** Requests the rest of the file from the offset on, or the whole file if the rest doesn't fit the stored part. */
+async function requestRest(
   address: string,
   timeout: Timeout,
   offset: number,
@@ -65,7 +65,7 @@ async function ask(
   const verdict = rangeReply(reply, offset, version);
   if (verdict.action !== "restart") return { reply, verdict };
   await reply.body?.cancel();
-  return ask(address, timeout, 0);
+  return requestRest(address, timeout, 0);
 }
 
 interface AppendOptions {
@@ -84,7 +84,7 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
   let whole = size;
   const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
   progress();
-  // Reports continue while nothing arrives, or screens would go on showing the last speed.
+  // Reports continue while no data arrives. Otherwise screens would go on showing the last speed.
   const reporting = setInterval(progress, PROGRESS_INTERVAL_MS);
   try {
     for (;;) {
@@ -97,15 +97,15 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
     whole ??= end;
   } finally {
     clearInterval(reporting);
-    // Whatever the interval: a finished file must not stay at "0.97", nor a paused one at less than it holds.
+    // Always reports the end, so that a finished or paused download doesn't stay at an older progress.
     progress();
   }
   return end;
 }
 
 /**
- * Returns a function that reads the next piece, valid until the one after it. All pieces share one buffer where the
- * browser can do that. Otherwise they would fill the memory faster than it is freed.
+ * Returns a function that reads the next piece. Each piece is valid only until the next call, because all pieces share one
+ * buffer, if the browser supports that. New buffers would fill the memory faster than it is freed.
  */
 function pieceReader(body: ReadableStream<Uint8Array>): () => Promise<Uint8Array | undefined> {
   try {

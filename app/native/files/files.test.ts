@@ -60,7 +60,7 @@ function download(name: string) {
   return { reports, outcome: finished.then(() => "whole", String) };
 }
 
-it("stops files that stand still, so that the next one comes, and continues them later", async () => {
+it("stops stalled downloads, so that the next one can start, and continues them later", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval"] });
   const stalled = ["1", "2", "3"].map(download);
   await vi.waitUntil(() => requests.length === 3);
@@ -87,7 +87,7 @@ it("stops files that stand still, so that the next one comes, and continues them
   expect([file.type, await file.text()]).toEqual(["audio/mpeg", WHOLE]);
 });
 
-it("lets a slow file take as long as it needs", async () => {
+it("doesn't stop a slow download", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval"] });
   const { outcome } = download("1");
   await vi.waitUntil(() => requests.length === 1);

@@ -4,24 +4,24 @@ import { fileDirectory, fileLock, whenFree } from "./fileAccess";
 import { readVersion, versionName } from "./fileVersions";
 import { recordingType } from "./recordingType";
 
-const line = createWorkerClient<FetchRequest, FetchAnswer>(
+const sendToWorker = createWorkerClient<FetchRequest, FetchAnswer>(
   () => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }),
 );
 
 export interface RunningFetch {
-  /** Settles when the file is closed: resolves with a whole file, rejects with what got in the way. */
+  /** Resolves when the file is complete and closed. Rejects if the download has failed or was cancelled. */
   finished: Promise<void>;
   cancel(): void;
 }
 
 /**
- * The phone's file system, for files too large to be held in memory: here they grow as they arrive. Without this
- * facility every file is missing and no fetch succeeds.
+ * Stores files that may be too large for the memory. Downloads are written to them piece by piece. In browsers without a file
+ * system, every file is missing and all downloads fail.
  */
 export const files = {
   documentsDirectory: "/documents",
 
-  /** In bytes; 0 for a file that can't be read. */
+  /** Returns the size in bytes, or 0 if the file can't be read. */
   async size(path: string): Promise<number> {
     try {
       const [directory, name] = await fileDirectory(path);
@@ -31,16 +31,16 @@ export const files = {
     }
   },
 
-  /** For reading: `URL.createObjectURL` makes it playable without loading it. */
+  /** Returns the file for reading. With `URL.createObjectURL` it can be played without loading all of it. */
   async open(path: string): Promise<Blob> {
     const [directory, name] = await fileDirectory(path);
     const file = await (await directory.getFileHandle(name)).getFile();
     const version = await readVersion(directory, name);
-    // iPhones before iOS 18 play nothing without a type.
+    // Without a type, iPhones before iOS 18 can't play it.
     return file.slice(0, file.size, await recordingType(file, version?.contentType));
   },
 
-  /** Waits until nobody writes to the file. One that isn't there counts as removed. */
+  /** Removes the file, after a running download has ended. Never rejects. */
   async remove(path: string): Promise<void> {
     try {
       await navigator.locks.request(fileLock(path), async () => {
@@ -49,11 +49,11 @@ export const files = {
         await Promise.allSettled([name, versionName(name)].map(remove));
       });
     } catch {
-      // What can't be removed takes room and does no other harm.
+      // A file that can't be removed only takes up space.
     }
   },
 
-  /** Continues the file with the rest of what lies at the address. One fetch at a time writes to a file; others wait. */
+  /** Downloads the part that the file doesn't contain yet. Only one download at a time writes to a file, the others wait. */
   fetch(address: string, path: string, onProgress: (progress: FetchProgress) => void): RunningFetch {
     let cancel = () => {};
     const finished = new Promise<void>((resolve, reject) => {
@@ -63,13 +63,13 @@ export const files = {
         if (answer.error === undefined) resolve();
         else reject(new Error(answer.error));
       };
-      const conversation = line({ address, path }, onAnswer, reject);
+      const conversation = sendToWorker({ address, path }, onAnswer, reject);
       cancel = () => conversation.send("cancel");
     });
     return { finished, cancel };
   },
 
-  /** Whether a fetch writes to the file, in whichever tab. */
+  /** Returns whether the file is being written or removed, in any tab. */
   async isBeingWritten(path: string): Promise<boolean> {
     const held = (await navigator.locks?.query())?.held ?? [];
     return held.some(({ name }) => name === fileLock(path));

@@ -1,7 +1,7 @@
-/** Lets so many work at once. The others wait their turn, from which the signal calls them off. */
-export function limitConcurrency(atOnce: number) {
+/** Returns a function that runs at most `atOnce` tasks at the same time. The others wait, and reject if their signal is aborted. */
+export function limitConcurrency(limit: number) {
   const waiting = new Set<() => void>();
-  let free = atOnce;
+  let free = limit;
 
   return async (work: () => Promise<void>, signal: AbortSignal): Promise<void> => {
     if (free > 0) free -= 1;

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { objectStorage } from "./objectStorage";
 
-/** The line of one upload. It moves when it is told to. */
-class Line extends EventTarget {
-  static last: Line;
+/** The request of an upload. The tests control its progress. */
+class FakeRequest extends EventTarget {
+  static last: FakeRequest;
   readonly upload = new EventTarget();
   status = 0;
   open = vi.fn<() => void>();
-  send = (): void => void (Line.last = this);
+  send = (): void => void (FakeRequest.last = this);
   abort = (): void => this.end(0);
 
   move(loaded: number): void {
@@ -25,7 +25,7 @@ let isStored: boolean | undefined;
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  vi.stubGlobal("XMLHttpRequest", Line);
+  vi.stubGlobal("XMLHttpRequest", FakeRequest);
   vi.stubGlobal("fetch", async () => new Response("film"));
   objectStorage.configure({ endpoint: "https://platform.example", getToken: async () => null });
   done.length = 0;
@@ -35,20 +35,20 @@ beforeEach(async () => {
   await vi.advanceTimersByTimeAsync(0);
 });
 
-it("waits for an upload as long as it moves", async () => {
+it("waits for a slow upload as long as it makes progress", async () => {
   for (const loaded of [1, 2, 3, 4]) {
     await vi.advanceTimersByTimeAsync(100_000);
-    Line.last.move(loaded);
+    FakeRequest.last.move(loaded);
   }
   await vi.advanceTimersByTimeAsync(100_000);
   expect(isStored).toBeUndefined();
-  Line.last.end(200);
+  FakeRequest.last.end(200);
   await vi.advanceTimersByTimeAsync(0);
   expect([isStored, done]).toEqual([true, [0.25, 0.5, 0.75, 1]]);
 });
 
-it("gives up an upload that stands still", async () => {
-  Line.last.move(1);
+it("aborts a stalled upload", async () => {
+  FakeRequest.last.move(1);
   await vi.advanceTimersByTimeAsync(200_000);
   expect(isStored).toBe(false);
 });

@@ -3,27 +3,27 @@ import { sendFile } from "./sendFile";
 
 export interface UploadRecord {
   bucketName: string;
-  /** The address of the file to upload: a picked picture, a data address. */
+  /** The address of the file to upload, such as that of a picked picture, or a data address. */
   sourceFile: string;
-  /** The name under which the storage keeps it, folders included. */
+  /** The file's path in the storage. */
   ossFile: string;
   type: "image" | "file";
 }
 
 interface Settings {
   endpoint: string;
-  /** The storage takes uploads from whoever is signed in: the app holds no key of its own. */
+  /** Returns the token of the sign-in. The storage accepts it, so that the app needs no key. */
   getToken: () => Promise<string | null>;
 }
 
 let settings: Settings | undefined;
 
 export const objectStorage = {
-  configure(wanted: Settings): void {
-    settings = wanted;
+  configure(newSettings: Settings): void {
+    settings = newSettings;
   },
 
-  /** Answers whether the object is stored; never rejects. */
+  /** Returns whether the file has been stored. Never rejects. */
   upload: store,
   uploadFile: store,
 };

@@ -13,7 +13,7 @@ it.each<[status: number, headers: Record<string, string>, verdict: object, kept?
   [206, { ...dated("Mon"), ETag: '"b"' }, { action: "restart" }, kept],
   [206, { "Content-Range": "bytes 500-1099/1100" }, { action: "restart" }, kept],
   [206, { "Content-Range": "bytes 0-999/1000" }, { action: "refuse" }],
-  // From another host the browser shows the range only where that host allows it.
+  // Other hosts may hide the range.
   [206, { "Content-Length": "500" }, { action: "restart" }],
   [200, { "Content-Length": "1000", ETag: '"b"' }, { action: "write", from: 0, version: { size: 1000, etag: '"b"' } }, kept],
   [200, { "Content-Length": "400", "Content-Encoding": "gzip" }, { action: "write", from: 0, version: {} }],
@@ -25,7 +25,7 @@ it.each<[status: number, headers: Record<string, string>, verdict: object, kept?
   [416, {}, { action: "complete" }, { size: 500 }],
   [416, {}, { action: "restart" }],
   [404, { "Content-Length": "20" }, { action: "refuse" }],
-])("takes a %i with %j, asked from byte 500, for %j", (status, headers, verdict, known) => {
+])("after a request from byte 500, a %i with %j leads to %j", (status, headers, verdict, known) => {
   expect(rangeReply({ status, headers: new Headers(headers) }, 500, known)).toEqual(verdict);
 });
 
@@ -33,6 +33,6 @@ it.each([
   [206, { "Content-Length": "1000" }, { action: "write", from: 0, version: { size: 1000 } }],
   [416, { "Content-Range": "bytes */0" }, { action: "complete" }],
   [416, {}, { action: "refuse" }],
-])("never begins anew what it has asked for from the beginning: a %i with %j", (status, headers, verdict) => {
+])("doesn't restart a request for the whole file after a %i with %j", (status, headers, verdict) => {
   expect(rangeReply({ status, headers: new Headers(headers as Record<string, string>) }, 0, kept)).toEqual(verdict);
 });

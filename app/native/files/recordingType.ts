@@ -7,8 +7,8 @@ const signatures: readonly [RegExp, string][] = [
 ];
 
 /**
- * Returns the MIME type of a sound or a video. Files of earlier builds have none stored, and some servers call every
- * file "application/octet-stream": then the first bytes decide.
+ * Returns the MIME type of a sound or a video. It is detected from the first bytes if the server has sent no useful type, such
+ * as "application/octet-stream", or if an earlier build didn't store it.
  */
 export async function recordingType(file: Blob, contentType = ""): Promise<string> {
   if (/^(audio|video)\//i.test(contentType)) return contentType;

@@ -1,21 +1,21 @@
 import { followFingers } from "./cropFingers";
 import { croppedPart, type CutOptions } from "./croppedPart";
-import { fillFrame, moveBy, shownPart, type CropView, type Grip, type Size } from "./cropView";
+import { fillFrame, moveBy, shownPart, type CropView, type Gesture, type Size } from "./cropView";
 import { LARGEST_PHOTO, loadPicture } from "./loadPicture";
 import "./Cropping.css";
 
-/** A picture of which the adviser chooses a part, by moving it behind a frame. */
+/** A picture that the adviser crops by moving it behind a frame. */
 export class Cropping {
   readonly #picture: HTMLImageElement;
   #view: CropView = { x: 0, y: 0, scale: 0 };
-  /** As it was last laid out: a screen beneath another one has no layout. */
+  /** The frame's last known size. It can't be measured while another screen covers this one. */
   #frame: Size = { width: 0, height: 0 };
 
   private constructor(picture: HTMLImageElement) {
     this.#picture = picture;
   }
 
-  /** Rejects for a file that is no picture. */
+  /** Rejects if the file isn't a picture. */
   static async of(file: Blob): Promise<Cropping> {
     const picture = await loadPicture(file);
     const size = sizeOf(picture);
@@ -25,7 +25,7 @@ export class Cropping {
     return new Cropping(await loadPicture(reduced));
   }
 
-  /** The whole picture's address, until `forget`. */
+  /** The address of the whole picture, valid until `forget` is called. */
   get uri(): string {
     return this.#picture.src;
   }
@@ -35,15 +35,15 @@ export class Cropping {
   }
 
   /**
-   * Lays the picture behind the frame, which may have any shape and stands in the middle of the stage. Answers how
-   * to take it away; behind the next frame it lies as before.
+   * Shows the picture behind the frame, which may have any shape and is in the middle of the stage. Returns a function that
+   * removes the picture. When it is shown again, it has the same position.
    */
   show(frame: HTMLElement, stage = frame): () => void {
     const ending = new AbortController();
     const observer = new ResizeObserver(() => this.#fit(frame));
     stage.classList.add("native-crop-stage");
     stage.prepend(this.#picture);
-    followFingers({ stage, frame, signal: ending.signal }, (grip, isStep) => this.#move(grip, isStep));
+    followFingers({ stage, frame, signal: ending.signal }, (gesture, isStep) => this.#move(gesture, isStep));
     observer.observe(frame);
     this.#fit(frame);
     return () => {
@@ -53,7 +53,7 @@ export class Cropping {
     };
   }
 
-  /** The part in the frame. */
+  /** Returns the part of the picture in the frame. */
   cut(options: CutOptions): Promise<Blob> {
     return croppedPart(this.#picture, shownPart(this.#view, sizeOf(this.#picture), this.#frame), options);
   }
@@ -66,9 +66,9 @@ export class Cropping {
     this.#draw(fillFrame({ x: x * growth, y: y * growth, scale: scale * growth }, sizeOf(this.#picture), this.#frame));
   }
 
-  #move(grip: Grip, isStep = false): void {
+  #move(gesture: Gesture, isStep = false): void {
     this.#picture.style.transition = isStep ? "transform 120ms ease-out" : "none";
-    this.#draw(moveBy(grip, this.#view, sizeOf(this.#picture), this.#frame));
+    this.#draw(moveBy(gesture, this.#view, sizeOf(this.#picture), this.#frame));
   }
 
   #draw(view: CropView): void {

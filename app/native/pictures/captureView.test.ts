@@ -15,7 +15,7 @@ beforeEach(() => {
   vi.spyOn(HTMLImageElement.prototype, "decode").mockResolvedValue();
 });
 
-it("makes no larger picture of a long view than an iPhone can, and fails if the picture is empty", async () => {
+it("limits the picture of a long view to the size that iPhones support, and rejects if it is empty", async () => {
   await captureView(viewOf(""));
   await captureView(viewOf("", [375, 12_000]));
   const [usual, long] = draw.mock.calls.map(([, { pixelRatio }]) => pixelRatio);
@@ -38,7 +38,7 @@ it("loads a missing picture once more, and keeps its fallback if that fails", as
   expect(gone).toBe(fallback);
 });
 
-it("leaves out an optional picture that can't be loaded, and makes nothing without any other", async () => {
+it("leaves out an optional picture that can't be loaded, and rejects for any other", async () => {
   vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
   const picture = '<img src="https://elsewhere.example/1.png">';
   const view = viewOf(`<p data-optional>公司介绍${picture}</p>`);

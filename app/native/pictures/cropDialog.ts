@@ -4,11 +4,11 @@ import type { CutOptions } from "./croppedPart";
 import type { Cropping } from "./Cropping";
 import "./cropDialog.css";
 
-/** Lets the adviser place the picture behind a square frame. Answers the part in the frame, or null when they give up. */
+/** Lets the adviser move the picture behind a square frame. Returns the part in the frame, or null if they cancel. */
 export function cropInDialog(cropping: Cropping, options: CutOptions): Promise<Blob | null> {
   return new Promise((resolve) => {
     const answer = (cut: Promise<Blob> | null) => {
-      takeAway();
+      removePicture();
       close();
       resolve(cut);
     };
@@ -26,6 +26,6 @@ export function cropInDialog(cropping: Cropping, options: CutOptions): Promise<B
       cancel: () => answer(null),
       hasUnsavedWork: true,
     });
-    const takeAway = cropping.show(frame, stage);
+    const removePicture = cropping.show(frame, stage);
   });
 }

@@ -1,17 +1,17 @@
-import type { Grip, Point } from "./cropView";
+import type { Gesture, Point } from "./cropView";
 
-interface Place {
-  /** Where the fingers are followed. */
+interface CropArea {
+  /** The element that receives the touches. */
   stage: HTMLElement;
   frame: HTMLElement;
-  /** Ends it. */
+  /** Removes the listeners when it is aborted. */
   signal: AbortSignal;
 }
 
-/** One finger drags, two also enlarge; so does a mouse wheel, in steps. */
-export function followFingers({ stage, frame, signal }: Place, move: (grip: Grip, isStep?: boolean) => void): void {
+/** Calls `move` when one finger drags the picture, or when two fingers or a mouse wheel zoom it. `isStep` is true for the wheel. */
+export function followFingers({ stage, frame, signal }: CropArea, move: (gesture: Gesture, isStep?: boolean) => void): void {
   const fingers = new Map<number, Point>();
-  const seenFromCentre = ({ clientX, clientY }: MouseEvent): Point => {
+  const pointFromCentre = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, top, width, height } = frame.getBoundingClientRect();
     return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
   };
@@ -21,7 +21,7 @@ export function followFingers({ stage, frame, signal }: Place, move: (grip: Grip
     "pointerdown",
     (event) => {
       stage.setPointerCapture(event.pointerId);
-      fingers.set(event.pointerId, seenFromCentre(event));
+      fingers.set(event.pointerId, pointFromCentre(event));
     },
     { signal },
   );
@@ -30,29 +30,29 @@ export function followFingers({ stage, frame, signal }: Place, move: (grip: Grip
     (event) => {
       if (!fingers.has(event.pointerId)) return;
       const from = middleOf([...fingers.values()]);
-      fingers.set(event.pointerId, seenFromCentre(event));
+      fingers.set(event.pointerId, pointFromCentre(event));
       const to = middleOf([...fingers.values()]);
       move({ from, to, zoom: to.spread / from.spread });
     },
     { signal },
   );
-  // Where texts around it are selected, a mouse would drag these.
+  // If text around the picture is selected, a mouse would drag the text.
   stage.addEventListener("dragstart", (event) => event.preventDefault(), { signal });
   stage.addEventListener("pointerup", lift, { signal });
   stage.addEventListener("pointercancel", lift, { signal });
   stage.addEventListener(
     "wheel",
     (event) => {
-      // A pinch on a touchpad comes as a wheel, too, and would enlarge the whole page.
+      // A pinch on a touchpad is a wheel event, too, and would zoom the whole page.
       event.preventDefault();
-      const place = seenFromCentre(event);
+      const place = pointFromCentre(event);
       move({ from: place, to: place, zoom: Math.exp(-event.deltaY / 400) }, true);
     },
     { signal, passive: false },
   );
 }
 
-/** Where the first two fingers are on average, and how far they lie apart. */
+/** Returns the middle between the first two fingers, and their distance. */
 function middleOf([first, second]: Point[]): Point & { spread: number } {
   if (!first) return { x: 0, y: 0, spread: 1 };
   if (!second) return { ...first, spread: 1 };

@@ -25,10 +25,10 @@ it.each([
 
 const frame = { width: 245, height: 350 };
 const filling = fillFrame(start, photo, frame);
-/** The place of the photo that lies at this point of the frame. */
+/** Returns the point of the photo that is shown at this point of the frame. */
 const under = ({ x, y }: { x: number; y: number }, view = filling) => [(x - view.x) / view.scale, (y - view.y) / view.scale];
 
-it("keeps what lies under the fingers there while they drag and pinch", () => {
+it("keeps the same part of the photo under the fingers while they drag and pinch", () => {
   const [from, to] = [
     { x: 30, y: -40 },
     { x: 45, y: -50 },
@@ -38,7 +38,7 @@ it("keeps what lies under the fingers there while they drag and pinch", () => {
   for (const [axis, place] of under(to, moved).entries()) expect(place).toBeCloseTo(under(from)[axis]!);
 });
 
-it("stays where it is when it is pinched beyond its limits", () => {
+it("doesn't move when it is pinched beyond its limits", () => {
   const closest = moveBy({ from: still, to: still, zoom: 99 }, filling, photo, frame);
   const corner = { x: 100, y: 100 };
   expect(moveBy({ from: corner, to: corner, zoom: 2 }, closest, photo, frame)).toEqual(closest);

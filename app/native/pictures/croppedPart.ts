@@ -5,11 +5,11 @@ import { prepareForJpeg } from "./prepareForJpeg";
 export interface CutOptions {
   /** From 0 to 100. */
   quality: number;
-  /** Of the longer side, in pixels. */
+  /** The longer side in pixels. */
   largest?: number;
 }
 
-/** A part of a picture as a JPEG of its own. */
+/** Returns a part of a picture as a JPEG. */
 export async function croppedPart(
   picture: HTMLImageElement,
   { left, top, width, height }: ReturnType<typeof shownPart>,

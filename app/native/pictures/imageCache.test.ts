@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { imageCache } from "./imageCache";
 
-it("gives up a picture whose connection has stalled", async () => {
+it("stops waiting for a picture whose connection has stalled", async () => {
   vi.useFakeTimers();
   const ended = vi.fn<(isLoaded: boolean) => void>();
   void imageCache.prefetch("https://pictures.example/poster.png").then(ended);

@@ -1,4 +1,4 @@
-/** A stalled connection would never end by itself. The picture goes on loading, so that another attempt may find it. */
+/** Needed because a stalled connection never ends. The picture continues to load, so that a later attempt may succeed. */
 const TIMEOUT_MS = 60_000;
 
 export const imageCache = {

@@ -12,7 +12,7 @@ it.each([
   [["a.png", "b.heic"], 2, ["a.jpg", "b.jpg"], undefined],
   [["a.png", "b.pdf", "c.png", "d.png"], 2, ["a.jpg", "c.jpg"], "图片超出上限，仅选用了其中2张"],
   [["a.pdf", "b.png", "c.pdf"], 9, ["b.jpg"], "有2张图片无法读取，请更换"],
-])("of %j takes the first %i that can be read, and says why others are missing", async (chosen, most, taken, notice) => {
+])("takes from %j the first %i that can be read, and explains why others are missing", async (chosen, most, taken, notice) => {
   const files = chosen.map((name) => new File([], name));
   const answer = await imagePicker.readPictures(files, most);
   expect(answer.pictures.map(({ name }) => name)).toEqual(taken);

@@ -10,26 +10,26 @@ interface PickOptions {
 }
 
 export interface PickedPicture {
-  /** Good until it is revoked. */
+  /** Valid until `revokePictures` is called. */
   uri: string;
   name: string;
-  /** The address of a small copy, where there is one: tiles show that. */
+  /** The address of a small copy for tiles, if there is one. */
   small?: string;
 }
 
-/** Of a cut picture, in pixels. */
+/** The longest side of a cropped picture in pixels. */
 const MAX_SIDE = 1024;
 
 const settingsFor = (from: PictureSource) => ({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });
 
 export const imagePicker = {
-  /** One picture as it is. Answers nothing when the adviser gives up. */
+  /** Returns one picture, uncropped, or undefined if the adviser cancels. */
   choose: (from: PictureSource): Promise<File | undefined> => chooseFile(settingsFor(from)),
 
-  /** Any number of pictures from the album, as no browser can be told how many there may be; the camera takes one. */
+  /** Returns any number of pictures from the album, because browsers can't limit it, or one from the camera. */
   chooseSeveral: (from: PictureSource): Promise<File[]> => chooseFiles({ ...settingsFor(from), multiple: from === "album" }),
 
-  /** One picture, cut to a square by the adviser. Answers an empty list when they give up; rejects for a file that is no picture. */
+  /** Returns one picture that the adviser has cropped to a square, or an empty list if they cancel. Rejects if the file isn't a picture. */
   async pick({ from, quality = 90 }: PickOptions): Promise<PickedPicture[]> {
     const file = await imagePicker.choose(from);
     if (!file) return [];
@@ -37,34 +37,34 @@ export const imagePicker = {
     const cropping = await Cropping.of(file);
     try {
       const cut = await cropInDialog(cropping, { quality, largest: MAX_SIDE });
-      return cut ? [picked({ whole: cut }, file)] : [];
+      return cut ? [toPickedPicture({ whole: cut }, file)] : [];
     } finally {
       cropping.forget();
     }
   },
 
   /**
-   * The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing.
-   * Nine large photos take seconds: `onPicture` gets each as soon as it is ready.
+   * Returns the first chosen pictures that can be read, uncropped, and a `notice` that explains why others are missing. Nine
+   * large photos take some seconds, so `onPicture` gets each one as soon as it is ready.
    */
   async readPictures(
     files: readonly File[],
-    most = Infinity,
+    limit = Infinity,
     onPicture?: (picture: PickedPicture) => void,
   ): Promise<{ pictures: PickedPicture[]; notice?: string }> {
     const { photoCopies } = await import("./photoCopies");
     const pictures: PickedPicture[] = [];
     let unreadable = 0;
     for (const file of files) {
-      if (pictures.length >= most) return { pictures, notice: `图片超出上限，仅选用了其中${most}张` };
-      // One after the other: several large photos at once are more than some phones can hold.
+      if (pictures.length >= limit) return { pictures, notice: `图片超出上限，仅选用了其中${limit}张` };
+      // Not in parallel, because some phones don't have enough memory for several large photos.
       // oxlint-disable-next-line no-await-in-loop
       const copies = await photoCopies(file).catch(() => undefined);
       if (!copies) {
         unreadable += 1;
         continue;
       }
-      const picture = picked(copies, file);
+      const picture = toPickedPicture(copies, file);
       pictures.push(picture);
       onPicture?.(picture);
     }
@@ -72,13 +72,13 @@ export const imagePicker = {
   },
 };
 
-const picked = ({ whole, small }: PhotoCopies, { name }: File): PickedPicture => ({
+const toPickedPicture = ({ whole, small }: PhotoCopies, { name }: File): PickedPicture => ({
   uri: URL.createObjectURL(whole),
   name: name.replace(/(\.\w+)?$/, ".jpg"),
   ...(small && { small: URL.createObjectURL(small) }),
 });
 
-/** Gives back the memory that the pictures take. */
+/** Frees the memory of the pictures. Their addresses become invalid. */
 export function revokePictures(pictures: readonly PickedPicture[]): void {
   for (const { uri, small } of pictures) [uri, small].forEach((address) => address && URL.revokeObjectURL(address));
 }

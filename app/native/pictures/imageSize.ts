@@ -1,4 +1,4 @@
-/** How large a picture is by itself; nothing for one that can't be had. */
+/** Returns the original size of a picture, or undefined if it can't be loaded. */
 export function imageSize(address: string): Promise<{ width: number; height: number } | undefined> {
   return new Promise((resolve) => {
     const picture = new Image();

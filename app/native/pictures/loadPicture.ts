@@ -1,14 +1,14 @@
 import { element } from "../element";
 
-/** A phone's photo may be too large to be moved about or sent. In pixels, of the longer side. */
+/** The longest side of a photo in pixels. Larger photos are reduced, because they would be slow to crop and to send. */
 export const LARGEST_PHOTO = 2248;
 
-/** Rejects for a file that is no picture. The picture's own address is good until it is revoked. */
+/** Rejects if the file isn't a picture. The caller has to revoke the address of the returned element. */
 export async function loadPicture(file: Blob): Promise<HTMLImageElement> {
   const picture = element("img", { src: URL.createObjectURL(file), alt: "", draggable: false });
   try {
     await picture.decode();
-    // A drawing may have no size of its own.
+    // An SVG may have no size.
     if (!picture.naturalWidth) throw new Error("No size");
   } catch (cause) {
     URL.revokeObjectURL(picture.src);

@@ -1,27 +1,38 @@
 import { createWorkerClient } from "../files/createWorkerClient";
-import { wholePicture } from "./wholePicture";
+import { croppedPart } from "./croppedPart";
+import { LARGEST_PHOTO, loadPicture } from "./loadPicture";
 
 export interface PhotoCopies {
-  /** All of the photo as a JPEG that any platform can read, in a size that a phone can send. */
+  /** The whole photo as a JPEG, which every platform can read, in a size that a phone can send. */
   whole: Blob;
-  /** For a tile: a page that draws several whole photos stands still meanwhile. Missing where only the page itself can read the picture. */
+  /** A small copy for tiles, because drawing several whole photos freezes the page. Missing if the worker can't read the photo. */
   small?: Blob;
 }
 
 export type PhotoAnswer = PhotoCopies | { error: string };
 
-const line = createWorkerClient<Blob, PhotoAnswer>(() => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }));
+const sendToWorker = createWorkerClient<Blob, PhotoAnswer>(() => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }));
 
-const madeInWorker = (photo: Blob) =>
+const convertInWorker = (photo: Blob) =>
   new Promise<PhotoCopies>((resolve, reject) => {
     const onAnswer = (answer: PhotoAnswer) => {
       conversation.end();
       if ("error" in answer) reject(new Error(answer.error));
       else resolve(answer);
     };
-    const conversation = line(photo, onAnswer, reject);
+    const conversation = sendToWorker(photo, onAnswer, reject);
   });
 
-/** Rejects for a file that is no picture. Drawings, and whatever older browsers choose, take the page's own time. */
+/** Rejects if the file isn't a picture. SVGs, and all pictures in older browsers, are converted in the page, not in the worker. */
 export const photoCopies = (photo: Blob): Promise<PhotoCopies> =>
-  madeInWorker(photo).catch(async () => ({ whole: await wholePicture(photo) }));
+  convertInWorker(photo).catch(async () => ({ whole: await wholePicture(photo) }));
+
+async function wholePicture(file: Blob): Promise<Blob> {
+  const picture = await loadPicture(file);
+  try {
+    const { naturalWidth: width, naturalHeight: height } = picture;
+    return await croppedPart(picture, { left: 0, top: 0, width, height }, { quality: 90, largest: LARGEST_PHOTO });
+  } finally {
+    URL.revokeObjectURL(picture.src);
+  }
+}

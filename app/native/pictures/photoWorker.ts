@@ -2,8 +2,8 @@ import { LARGEST_PHOTO } from "./loadPicture";
 import type { PhotoAnswer, PhotoCopies } from "./photoCopies";
 import { prepareForJpeg } from "./prepareForJpeg";
 
-/** Of the shorter side, in pixels: a quarter of a phone's width, on the finest displays. */
-const TILE = 320;
+/** The shorter side of the small copy in pixels: a quarter of a phone's width on the finest displays. */
+const TILE_SIDE = 320;
 
 addEventListener("message", async ({ data, ports }: MessageEvent<Blob>) => {
   const port = ports[0]!;
@@ -17,15 +17,15 @@ addEventListener("message", async ({ data, ports }: MessageEvent<Blob>) => {
 
 async function copiesOf(photo: Blob): Promise<PhotoCopies> {
   const picture = await createImageBitmap(photo);
-  const whole = drawn(picture, LARGEST_PHOTO / Math.max(picture.width, picture.height));
+  const whole = scaledCopy(picture, LARGEST_PHOTO / Math.max(picture.width, picture.height));
   picture.close();
-  const small = drawn(whole, TILE / Math.min(whole.width, whole.height));
+  const small = scaledCopy(whole, TILE_SIDE / Math.min(whole.width, whole.height));
   return { whole: await asJpeg(whole, 0.9), small: await asJpeg(small, 0.8) };
 }
 
-/** Never larger than the picture itself. */
-function drawn(picture: ImageBitmap | OffscreenCanvas, wanted: number): OffscreenCanvas {
-  const scale = Math.min(1, wanted);
+/** Returns a scaled copy, which is never larger than the picture. */
+function scaledCopy(picture: ImageBitmap | OffscreenCanvas, requestedScale: number): OffscreenCanvas {
+  const scale = Math.min(1, requestedScale);
   const canvas = new OffscreenCanvas(Math.round(picture.width * scale), Math.round(picture.height * scale));
   const context = canvas.getContext("2d")!;
   prepareForJpeg(context);

@@ -7,7 +7,7 @@ import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
 
 interface SaveOptions {
-  /** False once the adviser has gone on to another screen, over which no share sheet may open. */
+  /** False if the adviser has opened another screen, above which no share sheet may open. */
   readonly isInFront?: boolean;
 }
 
@@ -23,8 +23,8 @@ export async function savePictures(pictures: readonly Blob[], { isInFront = true
 }
 
 /**
- * Saves pictures without a download, which an iPhone would store among its files, or not at all. Only the share sheet leads
- * to the album or, where there is none, a long press.
+ * Saves pictures by the share sheet or, without one, by a long press. Downloads wouldn't reach the album: iPhones store them
+ * among the files, and Android apps that show the page ignore them.
  */
 async function saveByShareSheet(pictures: readonly Blob[]): Promise<boolean> {
   const isAvailable = shareSheet.takesPictures();

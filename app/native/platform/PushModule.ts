@@ -10,16 +10,16 @@ const DidOpenMessage = "DidOpenMessage";
 
 let showsNotices = false;
 
-/** The platform pushes to whoever is signed in, on all of the adviser's phones. */
-const needsNoNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
+/** Refuses aliases and tags. Push messages are sent to all phones on which the adviser is signed in. */
+const refuseNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
 
-/** Push messages. They arrive as device events under the names of the three constants. */
+/** Push messages. `deviceEvents` emits them under the names of the three constants. */
 export const PushModule = {
   DidOtherDeviceLogin,
   DidReceiveMessage,
   DidOpenMessage,
 
-  /** From now on an arriving message also shows among the phone's notifications, where these are allowed. */
+  /** Also shows new messages as notifications, if the adviser has allowed them. */
   configUPush(): void {
     if (showsNotices) return;
     showsNotices = true;
@@ -27,7 +27,7 @@ export const PushModule = {
     onNoticeOpened((message) => deviceEvents.emit(DidOpenMessage, message));
   },
 
-  /** Emits the message whose notice was tapped before the app could open it. */
+  /** Emits the message of a notification that was tapped while the app was closed. */
   async openTappedNotice(): Promise<void> {
     const message = await tappedNotice.take();
     if (message) deviceEvents.emit(DidOpenMessage, message);
@@ -35,12 +35,12 @@ export const PushModule = {
 
   removeNotices,
 
-  /** The platform's own stream is opened by the sign-in, not by keys. */
+  /** Does nothing: the sign-in opens the push stream, which needs no keys. */
   initKey(_appKey: string, _secretKey: string): void {},
 
-  addAlias: (_alias: string, _type: string, done: Completion): void => needsNoNames(done),
-  removeAlias: (_alias: string, _type: string, done: Completion): void => needsNoNames(done),
-  addTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
-  updateTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
-  removeTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
+  addAlias: (_alias: string, _type: string, done: Completion): void => refuseNames(done),
+  removeAlias: (_alias: string, _type: string, done: Completion): void => refuseNames(done),
+  addTag: (_tags: string[], _type: string, done: Completion): void => refuseNames(done),
+  updateTag: (_tags: string[], _type: string, done: Completion): void => refuseNames(done),
+  removeTag: (_tags: string[], _type: string, done: Completion): void => refuseNames(done),
 };

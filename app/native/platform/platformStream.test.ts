@@ -3,13 +3,13 @@ import { deviceEvents } from "../deviceEvents";
 import { connectPlatform, disconnectPlatform } from "./platformStream";
 
 const signIn = { address: "https://platform.example", token: "t1" };
-const heard: unknown[] = [];
+const received: unknown[] = [];
 const stops: (() => void)[] = [];
 
 beforeEach(() => {
   vi.useFakeTimers();
-  heard.length = 0;
-  stops.push(deviceEvents.on("DidReceiveMessage", (message) => heard.push(message)));
+  received.length = 0;
+  stops.push(deviceEvents.on("DidReceiveMessage", (message) => received.push(message)));
 });
 
 afterEach(() => {
@@ -27,7 +27,7 @@ function answerWith(...replies: (() => Response)[]) {
   return fetch;
 }
 
-it("passes on what it understands, and a handler that fails doesn't cut the connection", async () => {
+it("emits known events, and skips unknown and malformed ones", async () => {
   const fetch = answerWith(
     () =>
       new Response(
@@ -36,13 +36,13 @@ it("passes on what it understands, and a handler that fails doesn't cut the conn
   );
   connectPlatform(signIn);
   await vi.advanceTimersByTimeAsync(0);
-  expect(heard).toEqual([{ id: 1 }, { id: 2 }]);
+  expect(received).toEqual([{ id: 1 }, { id: 2 }]);
   const [url, options] = fetch.mock.calls[0]!;
   expect(url).toBe("https://platform.example/push/stream");
   expect(options.headers).toMatchObject({ Authorization: "Bearer t1" });
 });
 
-it("tries again after growing pauses, and at once when the adviser comes back", async () => {
+it("connects again after growing pauses, and at once when the adviser returns to the app", async () => {
   const fetch = answerWith();
   connectPlatform(signIn);
   await vi.advanceTimersByTimeAsync(1000 + 2000 + 4000);
@@ -55,7 +55,7 @@ it("tries again after growing pauses, and at once when the adviser comes back", 
   expect(fetch).toHaveBeenCalledTimes(5);
 });
 
-it("connects anew when the platform has given no sign of life for 40 seconds", async () => {
+it("connects again after 40 seconds without a heartbeat", async () => {
   const connected = vi.fn<() => void>();
   stops.push(deviceEvents.on("PlatformConnected", connected));
   let alive = () => {};
@@ -81,7 +81,7 @@ it("connects anew when the platform has given no sign of life for 40 seconds", a
   expect(connected).toHaveBeenCalledTimes(2);
 });
 
-it("gives up for good when the token is refused or the adviser signs out", async () => {
+it("stops connecting when the token is refused or the adviser signs out", async () => {
   const refused = answerWith(() => new Response("", { status: 401 }));
   connectPlatform(signIn);
   await vi.advanceTimersByTimeAsync(3_600_000);

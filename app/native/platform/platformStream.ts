@@ -5,13 +5,13 @@ import { network } from "../network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
-/** Nobody's message should be late by more than that once the platform is back. */
+/** The longest pause between two attempts, so that messages arrive soon after the platform is available again. */
 export const MAX_PAUSE_MS = 15_000;
-/** The platform gives a sign of life every 15 seconds. After so long without any the connection is dead, whatever the phone says. */
-const SILENCE_MS = 40_000;
+/** After this time without data the connection is dead, even without an error. The platform sends a heartbeat every 15 seconds. */
+const HEARTBEAT_TIMEOUT_MS = 40_000;
 const MAX_REQUEST_MS = 20_000;
 
-const names = new Set(["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"]);
+const eventNames = new Set(["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"]);
 
 interface SignIn {
   address: string;
@@ -21,14 +21,14 @@ interface SignIn {
 let signedIn: (SignIn & { connection: AbortController }) | undefined;
 
 /**
- * Listens to what the platform has to tell the adviser whose token this is, until `disconnectPlatform`. Each new
- * connection is a "PlatformConnected" event: what was told before it is lost.
+ * Receives the platform's events for the adviser with this token until `disconnectPlatform` is called. `deviceEvents` emits
+ * them, and "PlatformConnected" after each new connection, because earlier events may have been missed.
  */
 export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();
   const connection = new AbortController();
   signedIn = { ...signIn, connection };
-  void keepListening(signIn, connection.signal);
+  void keepConnected(signIn, connection.signal);
 }
 
 export function disconnectPlatform(): void {
@@ -37,10 +37,10 @@ export function disconnectPlatform(): void {
 }
 
 /**
- * Asks where the stream comes from, as the same adviser. Answers nothing when there is nobody to ask or the platform
- * won't answer; rejects when it can't now.
+ * Sends a request to the platform of the stream, with the same token. Returns undefined if nobody is signed in or the platform
+ * refuses the request. Rejects if the platform fails or can't be reached.
  */
-export async function askPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
+export async function postToPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
   if (!signedIn) return undefined;
   const { address, token } = signedIn;
   const { signal: ownSignal, clear } = idleTimeout(MAX_REQUEST_MS, signal);
@@ -49,7 +49,7 @@ export async function askPlatform(path: string, question: object, signal: AbortS
       method: "POST",
       headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
       body: JSON.stringify(question),
-      // It also arrives when the adviser closes the app right after it.
+      // Completes the request even if the adviser closes the app.
       keepalive: true,
       signal: ownSignal,
     });
@@ -60,58 +60,58 @@ export async function askPlatform(path: string, question: object, signal: AbortS
   }
 }
 
-async function keepListening({ address, token }: SignIn, signal: AbortSignal): Promise<void> {
+async function keepConnected({ address, token }: SignIn, signal: AbortSignal): Promise<void> {
   let pause = FIRST_PAUSE_MS;
   while (!signal.aborted) {
     const began = Date.now();
-    const isRefused = await listen(`${address}/push/stream`, token, signal);
+    const isRefused = await receiveEvents(`${address}/push/stream`, token, signal);
     if (isRefused) return;
-    // A connection that held for a while was a good one, so the next pause is short again.
+    // After a connection that has lasted for a while, the next pause is short again.
     if (Date.now() - began > MAX_PAUSE_MS) pause = FIRST_PAUSE_MS;
-    await pauseOrReturn(pause, signal);
+    await waitBeforeRetry(pause, signal);
     pause = Math.min(pause * 2, MAX_PAUSE_MS);
   }
 }
 
-/** Ends with the connection. Answers whether the platform knows the token no longer. */
-async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
-  const life = idleTimeout(SILENCE_MS, signal);
-  // What hung on the network before is dead, though it may not know it yet.
-  const stop = network.onReconnect(life.abort);
+/** Resolves when the connection ends. Returns whether the platform has refused the token. */
+async function receiveEvents(url: string, token: string, signal: AbortSignal): Promise<boolean> {
+  const timeout = idleTimeout(HEARTBEAT_TIMEOUT_MS, signal);
+  // A connection from before a network failure is dead, even if no error has been reported yet.
+  const stop = network.onReconnect(timeout.abort);
   try {
     const reply = await fetch(url, {
       headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` },
       cache: "no-store",
-      signal: life.signal,
+      signal: timeout.signal,
     });
     if (reply.status === 401) return true;
     if (reply.ok && reply.body) {
       queueMicrotask(() => deviceEvents.emit("PlatformConnected"));
-      for await (const event of readServerEvents(reply.body, life.restart)) tell(event);
+      for await (const event of readServerEvents(reply.body, timeout.restart)) emitEvent(event);
     }
   } catch {
-    // Out of reach, or cut off: the next attempt follows.
+    // The platform can't be reached, or the connection was cut off. The caller tries again.
   } finally {
     stop();
-    life.clear();
+    timeout.clear();
   }
   return false;
 }
 
-function tell({ event, data }: ServerEvent): void {
-  if (!names.has(event)) return;
+function emitEvent({ event, data }: ServerEvent): void {
+  if (!eventNames.has(event)) return;
   let payload: unknown;
   try {
     payload = JSON.parse(data);
   } catch {
     return;
   }
-  // On its own, so that a handler that fails doesn't cut the connection.
+  // Emitted separately, so that an error in a handler doesn't end the connection.
   queueMicrotask(() => deviceEvents.emit(event, payload));
 }
 
-/** Ends early when the adviser or the network comes back, or when the connection is given up. */
-function pauseOrReturn(milliseconds: number, signal: AbortSignal): Promise<void> {
+/** Resolves earlier if the adviser returns to the app, the network is back or the signal is aborted. */
+function waitBeforeRetry(milliseconds: number, signal: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);

@@ -14,7 +14,7 @@ async function read(bytes: Uint8Array, cutAt: number) {
   return events;
 }
 
-it("reads the same events wherever the network cuts the stream", async () => {
+it("reads the same events no matter how the stream is divided into chunks", async () => {
   const text =
     ': 心跳\r\nevent: DidReceiveMessage\r\ndata: {"a":\r\ndata: "通知: 一"}\r\n\r\ndata:x\n\nevent: none\n\nevent:last\rdata: 1\r\rdata: unfinished\n';
   const bytes = new TextEncoder().encode(text);

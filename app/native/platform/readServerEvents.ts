@@ -5,12 +5,12 @@ export interface ServerEvent {
   data: string;
 }
 
-/** The events of a `text/event-stream` body, each as soon as it is complete. Whatever arrives, also a comment, is a sign of life. */
-export async function* readServerEvents(body: ReadableStream<Uint8Array>, onSign = () => {}): AsyncGenerator<ServerEvent> {
+/** Yields the events of a `text/event-stream` body. Calls `onSign` for any data, including the comments that serve as heartbeats. */
+export async function* readServerEvents(body: ReadableStream<Uint8Array>, onData = () => {}): AsyncGenerator<ServerEvent> {
   let event = "";
   let data: string[] = [];
   for await (const lines of readLines(body)) {
-    onSign();
+    onData();
     for (const line of lines) {
       const [, field, value = ""] = /^([^:]*)(?:: ?(.*))?$/s.exec(line) ?? [];
       if (field === "event") event = value;

@@ -1,11 +1,11 @@
 import { expect, it, vi } from "vitest";
 import { showNotice } from "./showNotice";
 
-it("shows a message once, however many tabs it reaches", async () => {
+it("shows a message once, even if several tabs receive it", async () => {
   const showNotification = vi.fn<(title: string, options: NotificationOptions) => Promise<void>>().mockResolvedValue();
   vi.stubGlobal("Notification", { permission: "granted" });
   vi.stubGlobal("navigator", { serviceWorker: { getRegistration: async () => ({ showNotification }) } });
-  // A notice replaces the one before with the same tag.
+  // A notification replaces the previous one with the same tag.
   for (const content of ["您有新客户", "您有新客户", "下午两点沟通"]) await showNotice({ extra: { content } });
   const [first, again, other] = showNotification.mock.calls.map(([, { tag }]) => tag);
   expect(first).toBeTruthy();

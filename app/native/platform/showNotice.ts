@@ -1,16 +1,16 @@
 import { TAPPED_NOTICE } from "../build/buildStores";
 import { tappedNotice } from "./tappedNotice";
 
-/** Shows a push message among the phone's notifications. Phones take them from a worker alone: before it has come there are none. */
+/** Shows a push message as a notification. Only a service worker can do that, so nothing is shown before it is installed. */
 export async function showNotice(message: unknown): Promise<void> {
   const content = noticeText(message);
   if (!content || window.Notification?.permission !== "granted") return;
   const worker = await navigator.serviceWorker?.getRegistration();
-  // Phones show one notice for each tag, so that several tabs don't show the same message. A worker that is still starting refuses.
+  // The tag prevents several tabs from showing the same message more than once. A worker that is still starting refuses.
   await worker?.showNotification?.(document.title, { body: content, data: message, tag: JSON.stringify(message) }).catch(() => {});
 }
 
-/** Removes all notices, since they name customers, and the message of a tapped one that is still to be opened. */
+/** Removes all notifications, because they contain customers' names, and the stored message of a tapped one. */
 export async function removeNotices(): Promise<void> {
   const worker = await navigator.serviceWorker?.getRegistration();
   const notices = (await worker?.getNotifications?.()) ?? [];
@@ -18,14 +18,14 @@ export async function removeNotices(): Promise<void> {
   await tappedNotice.take();
 }
 
-/** The worker has brought the app to the front by then. */
+/** Calls `open` when a notification is tapped while the app is open. The worker brings the app to the foreground. */
 export function onNoticeOpened(open: (message: unknown) => void): void {
   navigator.serviceWorker?.addEventListener("message", ({ data }) => {
     if (data?.[TAPPED_NOTICE]) open(data[TAPPED_NOTICE]);
   });
 }
 
-/** A message and its `extra` may each be a record or that record's JSON text. */
+/** Both the message and its `extra` may be a record or JSON. */
 function noticeText(message: unknown): string | undefined {
   const content = field(field(message, "extra"), "content");
   return typeof content === "string" ? content : undefined;

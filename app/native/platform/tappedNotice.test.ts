@@ -1,14 +1,14 @@
 import { expect, it, vi } from "vitest";
 import { tappedNotice } from "./tappedNotice";
 
-it("opens the app all the same on a phone that has no room for the message", async () => {
+it("doesn't reject if the phone has no space for the message", async () => {
   const fail = () => Promise.reject(new DOMException("", "QuotaExceededError"));
   vi.stubGlobal("caches", { open: async () => ({ put: fail }), match: fail });
   await tappedNotice.store({ noticeType: 1 });
   expect(await tappedNotice.take()).toBeUndefined();
 });
 
-it("returns a message once, unless it has been there for long", async () => {
+it("returns a message once, unless it is too old", async () => {
   let stored: Response | undefined;
   const store = { put: async (_name: string, reply: Response) => void (stored = reply) };
   const remove = async () => {

@@ -1,9 +1,9 @@
 import { PAGE, TAPPED_NOTICE } from "../build/buildStores";
 
-/** Earlier builds never take the message. It must not open after an update weeks later. */
+/** Limited, because earlier builds don't remove the message, and it must not open after an update weeks later. */
 const VALID_MS = 10 * 60 * 1000;
 
-/** Stores the push message whose notice was tapped while the app couldn't open it. There is one at most. */
+/** Stores the push message of a notification that was tapped while the app was closed. There is at most one. */
 export const tappedNotice = {
   /** Never rejects: if the message can't be stored, the app opens on its main screen. */
   async store(message: unknown): Promise<void> {
@@ -12,11 +12,11 @@ export const tappedNotice = {
       const store = await caches.open(TAPPED_NOTICE);
       await store.put(PAGE, new Response(JSON.stringify(message ?? null), { headers }));
     } catch {
-      // The message is among the adviser's reminders, too.
+      // The adviser also finds the message among the reminders.
     }
   },
 
-  /** Removes the message and returns it. Of several tabs only one gets it. */
+  /** Removes the message and returns it. If several tabs call this, only one gets it. */
   async take(): Promise<unknown> {
     try {
       const stored = await caches.match(PAGE, { cacheName: TAPPED_NOTICE });

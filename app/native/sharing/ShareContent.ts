@@ -2,6 +2,6 @@ export interface ShareContent {
   title: string;
   text: string;
   link: string;
-  /** The pictures or their addresses. A link has its thumbnail here, or nothing. */
+  /** The pictures or their addresses. For a link, at most its thumbnail. */
   pictures: readonly (Blob | string)[];
 }

@@ -3,7 +3,7 @@ import { UMShareModule } from "./UMShareModule";
 const WX = 2;
 const WX_CIRCLE = 3;
 
-/** Sharing to WeChat, as screens use it. */
+/** Shares to WeChat. */
 export const ShareUtil = {
   share: UMShareModule.share,
   shareMin: UMShareModule.shareMin,

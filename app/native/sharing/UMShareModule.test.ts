@@ -17,7 +17,7 @@ function phoneWith(sheet?: Sheet) {
   vi.stubGlobal("navigator", { share: sheet });
 }
 
-it("reports how the phone's share sheet ended", async () => {
+it("reports whether the phone's share sheet was used or cancelled", async () => {
   const sheet = vi.fn<Sheet>(async () => {});
   phoneWith(sheet);
   expect(await share()).toBe(200);
@@ -28,7 +28,7 @@ it("reports how the phone's share sheet ended", async () => {
   expect(await share()).not.toBe(200);
 });
 
-it("shows what is shared where there is no sheet, and asks for a new tap where the sheet wants one", async () => {
+it("shows the content in a dialog if there is no share sheet, or if it requires a new tap", async () => {
   phoneWith();
   const byHand = share();
   await vi.waitFor(() => expect(document.querySelector("dialog")?.textContent).toContain("分享到微信好友"));

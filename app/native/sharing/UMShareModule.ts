@@ -4,20 +4,17 @@ import { openShareSheet } from "./openShareSheet";
 import type { ShareContent } from "./ShareContent";
 import type { Outcome } from "./shareSheet";
 
-/** Told once the share has ended: `code` is 200 when it took place. */
+/** Called when the share has ended. `code` is 200 if it took place. */
 type Completion = (code: number, message: string) => void;
 
 const targets: Record<number, string> = { 0: "QQ", 2: "微信好友", 3: "朋友圈", 6: "短信" };
 
-/**
- * Sharing. The phone's own share sheet takes what is shared to the other apps; where the browser has none,
- * a dialog shows it, to be passed on by hand.
- */
+/** Shares to other apps by the phone's share sheet. Without one, a dialog shows the content, for the adviser to send by hand. */
 export const UMShareModule = {
-  /** The keys of other apps have no use here: the phone's share sheet knows these apps by itself. */
+  /** Does nothing, because the phone's share sheet needs no keys of other apps. */
   configUSharePlatforms(_keys: object): void {},
 
-  /** A link card; with nothing but a picture, that picture. */
+  /** Shares a link or, if there is only a picture, the picture. */
   share(
     text: string | null,
     picture: Blob | string | null,
@@ -30,7 +27,7 @@ export const UMShareModule = {
     void deliver(content, platform, done);
   },
 
-  /** The card of a mini-program. Its page has no web address: `drawCode` makes the code that opens it. */
+  /** Shares a page of a mini-program. It has no web address, so `drawCode` provides a code that opens it. */
   shareMin(
     _text: string,
     picture: string | null,

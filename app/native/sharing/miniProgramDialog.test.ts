@@ -29,7 +29,7 @@ beforeEach(() => {
 
 afterEach(() => button("完成")?.click());
 
-it("hands the phone a picture with the title and the code, and only that is a success", async () => {
+it("shares a picture with the title and the code, and reports success only if it was sent", async () => {
   open();
   expect(button("发送图片")!.disabled).toBe(true);
   await vi.waitFor(() => expect(picture()).toBeTruthy());
@@ -60,7 +60,7 @@ it("makes the picture without a thumbnail that can't be read", async () => {
   await vi.waitFor(() => expect(picture()).toBeTruthy());
 });
 
-it("says why there is no code, and makes the picture at another try; the path can be had all along", async () => {
+it("shows why there is no code and makes the picture at the next attempt, while the path can always be copied", async () => {
   drawCode.mockResolvedValueOnce({ msg: "服务繁忙" });
   vi.stubGlobal("fetch", async () => new Response("picture"));
   open("https://oss.example/1.png");

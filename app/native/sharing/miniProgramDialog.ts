@@ -7,15 +7,15 @@ import "./shareDialog.css";
 import "./miniProgramDialog.css";
 
 interface MiniProgramCard extends MiniProgramContent {
-  /** With whom: "微信好友". */
+  /** The recipient, such as "微信好友". */
   target: string;
-  /** The mini-program's page with its query: "pages/learn/detail?scene=x". */
+  /** The mini-program's page with its query, such as "pages/learn/detail?scene=x". */
   page: string;
 }
 
 /**
- * Only WeChat itself can make a mini-program's card. This one is a picture with the code of its page, for the
- * adviser to pass on. Answers whether the phone's share sheet took it: where a saved picture goes nobody knows.
+ * Shows a picture with the code of a mini-program's page, for the adviser to send. Only WeChat itself could create a card.
+ * Returns whether the picture was sent by the phone's share sheet. If it was only saved, it is unknown whether it will be sent.
  */
 export function showMiniProgramDialog({ target, page, ...content }: MiniProgramCard): Promise<boolean> {
   return new Promise((resolve) => {
@@ -33,7 +33,7 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
       const { data: made, msg } = await picture.make(make);
       hint.textContent = msg;
       if (!made) return;
-      // Lies over what it was made of, so that a long press meets the whole.
+      // Covers the elements that it shows, so that a long press saves the whole picture.
       card.append(element("img", { src: made, alt: "分享图片" }));
       send.disabled = false;
       send.addEventListener("click", () => sendPicture(made));

@@ -3,13 +3,13 @@ import { captureView } from "../pictures/captureView";
 
 export interface MiniProgramContent {
   title: string;
-  /** The address of its thumbnail. */
+  /** The address of the thumbnail. */
   picture: string | null;
-  /** Answers the picture of the code that opens the page, as a data address, or why there is none. */
+  /** Returns the data address of a code that opens the page, or an error message. */
   drawCode: () => Promise<{ data?: string; msg?: string }>;
 }
 
-/** Shows a mini-program's page with its thumbnail and code, and makes one picture of them. */
+/** Shows the title, the thumbnail and the code of a mini-program's page, and makes one picture of them. */
 export class MiniProgramPicture {
   readonly view: HTMLElement;
   readonly #thumbnail: string | null;
@@ -23,7 +23,7 @@ export class MiniProgramPicture {
     this.view = element("div", { className: "face" }, element("div", { className: "foot" }, words, this.#code));
   }
 
-  /** Answers a data address and what to do with it, or why there is none; then the code's place offers `retry`. */
+  /** Returns the picture's data address with a hint, or an error message. After an error, a button in place of the code calls `retry`. */
   async make(retry: () => void): Promise<{ data?: string; msg: string }> {
     // The thumbnail may have been removed at the last attempt.
     if (this.#thumbnail && !this.view.querySelector(".thumbnail")) this.view.prepend(thumbnailOf(this.#thumbnail));

@@ -13,7 +13,7 @@ export interface ShareDialogTexts {
   confirm?: string;
 }
 
-/** Shows what is shared, for the adviser to pass on by hand. Returns whether they have confirmed. */
+/** Shows the content, for the adviser to send by hand. Returns whether they have confirmed the dialog. */
 export function showShareDialog(content: ShareContent, texts: ShareDialogTexts): Promise<boolean> {
   const { title, text, link, pictures } = content;
   const { heading, hint = "长按图片即可发送或保存", confirm = canOpenSheet(content) ? "去分享" : "完成" } = texts;
@@ -39,7 +39,7 @@ export function showShareDialog(content: ShareContent, texts: ShareDialogTexts):
         ),
         ...images,
       ),
-      wayTo({ link, text, pictures }, hint),
+      copyRowOrHint({ link, text, pictures }, hint),
       element(
         "div",
         { className: "choices" },
@@ -51,13 +51,13 @@ export function showShareDialog(content: ShareContent, texts: ShareDialogTexts):
   });
 }
 
-/** Whether the phone has a share sheet that takes the content. It may still want another tap first. */
+/** Returns whether the phone has a share sheet for this content. It may still require another tap. */
 const canOpenSheet = ({ link, pictures }: ShareContent): boolean =>
   link || pictures.length === 0 ? Boolean(navigator.share) : shareSheet.takesPictures();
 
 function pictureOf(picture: Blob | string): HTMLImageElement {
   const image = element("img", { alt: "分享图片" });
-  // A thumbnail that can't be had leaves the card as it is without one.
+  // The card is also complete without a thumbnail.
   image.addEventListener("error", () => image.remove());
   if (typeof picture === "string") image.src = picture;
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
@@ -71,7 +71,7 @@ function pictureOf(picture: Blob | string): HTMLImageElement {
   return image;
 }
 
-function wayTo({ link, text, pictures }: Pick<ShareContent, "link" | "text" | "pictures">, hint: string): HTMLElement {
+function copyRowOrHint({ link, text, pictures }: Pick<ShareContent, "link" | "text" | "pictures">, hint: string): HTMLElement {
   if (link) return copyRow(link, "复制链接");
   if (pictures.length === 0) return copyRow(text, "复制文字", "复制后粘贴即可发送");
   return element("p", { className: "hint", textContent: hint });

@@ -4,7 +4,7 @@ import type { ShareContent } from "./ShareContent";
 
 export type Outcome = "shared" | "cancelled" | "refused";
 
-/** The share sheet of the phone. It refuses where the browser has none, and when the last tap is too long ago. */
+/** The phone's share sheet. The outcome is "refused" if the browser has none, or if the last tap was too long ago. */
 export const shareSheet = {
   async open(content: ShareContent): Promise<Outcome> {
     if (!navigator.share) return "refused";
@@ -20,11 +20,11 @@ export const shareSheet = {
 };
 
 async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
-  // Many apps on Android ignore the title. Some cards have the same text below it.
+  // Many Android apps ignore the title, so the text contains it, too. Some cards have the same title and text.
   if (link) return { title, text: [...new Set([title, text])].filter(Boolean).join("\n"), url: link };
   const contents = await Promise.all(pictures.map((picture) => (typeof picture === "string" ? readFile(picture) : picture)));
   return {
-    // An empty text would count as one more thing to send, and not every app takes two kinds.
+    // An empty text would count as content, too, and some apps accept either texts or files.
     text: text || undefined,
     files: contents.map((picture, index) => pictureFile(picture, String(index + 1))),
   };

@@ -1,4 +1,5 @@
 import { GlobalNotification } from "@/common";
+import type { Unsubscribe } from "@/native/createSignal";
 import type { HeadlineComment, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 
@@ -15,8 +16,7 @@ export function emitPaperChange<Kind extends keyof PaperChanges>(kind: Kind, cha
   GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);
 }
 
-/** Answers how to stop listening. */
-export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: Listener<PaperChanges[Kind]> }): () => void {
+export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: Listener<PaperChanges[Kind]> }): Unsubscribe {
   return GlobalNotification.addheadlineFinanceListeners((kind, change, blockId) => {
     if (kind === "REPLACE") listeners.REPLACE(change as HeadlineItem, blockId);
     else listeners.COMMENT(change as HeadlineComment, blockId);

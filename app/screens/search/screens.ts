@@ -13,7 +13,7 @@ declare module "@/navigation/ScreenParams" {
 
 const { service, education, customer } = enumType.globalSearchType;
 
-/** A search within one kind that has been sent. */
+/** Parameters that list the results of one kind at once. */
 const sent = { singleSearch: true, onSubmit: true };
 
 export const screens = defineScreens<"search">({

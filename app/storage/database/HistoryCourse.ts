@@ -26,7 +26,7 @@ export const HistoryCourse = {
     return write(() => table.insert(serial ? record : fields));
   },
 
-  /** Sets every field of the record: null clears it. */
+  /** Overwrites all fields that the record has, even with null. */
   update(record: HistoryRecord): Promise<StatementResult> {
     return write(() => table.update(record, keyOf(record)));
   },
@@ -49,7 +49,7 @@ export const HistoryCourse = {
     return stored ? HistoryCourse.update({ ...record, serial: stored.serial }) : HistoryCourse.save(record);
   },
 
-  /** Newest or highest first. Pages count from 1. */
+  /** Returns a page of the list, sorted by `orderBy` in descending order. Page numbers start at 1. */
   async list(query: { userId: string | number; orderBy: string; pageNo: number; pageSize: number }): Promise<HistoryPage> {
     const { userId, orderBy, pageNo, pageSize } = query;
     const [rows, counted] = await Promise.all([

@@ -24,7 +24,7 @@ const names = async (criter: Parameters<typeof people.countBy>[0]) =>
 
 beforeEach(async () => void (await people.execute(`delete from ${people.alias}`)));
 
-it("stores a record under columns with underscores and reads it back by field", async () => {
+it("stores fields in columns with underscores, and returns them by field name", async () => {
   expect(people.alias).toBe("t_people_20200101_3");
   await save({ serial: 99, id: 7, userId: 12, lastName: "", isMuti: false, totalSize: 0 });
   const { param } = (await people.select(`select user_id, is_muti from ${people.alias}`)) as { param: object[] };
@@ -34,7 +34,7 @@ it("stores a record under columns with underscores and reads it back by field", 
   expect(row?.serial).not.toBe(99);
 });
 
-it("keeps what the row holds where an update has no value", async () => {
+it("keeps the stored value if an update has none", async () => {
   await save({ id: 1, lastName: "王", totalSize: 5 });
   const row = await people.getById(1);
   await people.update({ serial: row!.serial, lastName: null, totalSize: Number.NaN, userId: "u" });
@@ -51,7 +51,7 @@ it("finds rows by all fields of the criteria", async () => {
   expect(await people.count()).toBe(1);
 });
 
-it("lists by pages that count from 1", async () => {
+it("returns pages, whose numbers start at 1", async () => {
   await save(...["a", "b", "c", "d"].map((lastName, id) => ({ id, lastName, userId: "u" })));
   const page = (number: number) => people.list({ criter: { userId: "u" }, orderBy: { lastName: "desc" }, page: number, pageSize: 2 });
   expect(await page(1)).toMatchObject({
@@ -61,7 +61,7 @@ it("lists by pages that count from 1", async () => {
   expect((await page(2)).param.last).toBe(true);
 });
 
-it("treats every value as a value and no foreign field as a column", async () => {
+it("never runs values or unknown fields as SQL", async () => {
   const nasty = `'; drop table ${people.alias}; --`;
   await save({ id: 1, lastName: nasty });
   expect(await names({ lastName: nasty })).toEqual([nasty]);
@@ -72,7 +72,7 @@ it("treats every value as a value and no foreign field as a column", async () =>
   expect(await people.count()).toBe(1);
 });
 
-it("answers a failed query with an empty result", async () => {
+it("returns an empty result for a failed query", async () => {
   const unknown = { nickName: "a" } as object;
   expect(await people.listAllBy({ criter: unknown })).toEqual({ success: false, param: { content: [], totalElements: 0, last: true } });
   expect(await people.getBy(unknown)).toBeNull();

@@ -2,15 +2,15 @@ import { SQLite, type StatementResult } from "./SQLite";
 import type { SqlValue, Statement } from "./Statement";
 import { type Criteria, type Fields, type OrderBy, TableSql } from "./TableSql";
 
-/** Field name → SQL type, in the order of the columns. */
+/** The SQL type of each column by field name, in the order of the columns. */
 export type ModelTypes = Readonly<Record<string, string>>;
 
-/** A row as it comes back: a column without a value holds null. */
+/** A stored row. Columns without a value are null. */
 export type StoredRow<Columns extends ModelTypes> = {
   [Field in keyof Columns]: (Columns[Field] extends `varchar${string}` ? string : number) | null;
 };
 
-/** What may be written or asked for: SQLite turns numbers into texts and back as the column wants. */
+/** Values to write or search for. SQLite converts numbers and texts to the type of the column. */
 export type FieldsOf<Columns extends ModelTypes> = { [Field in keyof Columns]?: string | number | boolean | null };
 export type CriteriaOf<Columns extends ModelTypes> = {
   readonly [Field in keyof Columns]?: string | number | boolean | readonly (string | number)[] | null;
@@ -20,11 +20,11 @@ export interface OrmProps {
   database: SQLite;
   version: string;
   build: number;
-  /** Called once the table is ready, or could not be made. */
+  /** Called when the table is ready, or couldn't be created. */
   onStatusChange?(status: { success: boolean; param?: unknown; err?: unknown }): void;
 }
 
-/** `last`: no matching row follows these. */
+/** `last` is true if no more rows match. */
 export interface OrmPage<Row> {
   success: boolean;
   param: { content: Row[]; totalElements: number; last: boolean };
@@ -37,7 +37,7 @@ interface ListQuery<Columns extends ModelTypes> {
 
 const baseColumns = { serial: "integer", id: "varchar(64)" } as const;
 
-/** One table of the local database. A failure is an answer here, never an exception. */
+/** A table of the local database. Its methods return errors instead of rejecting. */
 export class Orm<Columns extends ModelTypes = typeof baseColumns> {
   static alias = "t_orm";
   static baseProps: OrmProps = { database: new SQLite(), version: "20180718", build: 1 };
@@ -66,20 +66,20 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
     this.props.onStatusChange?.({ success, param: undefined, err: undefined });
   }
 
-  /** What a table needs before its first use, once it exists. */
+  /** Called after the table has been created, before its first use. */
   protected async prepare(): Promise<void> {}
 
   save(record: FieldsOf<Columns>): Promise<StatementResult> {
-    return this.write(() => this.sql.insert(present(record)));
+    return this.write(() => this.sql.insert(definedFields(record)));
   }
 
   saveAll(records: readonly FieldsOf<Columns>[]): Promise<StatementResult[]> {
     return Promise.all(records.map((record) => this.save(record)));
   }
 
-  /** Changes the row with the record's `serial`. A field without a value keeps what the row holds. */
+  /** Changes the row with the record's `serial`. Fields without a value stay as they are. */
   update(record: FieldsOf<Columns>): Promise<StatementResult> {
-    return this.write(() => this.sql.update(present(record), { serial: (record as Fields).serial as number }));
+    return this.write(() => this.sql.update(definedFields(record), { serial: (record as Fields).serial as number }));
   }
 
   getById(id: string | number): Promise<StoredRow<Columns> | null> {
@@ -92,14 +92,14 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
   }
 
   async listAll(): Promise<OrmPage<StoredRow<Columns>>> {
-    return wholeList(await this.read(() => this.sql.select("*")));
+    return toSinglePage(await this.read(() => this.sql.select("*")));
   }
 
   async listAllBy({ criter, orderBy }: ListQuery<Columns>): Promise<OrmPage<StoredRow<Columns>>> {
-    return wholeList(await this.read(() => this.sql.select("*", criter as Criteria, orderBy as OrderBy)));
+    return toSinglePage(await this.read(() => this.sql.select("*", criter as Criteria, orderBy as OrderBy)));
   }
 
-  /** Pages count from 1. */
+  /** Page numbers start at 1. */
   async list(query: Required<ListQuery<Columns>> & { page: number; pageSize: number }): Promise<OrmPage<StoredRow<Columns>>> {
     const { criter, orderBy, page, pageSize } = query;
     const offset = (page - 1) * pageSize;
@@ -139,7 +139,10 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
     return this.database.execute(sql, values);
   }
 
-  /** The statements are built in here, so that a field without a column is a failed statement too. */
+  /**
+   * Runs the statements that `build` returns. If `build` throws because of an unknown field, returns the error like that
+   * of a statement.
+   */
   protected async write(build: () => Statement | readonly Statement[]): Promise<StatementResult> {
     try {
       return await this.database.executeAll([build()].flat());
@@ -148,7 +151,7 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
     }
   }
 
-  /** Nothing when the query failed. */
+  /** Returns nothing if the query fails. */
   protected async read(build: () => Statement): Promise<StoredRow<Columns>[] | undefined> {
     try {
       const { sql, values } = build();
@@ -165,13 +168,13 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
   }
 }
 
-/** Without the row's key and what has no value: a save never writes NULL. */
-export function present(record: Fields): Fields {
+/** Leaves out the row's key and all fields without a value, so that a save never writes NULL. */
+export function definedFields(record: Fields): Fields {
   const isPresent = (value: unknown) => value !== undefined && value !== null && !Number.isNaN(value);
   return Object.fromEntries(Object.entries(record).filter(([field, value]) => field !== "serial" && isPresent(value)));
 }
 
-function wholeList<Row>(rows: Row[] | undefined): OrmPage<Row> {
+function toSinglePage<Row>(rows: Row[] | undefined): OrmPage<Row> {
   const content = rows ?? [];
   return { success: rows !== undefined, param: { content, totalElements: content.length, last: true } };
 }

@@ -11,8 +11,8 @@ export interface OpenStatus {
 }
 
 /**
- * A connection to the one local database. It opens with the first statement, not when it is made: the
- * table classes hold one each, and a start of the app must not load a database for them. Never rejects.
+ * A connection to the local database. Opens it at the first statement, because each table class creates a connection when
+ * the app starts. Returns errors instead of rejecting.
  */
 export class SQLite {
   db: RunStatements | undefined;
@@ -38,7 +38,7 @@ export class SQLite {
     return this.executeAll([{ sql, values }]);
   }
 
-  /** Several statements that belong together: nobody, in whichever tab, gets in between. */
+  /** Runs several statements as one transaction, which no other tab can interrupt. */
   async executeAll(statements: readonly Statement[]): Promise<StatementResult> {
     try {
       await this.#run(statements);
@@ -48,7 +48,7 @@ export class SQLite {
     }
   }
 
-  /** The rows are keyed by field. */
+  /** Returns the rows, keyed by field name. */
   async select(sql: string, values: SqlValue[] = []): Promise<QueryResult> {
     try {
       const rows = await this.#run([{ sql, values }]);
@@ -62,7 +62,7 @@ export class SQLite {
     this.#opening ??= this.init();
     await this.#opening;
     if (this.db) return this.db(statements);
-    // A phone that refuses once may give room at the next try.
+    // The next statement tries again, as the phone may have free storage by then.
     this.#opening = undefined;
     throw this.status.err;
   }

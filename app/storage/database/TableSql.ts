@@ -2,15 +2,15 @@ import { toNameUnderLine } from "@/common/displayText/names";
 import type { Statement } from "./Statement";
 
 export type Value = string | number | boolean;
-/** What a column must hold: the value, one of a list, or nothing. All fields of the record must hold. */
+/** The values to search for: one value, a list of possible values, or null for an empty column. Rows must match all fields. */
 export type Criteria = Readonly<Record<string, Value | readonly Value[] | null | undefined>>;
 export type OrderBy = Readonly<Record<string, "asc" | "desc">>;
-/** Values of any kind by field name; what isn't a column of the table makes the statement fail. */
+/** Values by field name. Fields that the table doesn't have make the statement fail. */
 export type Fields = Readonly<Record<string, unknown>>;
 
 /**
- * The statements of one table. Every value is bound. Names come from the table's description alone: a
- * field that it lacks throws before it gets near a statement.
+ * Creates the SQL statements of a table. Records from outside are safe here: their values are bound, and unknown field
+ * names throw an error.
  */
 export class TableSql {
   readonly name: string;
@@ -27,16 +27,16 @@ export class TableSql {
   }
 
   insert(fields: Fields): Statement {
-    const { names, marks, values } = this.assignments(fields);
-    return { sql: `insert into ${this.name} (${names.join(", ")}) values (${marks.join(", ")})`, values };
+    const { names, placeholders, values } = this.assignments(fields);
+    return { sql: `insert into ${this.name} (${names.join(", ")}) values (${placeholders.join(", ")})`, values };
   }
 
-  insertUnlessThere(fields: Fields, criteria: Criteria): Statement {
-    const { names, marks, values } = this.assignments(fields);
-    const there = this.select("1", criteria);
+  insertIfMissing(fields: Fields, criteria: Criteria): Statement {
+    const { names, placeholders, values } = this.assignments(fields);
+    const existing = this.select("1", criteria);
     return {
-      sql: `insert into ${this.name} (${names.join(", ")}) select ${marks.join(", ")} where not exists (${there.sql})`,
-      values: [...values, ...there.values],
+      sql: `insert into ${this.name} (${names.join(", ")}) select ${placeholders.join(", ")} where not exists (${existing.sql})`,
+      values: [...values, ...existing.values],
     };
   }
 
@@ -54,14 +54,14 @@ export class TableSql {
     return { sql: `delete from ${this.name}${where.sql}`, values: where.values };
   }
 
-  /** `what` is SQL: "*", a count or a sum. */
-  select(what: string, criteria?: Criteria, orderBy: OrderBy = {}, page?: { size: number; offset: number }): Statement {
+  /** `expression` is SQL, such as "*" or "count(*)". */
+  select(expression: string, criteria?: Criteria, orderBy: OrderBy = {}, page?: { size: number; offset: number }): Statement {
     const where = criteria ? this.where(criteria) : { sql: "", values: [] };
     const terms = Object.entries(orderBy).map(([field, direction]) => `${this.column(field)} ${direction === "desc" ? "desc" : "asc"}`);
     const order = terms.length > 0 ? ` order by ${terms.join(", ")}` : "";
     const limit = page ? " limit ? offset ?" : "";
     return {
-      sql: `select ${what} from ${this.name}${where.sql}${order}${limit}`,
+      sql: `select ${expression} from ${this.name}${where.sql}${order}${limit}`,
       values: page ? [...where.values, page.size, page.offset] : where.values,
     };
   }
@@ -85,14 +85,14 @@ export class TableSql {
 
   private where(criteria: Criteria): Statement {
     const { sql, values } = this.conditions(criteria);
-    // Without this, a forgotten criterion would reach every row.
+    // Without this check, empty criteria would match every row.
     if (!sql) throw new Error("Criteria name at least one field");
     return { sql: ` where ${sql}`, values };
   }
 
   private assignments(fields: Fields) {
     const names = Object.keys(fields).map((field) => this.column(field));
-    return { names, marks: names.map(() => "?"), values: Object.values(fields).map(bound) };
+    return { names, placeholders: names.map(() => "?"), values: Object.values(fields).map(bound) };
   }
 }
 

@@ -3,14 +3,13 @@ import { runStatements } from "./runStatements";
 import type { Row, Statement } from "./Statement";
 import { withDatabase } from "./withDatabase";
 
-export type DatabaseAnswer = { rows: Row[] } | { error: string };
+export type DatabaseReply = { rows: Row[] } | { error: string };
 
 const LOCK = "database";
 
 /**
- * Only one tab at a time can hold the database's files. So a tab takes them for what it has to do at the
- * moment and lets go: the others wait a few milliseconds, each sees what the others wrote, and a tab that
- * dies leaves nothing to take over.
+ * The statements of this tab that haven't run yet. Only one tab at a time can open the database's files, so each tab
+ * closes them again when its statements have run. Other tabs wait for a few milliseconds only.
  */
 const waiting: { statements: readonly Statement[]; port: MessagePort }[] = [];
 let isWorking = false;
@@ -23,8 +22,8 @@ addEventListener("message", ({ data, ports }: MessageEvent<readonly Statement[]>
 async function work(): Promise<void> {
   isWorking = true;
   try {
-    // A statement may come after the others were answered, and before the lock is released.
-    while (waiting.length > 0) await navigator.locks.request(LOCK, () => withDatabase(answerAll));
+    // Another statement may arrive after the last one has run, but before the lock is released.
+    while (waiting.length > 0) await navigator.locks.request(LOCK, () => withDatabase(runWaiting));
     isWorking = false;
   } catch (error) {
     // The page then ends this worker, which closes its files. Waiting statements fail, and the next one starts a new worker.
@@ -32,14 +31,14 @@ async function work(): Promise<void> {
   }
 }
 
-function answerAll(database: Database): void {
+function runWaiting(database: Database): void {
   for (let next = waiting.shift(); next; next = waiting.shift()) {
     const { port, statements } = next;
-    port.postMessage(answer(database, statements));
+    port.postMessage(run(database, statements));
   }
 }
 
-function answer(database: Database, statements: readonly Statement[]): DatabaseAnswer {
+function run(database: Database, statements: readonly Statement[]): DatabaseReply {
   try {
     return { rows: runStatements(database, statements) };
   } catch (error) {

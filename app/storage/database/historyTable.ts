@@ -1,6 +1,6 @@
 import { TableSql } from "./TableSql";
 
-/** The one table that every database holds from its first start. Its name carries no version. */
+/** The table of watched courses. It is created with the database, and its name contains no version. */
 export const historyTable = new TableSql("t_user_course_history", {
   serial: "integer primary key autoincrement",
   userId: "varchar(64)",
@@ -10,7 +10,7 @@ export const historyTable = new TableSql("t_user_course_history", {
   title: "varchar(64)",
   pictureUrl: "varchar(512)",
   type: "integer",
-  /** Both in milliseconds, as the server counts them. */
+  /** Both in milliseconds in spite of their names, like the server's fields. */
   playSeconds: "integer",
   videoTimeSeconds: "integer",
   timeCreated: "integer",

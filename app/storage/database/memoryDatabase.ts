@@ -7,5 +7,5 @@ const { oo1 } = await openSqlite();
 const database = new oo1.DB(":memory:");
 database.exec(historyTable.create().sql);
 
-/** The database for where there are no workers: unit tests. It goes when the process ends. */
+/** An in-memory database for unit tests, which have no workers. */
 export const runInMemory: RunStatements = async (statements) => runStatements(database, statements);

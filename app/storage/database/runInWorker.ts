@@ -1,17 +1,17 @@
 import { createWorkerClient } from "@/native/files/createWorkerClient";
-import type { DatabaseAnswer } from "./databaseWorker";
+import type { DatabaseReply } from "./databaseWorker";
 import type { RunStatements, Statement } from "./Statement";
 
-const line = createWorkerClient<readonly Statement[], DatabaseAnswer>(
+const sendToWorker = createWorkerClient<readonly Statement[], DatabaseReply>(
   () => new Worker(new URL("./databaseWorker.ts", import.meta.url), { type: "module" }),
 );
 
 export const runInWorker: RunStatements = (statements) =>
   new Promise((resolve, reject) => {
-    const onAnswer = (answer: DatabaseAnswer) => {
+    const onReply = (reply: DatabaseReply) => {
       conversation.end();
-      if ("rows" in answer) resolve(answer.rows);
-      else reject(new Error(answer.error));
+      if ("rows" in reply) resolve(reply.rows);
+      else reject(new Error(reply.error));
     };
-    const conversation = line(statements, onAnswer, reject);
+    const conversation = sendToWorker(statements, onReply, reject);
   });

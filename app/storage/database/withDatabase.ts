@@ -3,18 +3,18 @@ import { openInPlace } from "@/native/files/fileAccess";
 import { historyTable } from "./historyTable";
 
 const DIRECTORY = "databases";
-/** The database, its journal and room for a temporary file. */
+/** The number of files: the database, its journal and a temporary file. */
 const CAPACITY = 3;
 
 let pool: SAHPoolUtil | undefined;
 
 /**
- * Opens the database for one use and gives its files back. The caller holds the database's lock. After a failure some
- * files may stay open until the worker ends.
+ * Opens the database, calls `use` and closes the files again. The caller must hold the database's lock. After an error,
+ * some files may stay open until the worker ends.
  */
 export async function withDatabase(use: (database: Database) => void): Promise<void> {
   const root = await navigator.storage.getDirectory();
-  await untilReleased(await root.getDirectoryHandle(DIRECTORY, { create: true }));
+  await waitUntilReleased(await root.getDirectoryHandle(DIRECTORY, { create: true }));
   const isFirst = pool === undefined;
   pool = pool ? await pool.unpauseVfs() : await installPool();
   try {
@@ -31,7 +31,8 @@ export async function withDatabase(use: (database: Database) => void): Promise<v
 }
 
 async function installPool(): Promise<SAHPoolUtil> {
-  // SQLite also tries another way to store files, which needs headers that no server of ours sends, and warns of it.
+  // SQLite also tries another way of storing files. It needs special response headers, and SQLite would log a warning
+  // without them.
   Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
   const sqlite = await openSqlite();
   const options = { directory: DIRECTORY, initialCapacity: CAPACITY, forceReinitIfPreviouslyFailed: true };
@@ -42,14 +43,14 @@ async function installPool(): Promise<SAHPoolUtil> {
 }
 
 /**
- * The files of a tab that was closed in the middle of its work can stay taken for longer than its lock. The
- * pool must not meet them: when it can't take every file at its installation, it deletes them all.
+ * Waits until all files can be opened. Those of a tab that was closed during its work can stay locked for a moment. The
+ * pool must not find them like that: if it can't open every file when it is installed, it deletes them all.
  */
-async function untilReleased(directory: FileSystemDirectoryHandle): Promise<void> {
-  const tries: Promise<void>[] = [];
+async function waitUntilReleased(directory: FileSystemDirectoryHandle): Promise<void> {
+  const openings: Promise<void>[] = [];
   for await (const entry of directory.values()) {
-    if (entry.kind === "directory") tries.push(untilReleased(entry as FileSystemDirectoryHandle));
-    else tries.push(openInPlace(entry as FileSystemFileHandle).then((file) => file.close()));
+    if (entry.kind === "directory") openings.push(waitUntilReleased(entry as FileSystemDirectoryHandle));
+    else openings.push(openInPlace(entry as FileSystemFileHandle).then((file) => file.close()));
   }
-  await Promise.all(tries);
+  await Promise.all(openings);
 }

@@ -1,21 +1,21 @@
 /** One running request for a media file. */
 export interface TransferTask {
   taskId: string;
-  /** The callback comes when the request has stopped. */
+  /** Calls `onStopped` when the request has ended. */
   cancel(onStopped?: () => void): void;
 }
 
 export interface Download {
-  /** Settles when the media row says how the download has ended. */
+  /** Settles when the download has ended and its row has been updated. */
   ended?: Promise<void>;
-  /** None before the request. */
+  /** Missing until the request starts. */
   task?: TransferTask;
-  isDropped?: boolean;
+  isCancelled?: boolean;
 }
 
 const downloads = new Map<string, Download>();
 
-/** The downloads of this tab, by the media row that they write. Empty at every start: transfers end with their tab. */
+/** The running downloads of this tab by `downloadKey`. Empty at each start, because downloads end with their tab. */
 export const DownloadQueue = {
   getInstance: () => downloads,
 };

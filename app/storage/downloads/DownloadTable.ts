@@ -1,25 +1,28 @@
 import { files } from "@/native/files/files";
-import { type CriteriaOf, type FieldsOf, type ModelTypes, Orm, present } from "../database/Orm";
+import { type CriteriaOf, type FieldsOf, type ModelTypes, Orm, definedFields } from "../database/Orm";
 import type { StatementResult } from "../database/SQLite";
 import type { Criteria } from "../database/TableSql";
 import { runningStates, status } from "./status";
 
-/** By table name: the rows that an earlier start left behind are mended once. */
-const mended = new Map<string, Promise<void>>();
+/** The first preparation of each table, by table name. It pauses the downloads that an earlier start has left behind. */
+const preparations = new Map<string, Promise<void>>();
 
-/** A table with one row for each thing that is downloaded, found by the fields of its `key`. */
+/** A table with one row for each download, identified by the fields of its `key`. */
 export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Columns> {
   protected abstract key(record: FieldsOf<Columns>): CriteriaOf<Columns>;
 
   protected override async prepare(): Promise<void> {
-    // The lock of a page that was just reloaded can outlive it a little: so look again when it ends.
-    const lookAgain = (path: string) => void files.whenUnused(path).then(() => this.pauseInterrupted());
-    const mending = mended.get(this.alias) ?? this.pauseInterrupted(lookAgain);
-    mended.set(this.alias, mending);
-    await mending;
+    // After a reload, the previous page can hold its lock for a moment. Check the rows again when it is released.
+    const checkAgain = (path: string) => void files.whenUnused(path).then(() => this.pauseInterrupted());
+    const preparation = preparations.get(this.alias) ?? this.pauseInterrupted(checkAgain);
+    preparations.set(this.alias, preparation);
+    await preparation;
   }
 
-  /** Transfers end with their tab. What still says that it runs is paused, unless a tab writes to its file. */
+  /**
+   * Pauses downloads that are marked as running, but whose tab has been closed. If a tab is still writing the file, calls
+   * `onBusy` instead.
+   */
   async pauseInterrupted(onBusy?: (path: string) => void): Promise<void> {
     const running = { downloadStatus: runningStates };
     const { param } = await this.listAllBy({ criter: running as CriteriaOf<Columns> });
@@ -29,21 +32,21 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
     }
   }
 
-  /** Lays the record's fields over the stored row, or inserts it: in one go, so that no key gets two rows. */
+  /** Updates the stored row, or inserts it if there is none. Both in one transaction, so that no key gets two rows. */
   saveOrUpdate(record: FieldsOf<Columns>): Promise<StatementResult> {
     return this.write(() => {
       const key = this.key(record) as Criteria;
-      const fields = present(record);
-      return [this.sql.update(fields, key), this.sql.insertUnlessThere(fields, key)];
+      const fields = definedFields(record);
+      return [this.sql.update(fields, key), this.sql.insertIfMissing(fields, key)];
     });
   }
 
-  /** The same for a row that may be gone: it then stays gone. */
+  /** Updates the stored row. Does nothing if it has been deleted. */
   updateStored(record: FieldsOf<Columns>): Promise<StatementResult> {
-    return this.write(() => this.sql.update(present(record), this.key(record) as Criteria));
+    return this.write(() => this.sql.update(definedFields(record), this.key(record) as Criteria));
   }
 
-  /** Null when no row matches. Rejects when the query fails. */
+  /** Returns null if no row matches. Rejects if the query fails. */
   async sumTotalSize(criteria: CriteriaOf<Columns>): Promise<number | null> {
     const { sql, values } = this.sql.select("sum(total_size) as total", criteria as Criteria);
     const result = await this.select(sql, values);

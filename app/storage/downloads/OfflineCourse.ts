@@ -16,20 +16,20 @@ const columns = {
   videoName: "varchar(64)",
   isMuti: "integer",
   path: "varchar(2083)",
-  /** Of the whole file; 0 while it is unknown. */
+  /** The size of the whole file in bytes, or 0 if it is unknown. */
   totalSize: "integer",
-  /** Bytes of the current transfer: a resumed one begins at 0. */
+  /** The bytes received since the download was last started or resumed. */
   received: "integer",
-  /** Bytes of the file on disk. */
+  /** The size of the file on the phone, in bytes. */
   lastReceived: "integer",
   /** From "0.00" to "1.00". */
   progress: "varchar(64)",
   downloadStatus: "integer",
-  /** How many lessons are done, and how large their files are together. */
+  /** The number of downloaded lessons, and the total size of their files. */
   downloadCount: "integer",
   downloadTotalSize: "integer",
   type: "integer",
-  /** Bytes of the last second. */
+  /** In bytes per second. */
   speed: "integer",
   taskId: "varchar(128)",
 } as const;

@@ -5,7 +5,7 @@ import { DownloadTable } from "./DownloadTable";
 
 const columns = {
   serial: "integer primary key autoincrement",
-  /** The lesson's. None for the row that mirrors a course of one file. */
+  /** The lesson's id. Null in the copy of a course that has only one file. */
   id: "varchar(64)",
   userId: "varchar(64)",
   courseId: "varchar(64)",
@@ -40,7 +40,7 @@ const columns = {
 export type OfflineCourseMediaRow = StoredRow<typeof columns>;
 export type OfflineCourseMediaFields = FieldsOf<typeof columns>;
 
-/** One row for each media file: a lesson of a course, or the one file of a course that has no lessons. */
+/** One row for each media file: a lesson, or the only file of a course without lessons. */
 export class OfflineCourseMedia extends DownloadTable<typeof columns> {
   static override alias = "t_user_offline_course_media";
   static override baseProps: OrmProps = { database: new SQLite(), version: "20200111", build: env.sqlite.version.number };
@@ -50,7 +50,7 @@ export class OfflineCourseMedia extends DownloadTable<typeof columns> {
     return { id, userId, courseId };
   }
 
-  /** Of a record that comes twice one row remains. */
+  /** If several records have the same key, only one row is stored. */
   async saveOrUpdateAll(records: readonly OfflineCourseMediaFields[]): Promise<{ success: boolean }> {
     const results = await Promise.all(records.map((record) => this.saveOrUpdate(record)));
     return { success: results.every(({ success }) => success) };

@@ -1,11 +1,11 @@
 import { alert } from "@/native/dialogs/alert";
 
-let isTelling = false;
+let isShown = false;
 
-/** Once for all downloads that a full phone stops together. */
+/** Shows a single alert if the full storage stops several downloads. */
 export function alertStorageFull(): void {
-  if (isTelling) return;
-  isTelling = true;
-  const onPress = () => void (isTelling = false);
+  if (isShown) return;
+  isShown = true;
+  const onPress = () => void (isShown = false);
   alert("无法下载", "手机存储空间不足或已被禁用", [{ text: "确定", style: "cancel", onPress }]);
 }

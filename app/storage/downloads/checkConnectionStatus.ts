@@ -1,7 +1,7 @@
 import { alert, type AlertButton } from "@/native/dialogs/alert";
 import { network } from "@/native/network";
 
-/** Whether to download now: "confirmed" when the adviser was asked and agreed. */
+/** Asks the adviser before a download without Wi-Fi. If there is no network, shows an alert and returns "declined". */
 export async function askToDownload(): Promise<"unasked" | "confirmed" | "declined"> {
   const type = await network.connectionType();
   if (type === "wifi") return "unasked";

@@ -26,7 +26,7 @@ import { storedCourse } from "./storedCourse";
 
 vi.mock("./downloadMedia");
 
-/** Plays the network: every transfer waits for what the test lets happen to it. */
+/** A transfer whose progress and end the test decides. */
 interface FakeTransfer {
   path: string;
   receive(received: number, expected: number, offset?: number): void;
@@ -83,7 +83,7 @@ const signedIn = 7;
 const colleague = 8;
 let colleaguesRows: object[];
 
-/** Another adviser has used this phone, and downloaded the same courses. */
+/** Another adviser who uses this phone has downloaded the same courses. */
 async function saveColleaguesDownloads(): Promise<void> {
   const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
   const file = { userId: colleague, structure: "MEDIA", totalSize: 7000 };
@@ -113,7 +113,7 @@ async function finish(id: number): Promise<void> {
   await vi.waitUntil(async () => (await getCachedCourse(course))?.downloadStatus === status.done);
 }
 
-it("writes how far a course of one file is, into its own row and its mirror among the media", async () => {
+it("stores the progress of a course with one file in both tables", async () => {
   void downloadCourse(film);
   const { path, receive, end } = await running(film.videoUrl);
   expect(path).toMatch(/^\/documents\/user\/7\/college\/[0-9a-f]{32}$/);
@@ -133,7 +133,7 @@ it("writes how far a course of one file is, into its own row and its mirror amon
   expect(transfer).toHaveBeenCalledTimes(1);
 });
 
-it("resumes a course of one file by its row among the media, and counts the whole file", async () => {
+it("resumes a course with one file from its row in the media table", async () => {
   void downloadCourse(film);
   const { receive, end } = await running(film.videoUrl);
   receive(600, 1000);
@@ -148,31 +148,31 @@ it("resumes a course of one file by its row among the media, and counts the whol
   expect(await getCachedCourse(film)).toMatchObject(sizes);
   expect(await mediaRow(undefined, film.id)).toMatchObject(sizes);
 
-  // Nobody writes to its file, as when another tab has fetched it and was closed.
+  // No tab is writing the file, as if the one that did had been closed.
   await pauseInterrupted();
   expect(await getCachedCourse(film)).toMatchObject({ downloadStatus: status.stop });
   expect(await mediaRow(undefined, film.id)).toMatchObject({ downloadStatus: status.stop });
 });
 
-it("writes nothing for a course without a file", async () => {
+it("stores nothing for a course without a file", async () => {
   await downloadCourse({ ...film, videoUrl: "" });
   expect(await getCachedCourse(film)).toBeNull();
   expect(await getCourseModel(film)).toMatchObject({ downloadStatus: status.never, progress: 0, title: film.title });
 });
 
-it("gives a course one row when several of its lessons start together", async () => {
+it("creates only one row for a course if several lessons start together", async () => {
   for (const id of [1, 2, 3, 4]) void downloadMedia(lesson(id), course);
   await Promise.all([1, 2, 3, 4].map((id) => running(lesson(id).classUrl)));
   expect(await (await getOrmCourse()).countBy({ userId: signedIn })).toBe(1);
   expect(await (await getOrmCourseMedia()).countBy({ userId: signedIn })).toBe(4);
 });
 
-it("counts a course as done with its first lesson", async () => {
+it("marks a course as done after its first lesson", async () => {
   await finish(1);
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 1, downloadTotalSize: 1000 });
 });
 
-it("pauses a transfer, even before its first bytes, and a row whose transfer is gone", async () => {
+it("pauses a download before its first bytes, and one that an earlier start has left behind", async () => {
   void downloadMedia(lesson(1));
   await running(lesson(1).classUrl);
   await cancelDownloadMedia(lesson(1));
@@ -183,7 +183,7 @@ it("pauses a transfer, even before its first bytes, and a row whose transfer is 
   expect(await mediaRow(2)).toMatchObject({ downloadStatus: status.stop });
 });
 
-it("pauses what runs when the adviser signs out, and starts nothing that was still being prepared", async () => {
+it("pauses running downloads at a sign-out, and doesn't start those still being prepared", async () => {
   void downloadMedia(lesson(1), course);
   await running(lesson(1).classUrl);
   const courses = await getOrmCourse();
@@ -199,7 +199,7 @@ it("pauses what runs when the adviser signs out, and starts nothing that was sti
   await expect.poll(() => mediaRow(1)).toMatchObject({ downloadStatus: status.stop });
 });
 
-it("says once that there is no room to keep lessons", async () => {
+it("shows a single alert if there is no storage for several lessons", async () => {
   const media = await getOrmCourseMedia();
   vi.spyOn(media, "saveOrUpdate").mockResolvedValue({ success: false, error: new Error("disk I/O error") });
   await Promise.all([1, 2].map((id) => downloadMedia(lesson(id), course)));
@@ -208,7 +208,7 @@ it("says once that there is no room to keep lessons", async () => {
   expect(screen.queryByRole("alertdialog")).toBeNull();
 });
 
-it("can resume what an earlier start of the app left running", async () => {
+it("marks the running downloads of an earlier start as paused", async () => {
   const build = 1;
   const { baseProps, modelTypes } = OfflineCourseMedia;
   const table = new TableSql(`t_user_offline_course_media_20200111_${build}`, modelTypes);
@@ -221,14 +221,14 @@ it("can resume what an earlier start of the app left running", async () => {
   expect(param.content.map(({ downloadStatus }) => downloadStatus)).toEqual([status.stop, status.stop, status.done]);
 });
 
-it("ends the transfer of a deleted lesson, whose last reports bring no row back", async () => {
+it("stops the download of a deleted lesson, and doesn't restore its row", async () => {
   void downloadMedia(lesson(1), course);
   const { path, receive } = await running(lesson(1).classUrl);
   receive(10, 100);
   await removeMedia(lesson(1));
   expect(DownloadQueue.getInstance().size).toBe(0);
   receive(20, 100);
-  // Writes are carried out in their order, so this one ends after that of the report.
+  // Writes run in their order, so this one ends after the one of the report.
   await saveMedia(lesson(2));
   expect(await mediaRow(1)).toBeNull();
   expect(await getCachedCourse(course)).toBeNull();
@@ -251,7 +251,7 @@ it("keeps a deleted course's row while one of its lessons is unfinished", async 
   expect(await getCachedCourse(course)).toBeNull();
 });
 
-it("deletes a course of one file with its mirror among the media", async () => {
+it("deletes a course with one file from both tables", async () => {
   void downloadCourse(film);
   (await running(film.videoUrl)).end(status.done);
   await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
@@ -261,7 +261,7 @@ it("deletes a course of one file with its mirror among the media", async () => {
   expect(DownloadQueue.getInstance().size).toBe(0);
 });
 
-it("makes a course of the lessons that play without a network, in their order and with their sections' names", async () => {
+it("returns a stored course with its downloaded lessons, in their order and with the names of the sections", async () => {
   expect(await storedCourse(course.id)).toBeUndefined();
   await saveSectionNames(course.id, ["准备", "开始", "回顾"]);
   const places: [id: number, chapterIndex: number, mediaIndex: number][] = [
@@ -292,7 +292,7 @@ it("makes a course of the lessons that play without a network, in their order an
   expect(await (await getOrmCourseMedia()).countBy({ userId: signedIn })).toBe(0);
 });
 
-it("makes a course of one file once that is whole", async () => {
+it("returns a stored course with one file only when that is complete", async () => {
   void downloadCourse(film);
   const { receive, end } = await running(film.videoUrl);
   receive(10, 100);

@@ -11,9 +11,9 @@ export { getCachedCourse, getCourseModel } from "./downloadRecords";
 export { saveCourse, saveMedia, updateCourseFromMedia, updateMediaFromCourse } from "./saveDownloads";
 export { status };
 
-/** Starts or resumes the one file of a course without lessons. Nobody waits for it: the rows tell how far it is. */
+/** Starts or resumes the download of a course that has only one file. The progress is stored in its row. */
 export async function downloadCourse(course: Course): Promise<void> {
-  // The downloads list it by this alone, and the server may leave it out.
+  // The list of downloads needs `isMuti`, which the server may leave out.
   const record = { ...(await getCourseModel(course)), isMuti: 0 };
   if (record.downloadStatus === status.done || !record.videoUrl) return;
   await runDownload({
@@ -25,7 +25,7 @@ export async function downloadCourse(course: Course): Promise<void> {
   });
 }
 
-/** Starts or resumes one media file. With its course, that one gets a row too. */
+/** Starts or resumes the download of a media file. If its course is given, that one is stored, too. */
 export async function downloadMedia(media: Media, course?: Course): Promise<void> {
   const onlyFileOf = media.id == null && (await getCachedCourse({ id: media.courseId }));
   if (onlyFileOf) return downloadCourse(onlyFileOf);
@@ -41,31 +41,31 @@ export async function downloadMedia(media: Media, course?: Course): Promise<void
   });
 }
 
-/** Pauses a download, also one that waits for its first bytes. Settles when it has stopped. */
+/** Pauses a download, and resolves when it has stopped. */
 export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void> {
-  const wasOurs = await cancelDownload(downloadKey({ userId: await signedInUserId(), courseId, id }));
-  if (!wasOurs) await pauseInterrupted();
+  const wasRunning = await cancelDownload(downloadKey({ userId: await signedInUserId(), courseId, id }));
+  if (!wasRunning) await pauseInterrupted();
 }
 
-/** Pauses what still says that it runs though its tab is gone. */
+/** Pauses downloads that are marked as running, but whose tab has been closed. */
 export async function pauseInterrupted(): Promise<void> {
   const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
   await Promise.all(tables.map((table) => table.pauseInterrupted()));
 }
 
-/** Deletes a media file with its row, and its course's row when no other media is left; else that one counts anew. */
+/** Deletes a media file and its row. Then updates the course's row, or deletes it if this was its last file. */
 export async function removeMedia({ id, courseId, classUrl, structure }: Media): Promise<void> {
   if (structure === "CHAPTER") return;
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await cancelDownload(downloadKey({ userId, courseId, id }));
   await removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
-  if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
+  if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await deleteCourseRows(courseId);
   else await updateCourseFromMedia({ userId, courseId, downloadStatus: status.stop });
   GlobalNotification.updateOfflineCourseListeners("delete");
 }
 
-/** Deletes what a course has finished. */
+/** Deletes the downloaded lessons of a course, or its only file. */
 export async function removeCourse(course: Course): Promise<void> {
   await (course.isMuti ? removeFinishedLessons(course) : removeOnlyFile(course));
   GlobalNotification.updateOfflineCourseListeners("delete");
@@ -80,9 +80,9 @@ async function removeFinishedLessons(course: Course): Promise<void> {
     await removeFile(userId, classUrl);
     await media.deleteBy({ id, userId, courseId });
   }
-  // A lesson that finishes later brings its course back to the finished ones, which takes the course's row.
+  // Keep the course's row while a lesson is unfinished. Once that one finishes, the course is listed as downloaded again.
   const unfinished = await media.countBy({ ...lessons, downloadStatus: [...runningStates, status.stop] });
-  if (unfinished === 0) await forgetCourse(course.id);
+  if (unfinished === 0) await deleteCourseRows(course.id);
   else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
 }
 
@@ -91,21 +91,24 @@ async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {
   await cancelDownload(downloadKey({ userId, courseId: id }));
   await removeFile(userId, videoUrl);
   await media.deleteBy({ userId, courseId: id });
-  await forgetCourse(id);
+  await deleteCourseRows(id);
 }
 
 /** Deletes the course's own row and the names of its sections. */
-async function forgetCourse(id: Course["id"]): Promise<void> {
+async function deleteCourseRows(id: Course["id"]): Promise<void> {
   const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
   await media.deleteBy({ userId, courseId: id, structure: "CHAPTER" });
   await courses.deleteBy({ id, userId });
 }
 
-/** The file goes before its row: a full phone has no room to write down that something was deleted. */
+/**
+ * Deletes a file. Call it before deleting the row, which may fail if the phone's storage is full. Doesn't wait for another
+ * tab that is still writing the file.
+ */
 async function removeFile(userId: unknown, address: unknown): Promise<void> {
   const path = getLocalPath(userId, address);
   if (!path) return;
-  const isAnotherTabs = await files.isBeingWritten(path);
+  const isOtherTabWriting = await files.isBeingWritten(path);
   const removal = files.remove(path);
-  if (!isAnotherTabs) await removal;
+  if (!isOtherTabWriting) await removal;
 }

@@ -32,18 +32,18 @@ beforeEach(() => {
   });
 });
 
-it("tells the caller and the screens how a transfer goes", async () => {
-  const told: unknown[] = [];
-  for (const name of ["progress", "done", "cancel"] as const) downloadProgressEvents.on(address, name, () => told.push(name));
-  const onProgress = (...numbers: unknown[]) => told.push(numbers);
-  const onStatus = (state: number) => told.push(state);
+it("reports the progress of a transfer to the caller and the screens", async () => {
+  const events: unknown[] = [];
+  for (const name of ["progress", "done", "cancel"] as const) downloadProgressEvents.on(address, name, () => events.push(name));
+  const onProgress = (...numbers: unknown[]) => events.push(numbers);
+  const onStatus = (state: number) => events.push(state);
 
   const transfer = downloadMedia(address, "/a", onProgress, undefined, undefined, true, onStatus);
   fetched?.({ received: 20, expected: 50, offset: 50 });
   fetched?.({ received: 50, expected: 50, offset: 50 });
   settle.resolve();
   await transfer;
-  expect(told).toEqual([
+  expect(events).toEqual([
     status.start,
     [20, 50, "0.70", 70],
     "progress",
@@ -54,15 +54,15 @@ it("tells the caller and the screens how a transfer goes", async () => {
     status.done,
   ]);
 
-  told.length = 0;
+  events.length = 0;
   const stopped = new Promise<void>((resolve) => {
     void downloadMedia(address, "/a", undefined, (task) => task.cancel(resolve), undefined, true, onStatus);
   });
   await stopped;
-  expect(told).toEqual([status.start, "cancel", status.stop]);
+  expect(events).toEqual([status.start, "cancel", status.stop]);
 });
 
-it("asks before it takes a film over a network that costs", async () => {
+it("asks the adviser before downloading a video without Wi-Fi", async () => {
   const connection = vi.spyOn(network, "connectionType").mockResolvedValue("cellular");
   const press = (text: string) =>
     vi

@@ -8,15 +8,15 @@ import { mediaAddress } from "./mediaAddress";
 import { type DownloadStatus, status } from "./status";
 
 /**
- * The first two count this transfer, `expected` is 0 while it is unknown. `fraction` is the whole file's,
- * from "0.00" to "1.00", and `onDisk` what the file holds.
+ * `received` and `expected` count the bytes since the download was last started or resumed. `expected` is 0 if it is
+ * unknown. `fraction` refers to the whole file, from "0.00" to "1.00". `onDisk` is the size of the file on the phone.
  */
 export type OnTransferProgress = (received: number, expected: number, fraction: string, onDisk: number) => void;
 export type OnTransferStatus = (state: DownloadStatus, taskId: string, task: TransferTask) => void;
 
 /**
- * Continues the file at `path` with the rest of what lies at `address`. Settles when the transfer has
- * ended, well or not: how, `onStatus` tells.
+ * Downloads the file at `address` to `path`, or only the rest if it has been started before. Never rejects: `onStatus`
+ * reports how the transfer has ended.
  */
 export async function downloadMedia(
   address: string,

@@ -1,6 +1,6 @@
 import { md5Utils } from "@/common/md5Utils";
 import { files } from "@/native/files/files";
-import { present } from "../database/Orm";
+import { definedFields } from "../database/Orm";
 import { userStorage } from "../userStorage";
 import type { OfflineCourseFields, OfflineCourseRow } from "./OfflineCourse";
 import type { OfflineCourseMediaFields } from "./OfflineCourseMedia";
@@ -9,14 +9,14 @@ import { status } from "./status";
 
 type Id = string | number | null;
 
-/** A course as the server describes it, or its stored row; what else it holds is not read. */
+/** A course from the server, or its stored row. Other fields are ignored. */
 export type Course = OfflineCourseFields & { id: Id };
-/** A lesson as the server describes it, or a stored row; a course of one file has a row without `id`. */
+/** A lesson from the server, or a stored row. The row of a course that has only one file has no `id`. */
 export type Media = OfflineCourseMediaFields & { courseId: Id };
 
-const untouched = { totalSize: 0, received: 0, progress: 0, downloadStatus: status.never };
+const notStarted = { totalSize: 0, received: 0, progress: 0, downloadStatus: status.never };
 
-/** Each user has a folder, and each address one file in it. */
+/** Returns the path for a downloaded file. Each user has a folder with one file for each address. */
 export function getLocalPath(userId: unknown, address: unknown): string | undefined {
   return address ? `${files.documentsDirectory}/user/${userId}/college/${md5Utils.hexMD5(String(address))}` : undefined;
 }
@@ -30,13 +30,13 @@ export async function getCachedCourse({ id }: Course): Promise<OfflineCourseRow 
   return table.getBy({ id, userId });
 }
 
-/** The course with what is known of its download. */
+/** Returns the course with the state of its download. */
 export async function getCourseModel(course: Course): Promise<Course> {
   const [row, userId] = await Promise.all([getCachedCourse(course), signedInUserId()]);
   return withDownload(course, row, userId, "videoUrl", {});
 }
 
-/** The media with what is known of its download. */
+/** Returns the media file with the state of its download. */
 export async function getMediaModel(media: Media): Promise<Media> {
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const row = await table.getBy({ id: media.id, userId, courseId: media.courseId });
@@ -44,13 +44,13 @@ export async function getMediaModel(media: Media): Promise<Media> {
 }
 
 async function withDownload<Model extends Course | Media>(
-  given: Model,
+  model: Model,
   row: object | null,
   userId: unknown,
   urlField: "videoUrl" | "classUrl",
-  fresh: object,
+  defaults: object,
 ): Promise<Model> {
-  const known: Record<string, unknown> = { ...given, ...(row ? present({ ...row }) : { ...untouched, ...fresh }) };
-  const path = getLocalPath(userId, known[urlField]);
-  return { ...known, userId, path, lastReceived: row && path ? await files.size(path) : 0 } as Model;
+  const record: Record<string, unknown> = { ...model, ...(row ? definedFields({ ...row }) : { ...notStarted, ...defaults }) };
+  const path = getLocalPath(userId, record[urlField]);
+  return { ...record, userId, path, lastReceived: row && path ? await files.size(path) : 0 } as Model;
 }

@@ -2,7 +2,7 @@ import { delay } from "@/common/delay";
 import { askToDownload } from "./checkConnectionStatus";
 import { downloadMedia } from "./downloadMedia";
 
-/** `downloadMedia` after a look at the network; `onCancel` comes when there is none or the adviser declines. */
+/** Checks the network, then calls `downloadMedia`. Calls `onCancel` instead if there is no network or the adviser declines. */
 export async function downloadVideo(...args: [...transfer: Parameters<typeof downloadMedia>, onCancel?: () => void]): Promise<void> {
   const [address, path, onProgress, onTask, onBegin, withEvents, onStatus, onCancel] = args;
   const answer = await askToDownload();

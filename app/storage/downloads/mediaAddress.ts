@@ -1,6 +1,6 @@
 import { toHttps } from "@/common/toHttps";
 
-/** The address that a media file is fetched from: by TLS, except on this machine, and encoded once. */
+/** Returns the address for downloading a media file: with https, except on localhost, and with encoded special characters. */
 export function mediaAddress(address: string): string {
   const secure = toHttps(address);
   return isEncoded(secure) ? secure : encodeURI(secure);
@@ -10,7 +10,7 @@ function isEncoded(address: string): boolean {
   try {
     return decodeURIComponent(address) !== address;
   } catch {
-    // A bare "%": whoever encodes an address leaves none.
+    // The address contains a single "%", so it hasn't been encoded yet.
     return false;
   }
 }

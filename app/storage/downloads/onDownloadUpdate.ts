@@ -1,23 +1,24 @@
+import type { Unsubscribe } from "@/native/createSignal";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import type { OfflineCourseMediaRow } from "./OfflineCourseMedia";
 import { status } from "./status";
 
-/** What a transfer changes in the row of its file. */
-export type TransferNews = Partial<Pick<OfflineCourseMediaRow, "downloadStatus" | "lastReceived" | "totalSize" | "progress">>;
+/** The fields of a media row that change during its download. */
+export type TransferUpdate = Partial<Pick<OfflineCourseMediaRow, "downloadStatus" | "lastReceived" | "totalSize" | "progress">>;
 
-/** Reports the progress of the download from this address, a moment before its row does. Returns a function that ends that. */
-export function onDownloadUpdate(address: string, onNews: (news: TransferNews) => void): () => void {
+/** Calls `onUpdate` with the progress of the download from this address, slightly earlier than its row changes. */
+export function onDownloadUpdate(address: string, onUpdate: (news: TransferUpdate) => void): Unsubscribe {
   const stops = [
     downloadProgressEvents.on(address, "progress", ({ received, total }) =>
-      onNews({
+      onUpdate({
         downloadStatus: status.downloading,
         lastReceived: received,
         totalSize: total,
         progress: (total > 0 ? received / total : 0).toFixed(2),
       }),
     ),
-    downloadProgressEvents.on(address, "done", () => onNews({ downloadStatus: status.done, progress: "1.00" })),
-    downloadProgressEvents.on(address, "cancel", () => onNews({ downloadStatus: status.stop })),
+    downloadProgressEvents.on(address, "done", () => onUpdate({ downloadStatus: status.done, progress: "1.00" })),
+    downloadProgressEvents.on(address, "cancel", () => onUpdate({ downloadStatus: status.stop })),
   ];
   return () => stops.forEach((stop) => stop());
 }

@@ -2,10 +2,10 @@ import type { OrmProps } from "../database/Orm";
 import { OfflineCourse } from "./OfflineCourse";
 import { OfflineCourseMedia } from "./OfflineCourseMedia";
 
-/** The one table of courses that the whole app shares, ready for use. */
+/** Returns the table of courses when it is ready. The whole app shares it. */
 export const getOrmCourse = shared(OfflineCourse);
 
-/** The one table of media files that the whole app shares, ready for use. */
+/** Returns the table of media files when it is ready. The whole app shares it. */
 export const getOrmCourseMedia = shared(OfflineCourseMedia);
 
 function shared<Table>(TableClass: new (props: Partial<OrmProps>) => Table): () => Promise<Table> {

@@ -15,13 +15,13 @@ interface DownloadRequest<Model> {
   key: string;
   address: string;
   record: Model;
-  /** Writes the row, whether it exists or not. */
+  /** Updates the row, or inserts it if there is none. */
   save(record: Model): Promise<StatementResult>;
-  /** Writes the row as long as it exists. */
+  /** Updates the row. Does nothing if it has been deleted. */
   report(record: Model): Promise<unknown>;
 }
 
-/** Settles when the transfer has ended and its row says so. A download that already runs is left alone. */
+/** Runs a download, unless it is running already. Resolves when it has ended and its row has been updated. */
 export async function runDownload<Model extends Course | Media>(request: DownloadRequest<Model>): Promise<void> {
   const { key, record } = request;
   const isSignedIn = record.userId !== undefined;
@@ -39,7 +39,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
   const { success } = await save(record);
   if (!success) alertStorageFull();
   // A sign-out doesn't pause a download that is still being prepared.
-  if (!success || download.isDropped || (await signedInUserId()) !== record.userId) {
+  if (!success || download.isCancelled || (await signedInUserId()) !== record.userId) {
     downloadProgressEvents.emit(address, "cancel", undefined);
     return void (await report(Object.assign(record, { downloadStatus: status.stop })));
   }
@@ -62,14 +62,11 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
   if (record.downloadStatus === status.done) GlobalNotification.updateOfflineCourseListeners("add");
 }
 
-/**
- * Ends a download, also one that waits for its first bytes. Settles when nothing writes to its file any more.
- * Returns whether it ran in this tab.
- */
+/** Stops a download, and resolves when nothing writes its file any more. Returns false if it wasn't running in this tab. */
 export async function cancelDownload(key: string): Promise<boolean> {
   const download = running.get(key);
   if (!download) return false;
-  download.isDropped = true;
+  download.isCancelled = true;
   download.task?.cancel();
   await download.ended;
   return true;

@@ -3,7 +3,7 @@ import { type Course, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { status } from "./status";
 
-/** What a transfer reports must not bring back a row that was deleted meanwhile. */
+/** `updateStored` is for the progress of a download, which must not restore a row that has been deleted meanwhile. */
 type Write = "saveOrUpdate" | "updateStored";
 
 const sharedFields = [
@@ -39,7 +39,7 @@ export async function saveCourse(course: Course, write: Write = "saveOrUpdate"):
   return result;
 }
 
-/** Puts a course of one file among the downloads, which are a list of media. */
+/** Copies a course that has only one file to the media table, because the list of downloads shows that table. */
 export async function updateMediaFromCourse(course: Course, write: Write = "saveOrUpdate"): Promise<void> {
   if (course.isMuti !== 0) return;
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
@@ -62,13 +62,13 @@ export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Pr
   return result;
 }
 
-/** A course counts as done with the first of its lessons. */
+/** Updates the number and size of a course's downloaded lessons. It is marked as done after the first one. */
 export async function updateCourseFromMedia({ userId, courseId, downloadStatus }: Media): Promise<void> {
   const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
   const course = await courses.getBy({ id: courseId, userId });
   if (!course) return console.warn("download media for course not exist");
   const finished = { userId, courseId, downloadStatus: status.done };
-  // When the sum can't be had, the course keeps its old one.
+  // If the query fails, the course keeps its previous size.
   const size = media.sumTotalSize(finished).catch(() => null);
   const [downloadCount, downloadTotalSize] = await Promise.all([media.countBy(finished), size]);
   await courses.update({

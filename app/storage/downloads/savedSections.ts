@@ -5,15 +5,15 @@ import { sectionRowId } from "./sectionRows";
 import { status } from "./status";
 
 export interface SavedSection {
-  /** Counted from 0 in the whole course. */
+  /** The section's index in the whole course, from 0. */
   index: number;
   name: string;
   lessons: OfflineCourseMediaRow[];
 }
 
 /**
- * What the phone holds whole of a course, in its order: a course of one file has it in one section without a name.
- * Nothing when that can't be read.
+ * Returns the downloaded lessons of a course, by section and in their order. A course that has only one file has one
+ * section without a name. Returns nothing if the database can't be read.
  */
 export async function savedSections(courseId: string | number): Promise<SavedSection[] | undefined> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);

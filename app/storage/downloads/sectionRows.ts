@@ -2,10 +2,10 @@ import { signedInUserId } from "./downloadRecords";
 import { getOrmCourseMedia } from "./ormCourses";
 import { status } from "./status";
 
-/** The names of a course's sections lie among its media, each in a row of its own. */
+/** Returns the id of the row with a section's name. These rows are in the media table. */
 export const sectionRowId = (courseId: unknown, index: number) => `CHAPTER_${index}_COURSE${courseId}`;
 
-/** Keeps the names, so that the saved lessons can be listed below them without a network. */
+/** Stores the names of a course's sections, so that the downloaded lessons can be listed below them without a network. */
 export async function saveSectionNames(courseId: string | number, names: readonly string[]): Promise<void> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await media.saveOrUpdateAll(

@@ -3,8 +3,8 @@ import type { OfflineCourseMediaRow } from "./OfflineCourseMedia";
 import { savedSections } from "./savedSections";
 
 /**
- * The course as the server would describe it, made of what the phone holds: of its lessons those that play
- * without a network. Nothing when there are none.
+ * Returns a downloaded course in the same form as the server, but only with the lessons that can be played without a
+ * network. Returns nothing if there are none.
  */
 export async function storedCourse(id: string | number) {
   const [course, sections] = await Promise.all([getCachedCourse({ id }), savedSections(id)]);

@@ -7,15 +7,15 @@ import { getOrmCourseMedia } from "./ormCourses";
 import { downloadKey } from "./runDownload";
 import { isRunning, runningStates, status } from "./status";
 
-/** Lessons, and courses of one file, that are on their way to the phone or paused. */
+/** Returns the running and paused downloads: lessons, and courses that have only one file. */
 export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[]> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const { param } = await media.listAllBy({ criter: { userId, downloadStatus: [...runningStates, status.stop] } });
-  return Promise.all(param.content.map(asItIs));
+  return Promise.all(param.content.map(withActualStatus));
 }
 
-/** A tab that dies, or a full phone, leaves rows that say that they run. */
-async function asItIs(row: OfflineCourseMediaRow): Promise<OfflineCourseMediaRow> {
+/** Returns the row as paused if it is only marked as running because its tab was closed or the phone's storage was full. */
+async function withActualStatus(row: OfflineCourseMediaRow): Promise<OfflineCourseMediaRow> {
   const isOurs = !isRunning(row.downloadStatus) || DownloadQueue.getInstance().has(downloadKey(row));
   if (isOurs || (await files.isBeingWritten(row.path ?? ""))) return row;
   void pauseInterrupted();

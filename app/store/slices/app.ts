@@ -1,7 +1,7 @@
 export type Root = "splash" | "login" | "after-login";
 
 export interface AppState {
-  /** Unset until the first decision: nothing shows before it. */
+  /** Missing until the first root has been chosen. */
   root?: Root;
 }
 

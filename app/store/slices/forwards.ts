@@ -1,9 +1,9 @@
 import type { FeedItem } from "@/net/records/FeedItem";
 
-/** Who forwarded an entry of the moments, and when. */
+/** The name and time shown for a forwarded moments entry. */
 export type Forward = Required<Pick<FeedItem, "userName" | "timeShared">>;
 
-/** What the adviser has forwarded, by the entries' ids: several screens show the same entry, each from a reply of its own. */
+/** The adviser's forwards by the entry's id. Several screens show the same entry, each from its own reply. */
 export type ForwardsState = Readonly<Record<FeedItem["id"], Forward>>;
 
 export const FORWARDED = "FORWARDED";

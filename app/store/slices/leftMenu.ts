@@ -4,7 +4,7 @@ export interface LeftMenu {
 }
 
 export interface LeftMenuState extends LeftMenu {
-  /** The position of the selected entry. */
+  /** The index of the selected option. */
   curSelect: number;
 }
 

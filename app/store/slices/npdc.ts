@@ -1,11 +1,11 @@
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
 
-/** Product layouts that were fetched once, kept until the adviser signs out. */
+/** The product layouts that have been loaded since the sign-in. */
 export interface NpdcState {
-  /** By layout code. */
+  /** Keyed by layout code. */
   layout: Record<string, LayoutRef>;
-  /** By `templateId-layoutId`. */
+  /** Keyed by `templateId-layoutId`. */
   layoutUi: Record<string, LayoutField[]>;
 }
 

@@ -1,6 +1,6 @@
 import type { Id } from "@/net/records/Id";
 
-/** A category of the enterprise's services; the two that the app adds open an action link of their own. */
+/** A category of the enterprise's services. The two that the app adds open the link in `action`. */
 export interface ServiceCategory {
   id?: Id;
   name: string;

@@ -1,6 +1,6 @@
 import type { User } from "@/common/User";
 
-/** Holds one event at a time: readers react to the change from one state to the next, not to a flag alone. */
+/** Contains only the latest event. Subscribers must compare it with the previous state instead of reading a flag alone. */
 export interface UserState {
   user?: User | null;
   loginSuccess?: true;
@@ -23,7 +23,7 @@ export function user(state: UserState = {}, action: UserAction): UserState {
     case LOGIN_SUCCESS:
       return { user: action.data, loginSuccess: true };
     case LOGOUT_SUCCESS:
-      // Only the first reason counts: the platform refuses whatever is sent after a sign-out.
+      // Only the first reason counts, because the platform also refuses all requests sent after a sign-out.
       return { user: action.data, logoutSuccess: true, notice: state.logoutSuccess && !action.wasSignedIn ? state.notice : action.notice };
     case USER_CHANGE:
       return { user: action.data };

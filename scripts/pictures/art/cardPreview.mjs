@@ -11,7 +11,7 @@ const person = (x, y, width, height) =>
 const logo = (x, y) => `<rect x="${x}" y="${y}" width="16" height="8" rx="2" fill="#ff9d5c"/>`;
 const dark = "#5c6f8f";
 
-/** The five card styles in small: where the photo, the name, the logo and the company stand. */
+/** Small previews of the five card styles, with the positions of the photo, the name, the logo and the company. */
 const layouts = {
   business:
     person(8, 16, 32, 44) + bar(46, 32, 28, dark, 5) + bar(46, 41, 20) + bar(46, 49, 34) + logo(76, 18) + bar(8, 66, 56) + bar(8, 73, 40),
@@ -36,7 +36,7 @@ export function cardPreview(style) {
   return svg(100, 90, ground + layouts[style]);
 }
 
-/** The button at the card's corner that leads to these styles. */
+/** The button in the card's corner that opens the list of styles. */
 export function changeStyleButton(width, height) {
   const body =
     gradient("a", "#ffa15c", "#ff7a26", "right") +

@@ -14,7 +14,7 @@ const bold = `font-weight="600"`;
 const target = (icon, name, x, colour) =>
   `<circle cx="${x}" cy="45" r="23" fill="${colour}"/>${place(icon, "fill", x, 45, 30, white)}${words(name, x, 88, 13, "#555", middle)}`;
 
-/** This morning's paper goes to a friend or to all of them. */
+/** Step 1: the adviser shares the morning paper with one friend or with all. */
 const sharing =
   sheet(14, 12, 108, 88) +
   lettering("财经早报", 68, 38, 16, { fill: brand }) +
@@ -25,7 +25,6 @@ const sharing =
   target("wechat-logo", "微信好友", 205, wechat) +
   target("aperture", "朋友圈", 276, green);
 
-/** Smiles at whoever reads this. */
 const person = (y) =>
   `<g transform="translate(46 ${y})"><circle r="20" fill="#ffe3cd"/>` +
   `<path d="M-10 8C-13-5-10-16 0-16S13-5 10 8z" fill="#4b3a33"/><path d="M-14 14.3C-12 8-6 7-3 6h6c3 1 9 2 11 8.3a20 20 0 0 1-28 0z" fill="#f39a5f"/>` +
@@ -34,7 +33,7 @@ const person = (y) =>
   `<circle cx="-3" cy="-1.5" r="1" fill="#2b2a33"/><circle cx="3" cy="-1.5" r="1" fill="#2b2a33"/>` +
   `<path d="M-2 2c1 1.3 3 1.3 4 0" fill="none" stroke="#b4573f" stroke-linecap="round"/></g>`;
 
-/** Who has opened it, as the list of visitors tells. */
+/** Step 2: the list of visitors shows who has opened the paper. */
 const visitor =
   sheet(14, 12, 291, 88) +
   person(56) +
@@ -46,7 +45,7 @@ const visitor =
 const choice = (text, x) =>
   `<rect x="${x}" y="73" width="141" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70.5, 92, 13, brand, middle)}`;
 
-/** The clue's row, its button and what that offers. */
+/** Step 3: the visitor's row, with its button and the two actions that this offers. */
 const conversion =
   sheet(14, 12, 291, 52) +
   person(38) +
@@ -75,7 +74,7 @@ function card({ title, text, colour, picture }, index) {
   );
 }
 
-/** How sharing wins customers: three steps, each with what the adviser sees there. */
+/** Explains in three steps how advisers win customers by sharing. */
 export function clueGuide() {
   const height = TOP + steps.length * (HEIGHT + GAP);
   return svg(

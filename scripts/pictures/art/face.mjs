@@ -22,7 +22,7 @@ const smile = lines("M14 29c4 7 16 7 20 0");
 const closedUp = lines("M11 21c2-4 6-4 8 0M29 21c2-4 6-4 8 0");
 const closedDown = lines("M11 19c2 3.5 6 3.5 8 0M29 19c2 3.5 6 3.5 8 0");
 
-/** What each face wears, by the mood it shows. */
+/** The eyes, mouth and other features of each face, by its mood. */
 const features = {
   smile: dots() + smile,
   pout: dots() + lines("M15 36c4-1 7-6 18-4"),

@@ -21,7 +21,7 @@ export function file(kind, width, height = width) {
   return svg(width, height, body, { box: side });
 }
 
-/** The three-looped ribbon by which a PDF is known. */
+/** The usual sign of PDF files: a ribbon with three loops. */
 const pdfMark =
   `<path fill="none" stroke="#fff" stroke-width="2" stroke-linejoin="round" ` +
   `d="M17.5 15c2.5 0 1.5 5-1 9.5S10 33 9.5 31s5-4.5 10-5.5 8 .5 7.5 2-4.5.5-7.5-4.5S15.5 15 17.5 15z"/>`;

@@ -3,7 +3,7 @@ import { lettering } from "../kit/lettering.mjs";
 import { lighter } from "../kit/palette.mjs";
 import { gradient, svg } from "../kit/svg.mjs";
 
-/** A coloured surface with slow waves, for cards and headers that carry white text. */
+/** A coloured background with soft waves, for cards and headers with white text. */
 export function waves(width, height, from, to, { corner = 0, more = "" } = {}) {
   const [w, h] = [width, height];
   const body =
@@ -31,7 +31,7 @@ export function banner(width, height, from, to, icon, title, { corner = 0, size 
   return waves(width, height, from, to, { corner, more });
 }
 
-/** What stands where a cover is missing: quiet, with the kind of thing that it would have shown. */
+/** The placeholder for a missing cover, with an icon of the content's kind. */
 export function noCover(width, height, icon, tint = "#5b8fd8") {
   const size = Math.min(width, height) * 0.42;
   const [w, h] = [width, height];
@@ -43,7 +43,7 @@ export function noCover(width, height, icon, tint = "#5b8fd8") {
   return svg(w, h, body);
 }
 
-/** The shade at the foot of a cover, on which white text can be read. */
+/** A shade for the bottom of a cover, on which white text is readable. */
 export function fade(width, height) {
   const shade = `<linearGradient id="a" x2="0" y2="1"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".6"/></linearGradient>`;
   return svg(width, height, `${shade}<path fill="url(#a)" d="M0 0h${width}v${height}H0z"/>`);
@@ -59,7 +59,7 @@ export function paper(width, height) {
   return svg(width, height, body);
 }
 
-/** The champion's card: rays from behind the portrait in the middle. */
+/** The background of the champion's card: rays from behind the portrait in the middle. */
 export function podium(width, height) {
   const rays = Array.from({ length: 12 }, (_, index) => {
     const [from, to] = [index * 30, index * 30 + 13].map((degrees) => (degrees * Math.PI) / 180);

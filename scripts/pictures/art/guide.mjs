@@ -29,7 +29,7 @@ const menu = [
   })
   .join("");
 
-/** How to take over an article: the menu of its page, then the link in that menu. */
+/** Shows how to copy the link of an article. Step "menu" opens the page's menu, and the other step copies the link. */
 export function articleGuide(step) {
   const body =
     step === "menu"

@@ -12,7 +12,7 @@ function rimmed(text, x, y, size, colour) {
   return `${gradient("a", lighter(colour, 0.25), colour, "down")}${edge(colour, 5)}${edge("#fff", 2.6)}${lettering(text, x, y, size, { fill: colour })}`;
 }
 
-/** A cheer in large letters. */
+/** Words of praise in large letters. */
 export function caption(text, width, height, colour, size) {
   return svg(
     width,
@@ -21,7 +21,7 @@ export function caption(text, width, height, colour, size) {
   );
 }
 
-/** A figure of the praise counter. */
+/** A digit of the praise counter. */
 export function digit(character, size) {
   return svg(size, size, rimmed(character, size / 2, size * 0.82, size * 0.82, "#ff7a1f"));
 }
@@ -32,7 +32,7 @@ export function cornerTag(text, width, height, colour) {
   return svg(width, height, ground + lettering(text, width / 2, height * 0.72, height * 0.62, { fill: "#fff" }));
 }
 
-/** A name as white lettering, as wide as it runs. */
+/** A name in white letters. The picture is as wide as the text. */
 export function wordMark(text, size) {
   const width = Math.ceil(widthOf(text, size, 1)) + 2;
   return svg(width, size + 4, lettering(text, width / 2, size * 0.92, size, { fill: "#fff", spacing: 1 }));

@@ -2,7 +2,7 @@ import { glyph } from "../kit/glyph.mjs";
 import { lighter } from "../kit/palette.mjs";
 import { gradient, short, svg } from "../kit/svg.mjs";
 
-/** An icon as a sticker: its whole shape pale, its body coloured, its line in the same colour's shade. */
+/** An icon as a sticker: a pale shape, a coloured body and an outline in another colour. */
 export function sticker(name, size, body, outline) {
   const [area, ...drawn] = glyph(name, "duotone").split(/(?<=\/>)/);
   const coloured = area.replace(/ opacity="[\d.]+"/, ` fill="url(#a)"`);
@@ -13,19 +13,19 @@ export function sticker(name, size, body, outline) {
   });
 }
 
-/** The outlines of an icon one by one, so that a fill covers all that the line encloses. */
+/** Splits an icon into one path for each outline, so that a fill also covers the area inside them. */
 function outlines(paths) {
   let [x, y] = [0, 0];
   return [...paths.matchAll(/([Mm])(-?[\d.]+)[ ,]?(-?[\d.]+)([^Zz]*)[Zz]/g)].map(([, command, toX, toY, rest]) => {
     const relative = command === "m";
-    // A closed outline ends where it began, and there the next one's relative start is measured from.
+    // A relative start is measured from the start of the previous outline, where that was closed.
     [x, y] = relative ? [x + Number(toX), y + Number(toY)] : [Number(toX), Number(toY)];
     const lineFollows = /^[ ,\d.-]/.test(rest);
     return `<path d="M${short(x)} ${short(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;
   });
 }
 
-/** A hand: one colour throughout, and a dark line. */
+/** The icon of a hand, filled with one colour and with a dark outline. */
 export function gesture(name, size) {
   const line = glyph(name);
   const body = `<g fill="url(#a)">${outlines(line).join("")}</g>`;

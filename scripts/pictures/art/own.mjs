@@ -1,6 +1,6 @@
 import { gradient, svg } from "../kit/svg.mjs";
 
-/** What the icon set lacks, drawn to its line. */
+/** A flexed arm, which the icon set doesn't have. */
 export function muscle(size) {
   const body =
     gradient("a", "#ffe07a", "#ffc738", "down") +
@@ -10,7 +10,7 @@ export function muscle(size) {
   return svg(size, size, body, { box: "1 0 48 48" });
 }
 
-/** The penguin of the QQ messenger, white for a coloured disc. */
+/** The penguin of the QQ messenger, in white for a coloured disc. */
 export const penguin = `<path fill="#fff" d="M50 22c-11 0-18 8-18 19v7c-5 6-8 12-8 17 0 3 1 5 2 5 2 0 4-2 6-5 1 4 3 7 6 9-3 1-5 3-5 5 0 3 6 4 11 4 3 0 5 0 6-1 1 1 3 1 6 1 5 0 11-1 11-4 0-2-2-4-5-5 3-2 5-5 6-9 2 3 4 5 6 5 1 0 2-2 2-5 0-5-3-11-8-17v-7c0-11-7-19-18-19z"/>`;
 
 /** The knob of a slider. */
@@ -22,7 +22,7 @@ export function thumb(size, colour) {
   return svg(size, size, knob, { box: "0 0 24 24" });
 }
 
-/** The tile that a picture is added with. */
+/** The tile for adding a picture. */
 export function addTile(size) {
   const frame = `<rect x="1" y="1" width="64" height="64" rx="4" fill="#f7f8fa" stroke="#d5d9e0" stroke-dasharray="4 3"/>`;
   return svg(size, size, `${frame}<path d="M33 22v22M22 33h22" stroke="#b3b9c4" stroke-width="2" stroke-linecap="round"/>`, {

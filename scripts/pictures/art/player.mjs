@@ -8,7 +8,7 @@ export function glassButton(name, size) {
   return svg(size, size, rim + place(name, "fill", half, half, size * 0.5, "#fff"));
 }
 
-/** The way back from a picture or a video: a soft rim keeps it in sight on a bright one. */
+/** The back arrow above a picture or a video. A soft rim keeps it visible on bright ones. */
 export function backOver(size) {
   const caret = (colour, width) => `<path d="M14 3 6 11l8 8" stroke="${colour}" stroke-width="${width}"/>`;
   return svg(size, size, caret("#0002", 6) + caret("#0003", 4) + caret("#fff", 2), {
@@ -38,7 +38,7 @@ export function playingBars(size, colour) {
   return svg(size, size, bars.join(""), { box: "0 0 18 18", attributes: `fill="${colour}"` });
 }
 
-/** An arrow that keeps falling into its tray while something is on its way. */
+/** The sign of a running download: an animated arrow that falls into a tray. */
 export function downloading(size, colour) {
   const body =
     `<path d="M4 18v3h16v-3" fill="none" stroke="${colour}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>` +

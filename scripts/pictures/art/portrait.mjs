@@ -1,6 +1,6 @@
 import { gradient, short, svg } from "../kit/svg.mjs";
 
-/** The disc's colour and the person's, which is darker so that the disc stays whole on a white page. */
+/** The colours of the disc and the person. The person is darker, so that the disc looks complete on a white page. */
 const tones = {
   blue: ["#deebfd", "#8fb7f0"],
   green: ["#daf3e6", "#7fcda6"],
@@ -10,7 +10,7 @@ const tones = {
 
 const person = `<circle cx="50" cy="39" r="17"/><ellipse cx="50" cy="95" rx="34" ry="33"/>`;
 
-/** A person without a picture. */
+/** The placeholder for a missing portrait. */
 export function noPortrait(size, tone = "blue") {
   const [ground, figure] = tones[tone];
   const disc = `<circle cx="50" cy="50" r="50"`;
@@ -18,7 +18,7 @@ export function noPortrait(size, tone = "blue") {
   return svg(size, size, body, { box: "0 0 100 100" });
 }
 
-/** What a business card shows until there is a photo, upright or lying: somebody in a suit, whoever it may be. */
+/** The placeholder for the photo on a business card: a person in a suit, upright or in landscape. */
 export function cardPortrait(width, height, scale) {
   const [x, y] = [width / 2 - 100 * scale, height - 200 * scale];
   const body =

@@ -3,10 +3,7 @@ import { gradient, svg } from "../kit/svg.mjs";
 
 const outline = "#769fd9";
 
-/**
- * What an empty list or a missing page shows: one object on soft ground, with a small sign at its
- * foot that says what is the matter.
- */
+/** The picture for an empty list or a missing page: an object on a soft background, with a small sign that shows the reason. */
 export function scene(object, { sign = "magnifying-glass", signColour = "#5b9cf0", size = 120 } = {}) {
   const [body] = glyph(object, "duotone").split(/(?<=\/>)/);
   const filled = body.replace(/ opacity="[\d.]+"/, ` fill="url(#b)"`);

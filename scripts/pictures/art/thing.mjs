@@ -6,7 +6,7 @@ const fills = (drawn) => drawn.map(([fill, d, more = ""]) => `<path fill="${fill
 const lines = (d, width, colour = ink) => `<path fill="none" d="${d}" stroke="${colour}" stroke-width="${width}"/>`;
 const disc = (x, y, r, fill, more = "") => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"${more && ` ${more}`}/>`;
 
-/** Things of many colours, so that each is known on a white and on a coloured bubble: its rim and its drawing. */
+/** The rim's colour and the drawing of each thing. They have many colours, to be recognisable on white and on coloured bubbles. */
 const things = {
   car: [
     "#8a4208",

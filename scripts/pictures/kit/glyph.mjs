@@ -1,13 +1,13 @@
 import { readFileSync } from "node:fs";
 import { short } from "./svg.mjs";
 
-/** The icon set draws on a square of 256. */
+/** The side of the square in which the icons are drawn. */
 export const GRID = 256;
 
-/** Icons that are all line: the set fills them as a plate with the line cut out, which reads as another icon. */
+/** Icons that consist only of lines. Their filled versions are plates with the lines cut out, which look like other icons. */
 const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
 
-/** Icons whose filled form the set leaves hollow; at a tab's size it passes for the outlined one. */
+/** Our own filled versions of some icons. Those of the icon set are partly hollow, and at a tab's size look like the outlined ones. */
 const bodies = {
   "graduation-cap":
     `<path d="M252 89L132 25a8 8 0 0 0-8 0L4 89a8 8 0 0 0 0 14l120 64a8 8 0 0 0 8 0l120-64a8 8 0 0 0 0-14zM232 104v76a8 8 0 0 0 16 0v-76z"/>` +
@@ -17,7 +17,7 @@ const bodies = {
     `<path fill-rule="evenodd" d="M240 161a24 24 0 0 1-14 22l-39 16-65 17H16a16 16 0 0 1-16-16v-40a16 16 0 0 1 16-16h29l22-23a32 32 0 0 1 23-9h50a28 28 0 0 1 27 34l42-9a25 25 0 0 1 31 24zM112 150a7 7 0 0 0 0 14h32l23-17-24 3z"/>`,
 };
 
-/** The paths of an icon of the set. `weight`: thin, light, regular, bold, fill or duotone. */
+/** Returns the paths of an icon in one of the weights thin, light, regular, bold, fill and duotone. */
 export function glyph(name, asked = "regular") {
   if (asked === "fill" && name in bodies) return bodies[name];
   const weight = asked === "fill" && bodiless.test(name) ? "bold" : asked;
@@ -26,7 +26,7 @@ export function glyph(name, asked = "regular") {
   return markup.slice(markup.indexOf(">") + 1, markup.lastIndexOf("</svg>"));
 }
 
-/** An icon inside a larger drawing: its centre, its size and its colour. */
+/** Returns an icon as a part of a larger drawing. */
 export function place(name, weight, centreX, centreY, size, colour) {
   const scale = Math.round((size / GRID) * 10000) / 10000;
   const corner = `${short(centreX - size / 2)} ${short(centreY - size / 2)}`;

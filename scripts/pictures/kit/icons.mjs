@@ -3,10 +3,10 @@ import { GRID, glyph, place } from "./glyph.mjs";
 import { lighter, palette } from "./palette.mjs";
 import { gradient, svg } from "./svg.mjs";
 
-/** Most icons of the set keep a margin free around them; a small one can't spare all of it. */
+/** The side of the part that is shown of an icon's square. The margin around most icons would be too wide for small ones. */
 const BODY = 224;
 
-/** The weight whose line comes out about 1.5 units thick, so that icons of all sizes look like one hand's. */
+/** Returns the weight with lines about 1.5 units thick at this size, so that icons of all sizes have the same style. */
 function weightFor(size) {
   if (size <= 18) return "bold";
   if (size <= 30) return "regular";
@@ -27,7 +27,7 @@ export const solid = (name, size, colour) => single(name, "fill", size, colour);
 /** An outlined icon with a pale body, for the larger rows and sections. */
 export const duo = (name, size, colour) => single(name, "duotone", size, colour);
 
-/** A white drawing on a coloured disc; the drawing's own coordinates span 100. */
+/** A white drawing on a coloured disc. The drawing's coordinates go from 0 to 100. */
 export function drawnDisc(drawing, size, colour) {
   const body = `${gradient("a", lighter(colour), colour)}<circle cx="50" cy="50" r="50" fill="url(#a)"/>${drawing}`;
   return svg(size, size, body, { box: "0 0 100 100" });
@@ -59,7 +59,7 @@ export function triangle(size, colour) {
   return svg(size, size, shape, { box: "-1 0 12 10", attributes: `fill="${colour}"` });
 }
 
-/** What a cover shows of its kind: a tab in the picture's lower right corner. */
+/** The sign in the lower right corner of a cover that shows the content's kind. */
 export function cornerKind(name, size, colour) {
   const ground = `<path d="M8 0h10v18H0V8a8 8 0 0 1 8-8z" fill="${colour}"/>`;
   return svg(size, size, ground + place(name, "fill", 9.5, 9.5, 12, palette.white), { box: "0 0 18 18" });

@@ -8,13 +8,12 @@ function letter(character) {
   return letters[character];
 }
 
-/** How wide a text is at a font size. */
 export function widthOf(text, size, spacing = 0) {
   const ems = [...text].reduce((sum, character) => sum + letter(character).width, 0);
   return (ems * size) / 1000 + spacing * ([...text].length - 1);
 }
 
-/** A text as shapes, centred on `x` or starting there, with its baseline at `y`. */
+/** Draws a text as shapes, centred on `x` or starting there, with its baseline at `y`. */
 export function lettering(text, x, y, size, { fill, anchor = "middle", spacing = 0, more = "" }) {
   let pen = 0;
   const path = [...text].map((character) => {

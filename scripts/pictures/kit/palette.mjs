@@ -1,4 +1,4 @@
-/** The colours that the pictures share. The themed set puts the theme's colour in the place of `brand`. */
+/** The colours of the pictures. In the themed pictures, the theme's colour replaces `brand`. */
 export const palette = {
   brand: "#007aff",
   ink: "#333",
@@ -16,7 +16,7 @@ export const palette = {
   pink: "#f5678f",
 };
 
-/** A colour mixed with white: the upper end of a gradient, or a tint. */
+/** Mixes a colour with white, for example for the upper end of a gradient. */
 export function lighter(colour, share = 0.32) {
   const digits = colour
     .slice(1)

@@ -1,17 +1,14 @@
-/**
- * A picture: its size in layout units, its drawing, and the square or box that the drawing's own
- * coordinates span.
- */
+/** Returns an SVG file. `box` is the part of the drawing's coordinates that is shown. */
 export function svg(width, height, body, { box = `0 0 ${width} ${height}`, attributes = "" } = {}) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}"${attributes && ` ${attributes}`}>${body}</svg>\n`;
 }
 
-/** At most two decimals: no screen shows more. */
+/** Rounds to two decimals, because no display shows more. */
 export function short(number) {
   return String(Math.round(number * 100) / 100);
 }
 
-/** A gradient from the top left to the bottom right, or straight down. */
+/** A gradient from the top left to the bottom right, or in the direction "down" or "right". */
 export function gradient(id, from, to, direction = "diagonal") {
   const end = direction === "down" ? `x2="0" y2="1"` : direction === "right" ? "" : `x2="1" y2="1"`;
   return `<linearGradient id="${id}"${end && ` ${end}`}><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;

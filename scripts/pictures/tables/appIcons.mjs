@@ -3,7 +3,7 @@ import { gradient, svg } from "../kit/svg.mjs";
 
 export const favicon = mark(64, blue);
 
-/** The system cuts these to a shape of its own: colour to the edges, and the sign as much smaller as that needs. */
+/** An icon that the phone crops to its own shape. The colour reaches the edges, and the logo is small enough not to be cropped. */
 function uncut(size, scale) {
   const edge = 50 * (1 - scale);
   const placed = `<g transform="translate(${edge} ${edge})scale(${scale})">${sign}</g>`;

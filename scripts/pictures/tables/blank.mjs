@@ -1,6 +1,6 @@
 import { scene } from "../art/scene.mjs";
 
-/** Pictures of empty lists, each with the thing that the list would hold. */
+/** Pictures for empty lists, each with an object that the list would contain. */
 export const blank = {
   "blank/approval": scene("stamp"),
   "blank/asset": scene("chart-pie-slice"),

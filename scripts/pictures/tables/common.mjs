@@ -10,7 +10,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, green, wechat, qq, teal } = palette;
 
-/** What belongs to no single area: the chrome, the share targets, the states of a page. */
+/** Pictures that several areas use: navigation, share targets and the states of a page. */
 export const common = {
   back: line("caret-left", 22, white),
   "back-white": backOver(22),

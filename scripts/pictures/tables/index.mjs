@@ -32,7 +32,7 @@ const all = [
   emotions,
 ];
 
-/** Every picture by its place under `img/`, without the ending. */
+/** All pictures by their path in `img/`, without the extension. */
 export const pictures = {};
 for (const table of all) {
   for (const [name, picture] of Object.entries(table)) {

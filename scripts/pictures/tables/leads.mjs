@@ -11,7 +11,7 @@ const { brand, ink, grey, pale, white, red, orange, gold, green, wechat, violet 
 const rise = "#e13d3d";
 const fall = "#2eae72";
 
-/** Sharing content and following who looked at it. */
+/** Pictures for sharing content, and for the visitors who have opened it. */
 export const leads = {
   "leads/wx-circle": banner(375, 120, "#39c98a", "#12a06a", "aperture", "朋友圈助手"),
   "leads/poster-download": disc("download-simple", 36, orange),

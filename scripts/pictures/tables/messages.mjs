@@ -3,7 +3,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, red, orange, gold, green, teal, violet, pink, grey } = palette;
 
-/** Each kind of reminder has one icon and one colour, small beside a line and large in the message centre. */
+/** The icon and the colour of each kind of reminder. They are drawn small for lists and large for the message centre. */
 const kinds = [
   ["birthday", "birthday-remind", "cake", pink],
   ["contact-me", "consulting", "headset", teal],

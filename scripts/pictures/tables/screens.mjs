@@ -6,7 +6,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, green, wechat } = palette;
 
-/** Pictures that one screen alone shows. */
+/** Pictures that only one screen shows. */
 export const screens = {
   "im/add": line("plus-circle", 26, ink),
   "im/emotion": line("smiley", 26, ink),

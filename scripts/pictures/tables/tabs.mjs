@@ -9,7 +9,7 @@ const icons = {
   college: "graduation-cap",
 };
 
-/** Each tab resting and chosen. */
+/** The icons of each tab, normal and selected. */
 export const tabs = Object.fromEntries(
   Object.entries(icons).flatMap(([tab, icon]) => [
     [`tabbar/${tab}-normal`, line(icon, 24, palette.grey)],

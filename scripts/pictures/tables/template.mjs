@@ -7,7 +7,7 @@ import { svg } from "../kit/svg.mjs";
 
 const { brand, red, orange, gold, green, teal, violet, pink } = palette;
 
-/** The entries of the pages that an enterprise describes, by the subject that ends their file name. */
+/** The icons of the pages that an enterprise configures, by the last part of their file name. */
 const subjects = {
   poster: ["image", violet],
   transmit: ["share-fat", teal],

@@ -1,6 +1,6 @@
 import { lighter, palette } from "../kit/palette.mjs";
 
-/** The pictures that a build with a theme of its own shows in its own colour. */
+/** The pictures that a build with its own theme shows in the theme's colour. */
 const names = [
   "share-blue",
   "common/check",
@@ -70,7 +70,7 @@ const names = [
   "card/profile/ground",
 ];
 
-/** The themed set: the same drawings with `colour` in the place of the brand's. */
+/** Returns the themed pictures: the same drawings with `colour` instead of the brand's colour. */
 export function themed(pictures, colour) {
   const inColour = (picture) => picture.replaceAll(palette.brand, colour).replaceAll(lighter(palette.brand), lighter(colour));
   return Object.fromEntries(names.map((name) => [`themes/${name}`, inColour(pictures[name])]));

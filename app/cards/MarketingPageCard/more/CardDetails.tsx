@@ -9,7 +9,7 @@ interface Props {
   toast?: (text: string) => void;
 }
 
-/** How to reach the adviser, and what they tell of themselves: to be unfolded. */
+/** The contact details, and the texts of the adviser about themselves. They can be unfolded. */
 export function CardDetails({ user, toast }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

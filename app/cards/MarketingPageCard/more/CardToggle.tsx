@@ -7,7 +7,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Unfolds what else the card tells. */
 export const CardToggle = ({ isOpen, onPress }: Props) => (
   <BaseTouchable className={styles.toggle} aria-expanded={isOpen} onPress={onPress}>
     {isOpen ? "收起" : "展开更多"}

@@ -3,13 +3,13 @@ import { useQuery } from "@/screen/useQuery";
 import { VisitorRow } from "./VisitorRow";
 
 interface Props {
-  /** Whose visitors. */
+  /** The adviser's id. */
   outId: string;
-  /** Missing until it is known. */
+  /** Missing until it has loaded. */
   likeCount?: number;
 }
 
-/** The latest who have looked at the card, how many there were, and how many like the adviser. */
+/** The latest visitors of a card, their number, and how many people like the adviser. */
 export function CardVisitors({ outId, likeCount }: Props) {
   const { isPending, data } = useQuery(() => api.getActivityWechatList(outId));
   const pictures = asArray(data?.content).map(({ avatar }) => avatar);

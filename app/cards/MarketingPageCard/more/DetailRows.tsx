@@ -9,7 +9,7 @@ interface Props {
   toast?: (text: string) => void;
 }
 
-/** What a card tells of its adviser, with what can be done with it. */
+/** The details on a business card, with buttons to dial or copy them. */
 export function DetailRows({ rows, toast }: Props) {
   const act = {
     拨打: (text: string) => linking.open(`tel:${text.replaceAll(" ", "")}`),

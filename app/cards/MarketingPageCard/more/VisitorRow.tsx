@@ -3,15 +3,15 @@ import { RoundPicture } from "@/uiKit";
 import styles from "./CardVisitors.module.css";
 
 interface Props {
-  /** Missing while it is still to come. */
+  /** The number of visitors. Missing until it has loaded. */
   total?: number;
-  /** Their pictures, as far as they have one. */
+  /** The pictures of the latest visitors. Some have none. */
   pictures: readonly (string | undefined)[];
-  /** Missing while it is still to come. */
+  /** Missing until it has loaded. */
   likeCount?: number;
 }
 
-/** Who has looked at a card, and how many like its adviser. */
+/** The visitors of a card, and how many people like its adviser. */
 export const VisitorRow = ({ total, pictures, likeCount }: Props) => (
   <div className={styles.row}>
     <div className={styles.visitors}>

@@ -4,13 +4,13 @@ import type { User } from "@/common/User";
 export interface DetailRow {
   title: string;
   text: string;
-  /** What can be done with it. */
+  /** The text of a button beside the row, which dials or copies the text. */
   action?: "拨打" | "复制";
 }
 
 type Row = [title: string, text: string | null | undefined, action?: DetailRow["action"]];
 
-/** All that the card tells of its adviser, without what was left empty. */
+/** Returns all details on the card. Empty ones are left out. */
 export const contactRows = (user: Partial<User>): DetailRow[] =>
   filledRows([
     ["手机号码", StringFormat.convertMobileSpace(user.mobile), "拨打"],
@@ -22,7 +22,7 @@ export const contactRows = (user: Partial<User>): DetailRow[] =>
     ...ownWords(user),
   ]);
 
-/** What the adviser says of themselves. */
+/** The texts that advisers write about themselves. */
 export const ownWords = ({ introduction, specialty, honors, assetsManagement }: Partial<User>): Row[] => [
   ["个人介绍", introduction],
   ["擅长领域", specialty],

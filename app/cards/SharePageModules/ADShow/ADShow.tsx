@@ -10,7 +10,6 @@ interface Props {
   onHideAction: () => void;
 }
 
-/** The enterprise's advertisement. */
 export const ADShow = ({ data: { hide, picture }, onPress, onHideAction }: Props) => (
   <div className={styles.advertisement}>
     <HideableModule hide={hide} onHideAction={onHideAction}>

@@ -8,7 +8,7 @@ import styles from "./Audio.module.css";
 
 const { audioPause, audioPlay } = screenPictures.headline;
 
-/** The paper's spoken version. */
+/** The spoken version of the morning paper. */
 export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
   const { phase, isPlaying, position, duration, toggle, hold, letGo } = useBroadcast(url);
   return (
@@ -21,7 +21,7 @@ export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
         <p>{phase === "failed" ? "播放失败，请点击重试" : "听热点 众览天下事"}</p>
         <Slider
           value={position}
-          // The control can't draw an empty range.
+          // The slider can't show an empty range.
           maximumValue={duration || 1}
           limitMaxValue={duration}
           onValueChange={hold}

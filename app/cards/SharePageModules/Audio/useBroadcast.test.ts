@@ -1,6 +1,6 @@
 import { act, cleanup, renderHook, type RenderHookResult } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
-import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
+import { fakePlayback, type PlaybackProperties } from "@/native/fakePlayback";
 import { SoundPlayer } from "@/native/SoundPlayer";
 import { useBroadcast } from "./useBroadcast";
 
@@ -13,9 +13,9 @@ beforeEach(() => {
 
 const open = (url = "https://site.example/today.mp3") =>
   act(async () => void (broadcast = renderHook(useBroadcast, { initialProps: url })));
-/** What plays, or was the last to play. */
+/** The element that is playing, or was the last to play. */
 const media = () => play.mock.contexts.at(-1) as HTMLMediaElement;
-const report = (event: string, told?: PlaybackTold) => act(async () => fakePlayback(media(), event, told));
+const report = (event: string, told?: PlaybackProperties) => act(async () => fakePlayback(media(), event, told));
 const use = (action: (shown: ReturnType<typeof useBroadcast>) => void) => act(async () => action(broadcast.result.current));
 const shown = () => {
   const { isPlaying, position, duration } = broadcast.result.current;
@@ -27,7 +27,7 @@ afterEach(() => {
   expect([media().paused, media().hasAttribute("src")]).toEqual([true, false]);
 });
 
-it("begins by itself, rests and goes on at the button, and begins anew after the end", async () => {
+it("starts automatically, pauses and continues with the button, and starts again after the end", async () => {
   await open();
   expect(shown()).toEqual(["playing", 0, 0]);
   await report("timeupdate", { duration: 60, currentTime: 5 });
@@ -43,7 +43,7 @@ it("begins by itself, rests and goes on at the button, and begins anew after the
   expect(media().paused).toBe(false);
 });
 
-it.each(["playing", "resting"])("rests while the slider is held and plays from where it is let go, whether it was %s", async (before) => {
+it.each(["playing", "resting"])("pauses while the slider is held, and then plays from there, also if it was %s before", async (before) => {
   await open();
   await report("timeupdate", { duration: 60, currentTime: 5 });
   if (before === "resting") await use(({ toggle }) => toggle());
@@ -55,7 +55,7 @@ it.each(["playing", "resting"])("rests while the slider is held and plays from w
   expect([media().currentTime, ...shown()]).toEqual([30, "playing", 30, 60]);
 });
 
-it("waits for a tap where the browser wants one", async () => {
+it("waits for a tap if the browser requires one", async () => {
   play.mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
   await open();
   expect(shown()).toEqual(["resting", 0, 0]);
@@ -64,7 +64,7 @@ it("waits for a tap where the browser wants one", async () => {
   expect(shown()).toEqual(["playing", 0, 0]);
 });
 
-it("asks again for a recording that broke off, and goes on where it was", async () => {
+it("reloads a recording after an error, and continues at the same position", async () => {
   await open();
   await report("error", { duration: 60, currentTime: 25, error: {} });
   expect([broadcast.result.current.phase === "failed", ...shown()]).toEqual([true, "resting", 25, 60]);
@@ -78,7 +78,7 @@ it("asks again for a recording that broke off, and goes on where it was", async 
   expect([broadcast.result.current.phase === "failed", ...shown()]).toEqual([false, "playing", 25, 60]);
 });
 
-it("falls silent for a video, and for the broadcast of a paper above", async () => {
+it("pauses when a video starts, or the recording of a paper above", async () => {
   await open();
   const video = new SoundPlayer(() => {});
   await use(() => video.start("https://site.example/film.mp4"));

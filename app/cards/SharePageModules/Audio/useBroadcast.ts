@@ -4,13 +4,13 @@ import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
 interface Broadcast extends Playback {
   isPlaying: boolean;
   toggle(): void;
-  /** Rests while the finger moves over the recording, at this second. */
+  /** Pauses the recording while the slider is moved, now to this second. */
   hold(position: number): void;
-  /** Plays from there, also when it rested before. */
+  /** Plays from this second, even if the recording was paused before. */
   letGo(position: number): void;
 }
 
-/** A recording that begins by itself, where the browser allows that, and ends with its component. */
+/** Starts a recording automatically if the browser allows it, and stops it when the component is removed. */
 export function useBroadcast(url: string): Broadcast {
   const player = useRef<SoundPlayer>(null);
   const [playback, setPlayback] = useState(silence);

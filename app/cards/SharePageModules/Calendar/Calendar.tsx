@@ -8,7 +8,7 @@ import styles from "./Calendar.module.css";
 
 interface Props {
   data: CalendarBlock;
-  /** For the picture of the calendar: the texts alone, on its ground, above the place of the code. */
+  /** Draws only the texts, for the shared picture of the calendar. */
   isShare?: boolean;
   onShare?: () => void;
   onHideAction?: () => void;

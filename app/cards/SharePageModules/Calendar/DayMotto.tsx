@@ -4,7 +4,7 @@ import styles from "./DayMotto.module.css";
 
 interface Props {
   data: CalendarBlock;
-  /** Pictures that suit the ground. */
+  /** The versions that suit the background. */
   circle: string;
   quotationMark: string;
 }

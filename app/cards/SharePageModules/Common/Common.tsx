@@ -8,14 +8,14 @@ import styles from "./Common.module.css";
 interface Props {
   data: CommonBlock;
   onShow?: (item: HeadlineItem) => void;
-  /** Told the item's place. */
+  /** Called with the item's index. */
   onCardShareAction?: (index: number) => void;
   onHideAction?: () => void;
   /** Draws the block alone, for a poster of this width. */
   style?: { width: number };
 }
 
-/** News of one subject, each with its text. */
+/** News on one subject, each with its text. */
 export function Common({ data: { title, hide, items = [] }, onShow, onCardShareAction, onHideAction, style }: Props) {
   return (
     <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>

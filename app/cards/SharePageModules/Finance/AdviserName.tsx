@@ -3,7 +3,6 @@ import type { User } from "@/common/User";
 import { Image } from "@/components/Image/Image";
 import styles from "./AdviserName.module.css";
 
-/** Whose opinion it is. */
 export function AdviserName({ user }: { user?: Pick<User, "name" | "pictureUrl"> }) {
   return (
     <div className={styles.adviser}>

@@ -19,7 +19,7 @@ interface Props {
   style?: { width: number };
 }
 
-/** The headline, with the adviser's opinion of it. */
+/** The headline, with the adviser's opinion on it. */
 export function Finance({ data, user, onComment, onReplace, onCardShareAction, onHideAction, style }: Props) {
   const { title, hide, editable = false, items: [item] = [] } = data;
   const opinion = item?.comments?.[0]?.comment;

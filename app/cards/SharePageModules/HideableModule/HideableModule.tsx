@@ -6,13 +6,13 @@ import styles from "./HideableModule.module.css";
 
 interface Props {
   title?: string;
-  /** At the other end of the title's row. */
+  /** Shown at the other end of the title's row. */
   action?: ReactNode;
-  /** Hidden from customers: the adviser sees it under a mask that says so. */
+  /** Hides the module from customers. The adviser still sees it, below a mask that says so. */
   hide?: boolean;
-  /** Hides the module, or shows it again. Without it the module always shows. */
+  /** Called by the button that hides or shows the module. Without it, there is no button. */
   onHideAction?: () => void;
-  /** As wide as the page, in place of its margins. */
+  /** Uses the full width of the page, without its margins. */
   isWide?: boolean;
   /** Draws the content alone, for a poster of this width. */
   style?: { width: number };
@@ -21,7 +21,7 @@ interface Props {
 
 const { hidden, display } = image.leads.headline;
 
-/** The frame of a module on a page that the adviser shapes before sharing it. */
+/** The frame of a module on a page that advisers edit before they share it. */
 export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, style, children }: Props) {
   if (style)
     return (

@@ -15,7 +15,7 @@ interface Props {
   style?: { width: number };
 }
 
-/** The day's news in a line each. */
+/** The day's news, one line each. */
 export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShareAction, onHideAction, style }: Props) {
   return (
     <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 afterEach(() => screen.componentWillUnmount());
 
-it("leaves a service ticked that can't be read just now", async () => {
+it("keeps a service selected if its record can't be loaded", async () => {
   list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
   const services = open();
   await services.load();
@@ -44,7 +44,7 @@ it("leaves a service ticked that can't be read just now", async () => {
   expect(ticked()).toEqual([picked(1), picked(2)]);
 });
 
-it("shows no error of a reload, which would replace the message of a save", async () => {
+it("shows no error after a failed reload, because it would replace the message of a save", async () => {
   list.mockResolvedValueOnce({ success: true, param: { content: [entry(1)] } });
   const services = open();
   await services.load();
@@ -54,7 +54,7 @@ it("shows no error of a reload, which would replace the message of a save", asyn
   expect(showToast).not.toHaveBeenCalled();
 });
 
-it("opens no picker before it is known what that would replace", async () => {
+it("doesn't open the picker before the current list has loaded", async () => {
   const services = open();
   await services.load();
   expect(showToast).not.toHaveBeenCalled();
@@ -67,7 +67,7 @@ it("opens no picker before it is known what that would replace", async () => {
   expect(ticked()).toEqual([picked(1)]);
 });
 
-it("shows what has been saved, and begins the next choice with that, however slow the reply", async () => {
+it("shows the saved services, and starts the picker with them, even if the reply is slow", async () => {
   list.mockResolvedValueOnce({ success: true, param: { content: [entry(1)] } });
   const services = open();
   await services.load();

@@ -1,6 +1,6 @@
 import { api, type enumType, asArray, screenName } from "@/common";
 import type { ApiResult } from "@/net/call";
-import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
+import { normalizeReply, isReplyLost } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
@@ -9,7 +9,7 @@ import type { Screen } from "@/uiKit";
 import type { PressedService } from "../../RelatedProduct/RelatedServices";
 import { attachedServices, attachedTarget, pickedOf } from "./attachedServices";
 
-/** Where the services stand: how their entries are found, and what the picker is told of them. */
+/** The page to which the services belong: the query for their entries, and the parameters of the picker. */
 export interface ServicePlace {
   entries: Parameters<typeof api.getMarketingList>;
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
@@ -18,7 +18,7 @@ export interface ServicePlace {
 type Host = Pick<Screen, "currentData" | "openTarget" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
 
 interface Attached {
-  /** All attached services, even if their own record couldn't be loaded. */
+  /** All attached services, including those whose own record couldn't be loaded. */
   picked: PickedProduct[];
   services: ChosenService[];
   /** The failed reply, if the record of one of them couldn't be loaded. */
@@ -27,7 +27,7 @@ interface Attached {
 
 const MAX_SERVICES = 3;
 
-/** The services that an adviser attaches to a page before sharing it: which they are, others in their place, and where each leads. */
+/** The services that an adviser attaches to a page before sharing it. Loads them, opens them, and opens the picker to replace them. */
 export class PageServices {
   readonly #attached = new Query(() => this.#read());
   readonly #screen: Host;
@@ -70,11 +70,11 @@ export class PageServices {
     const failures: ApiResult[] = [];
     const services = await attachedServices(picked, this.#screen.signedIn.user, (failure) => failures.push(failure));
     // A refused record means that the service was withdrawn. A lost one makes the whole reply a failure, which is retried.
-    const lost = failures.find(isUnanswered);
+    const lost = failures.find(isReplyLost);
     return { ...(lost ?? reply), data: { picked, services, failure: lost ?? failures[0] } };
   }
 
-  /** Opens the picker. What it saves replaces all that was there, so it begins with the platform's current list. */
+  /** Opens the picker. Its choice replaces the whole list, so it must start with the platform's current one. */
   readonly pick = async (): Promise<void> => {
     const attached = await this.#screen.currentData(this.#attached);
     if (!attached) return;

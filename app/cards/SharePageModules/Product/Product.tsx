@@ -8,18 +8,18 @@ import styles from "./Product.module.css";
 
 interface Props {
   data: Omit<ProductBlock, "type">;
-  /** Opens the picker, for the first services and for others. */
+  /** Opens the picker, to choose the first services or to replace them. */
   onAdd: () => void;
   onShow: (service: PressedService) => void;
-  /** The page has a heading of its own. */
+  /** Leaves out the title, for pages that have a heading of their own. */
   noTitleBlock?: boolean;
-  /** What the page recommends by itself, above the adviser's choice. */
+  /** The services that the page itself recommends, above the adviser's choice. */
   originPrds?: readonly object[];
 }
 
-/** The services that the adviser attaches to the page. */
+/** The services that the adviser has attached to the page. */
 export function Product({ data: { title, product }, onAdd, onShow, noTitleBlock = false, originPrds = [] }: Props) {
-  // With nothing to show for them, all being withdrawn, there is as much to add as without any.
+  // If all services have been withdrawn, the button to add some is shown again.
   const shown = product.some(({ entry }) => entry?.entity) ? product : [];
   const pencil = shown.length > 0 && (
     <BaseTouchable className={styles.edit} aria-label="更换推荐服务" onPress={() => onAdd()}>

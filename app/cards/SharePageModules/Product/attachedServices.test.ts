@@ -11,13 +11,13 @@ const picked = [
   { id: "NP50001", firstProperty: 4 },
 ];
 
-it("finds in the entries of all families what was picked for them", () => {
+it("finds the picked products in the entries of all families", () => {
   expect(pickedOf(picked.map(entryOf))).toEqual(picked);
   const oddities = [{ entity: { realm: "PRODUCT" } }, { entity: { realm: "ARTICLE", entityId: 7 }, realmVersion: "PRODUCT_V1" }];
   expect(pickedOf(oddities)).toEqual([{ id: 7, firstProperty: 1 }]);
 });
 
-it("asks each family's own service, and keeps the place of a record that can't be had", async () => {
+it("calls the service of each family, and keeps an empty entry for a record that can't be loaded", async () => {
   const answer = (data: object) => vi.fn<() => Promise<never>>().mockResolvedValue({ success: true, data } as never);
   vi.spyOn(api, "getProductPage").mockImplementation(answer({ id: 20001 }));
   vi.spyOn(api, "getBusinessProductDetail").mockResolvedValue({ success: false, msg: "服务已下架" });
@@ -35,7 +35,7 @@ it("asks each family's own service, and keeps the place of a record that can't b
   expect(failed.mock.calls).toEqual([[expect.objectContaining({ msg: "服务已下架" })]]);
 });
 
-it("opens the plain page of an insurance that is paid online", () => {
+it("opens the standard page of an insurance that is paid online", () => {
   const insurance = {
     productId: 40001,
     productName: "康佑",

@@ -1,4 +1,7 @@
 import { api, enumType } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
+import type { ProductFamily } from "@/common/enumType/products";
+import type { Realm } from "@/common/enumType/realms";
 import type { SignedIn, User } from "@/common/User";
 import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -12,18 +15,18 @@ import type { PressedService } from "../../RelatedProduct/RelatedServices";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** What an entry says of its service, and no more: those that were just picked have no `id` yet. */
+/** The fields of an entry that identify its service. New choices have no `id` yet. */
 type ServiceEntry = Pick<OwnerEntry, "entity" | "realmVersion">;
 
-/** The realm of the entries that recommend a family's products. */
-const realms: Readonly<Record<number, string>> = {
+/** The realm of the entries that recommend a product, by the product's family. */
+const realms = byCode<Record<ProductFamily, Realm>>({
   [INVEST_SERVICE]: "PRODUCT",
   [INVEST_SERVICE_NEW]: "PRODUCT",
   [TRANSACTION_SERVICE]: "LM",
   [INS_SERVICE]: "INS",
-};
+});
 
-/** How an entry names a product. The two families of investments share a realm. */
+/** Returns the entry for a product. Both families of investments have the same realm, and differ in `realmVersion`. */
 export function entryOf({ id, firstProperty }: PickedProduct): ServiceEntry {
   const entity = { realm: realms[firstProperty] ?? "PRODUCT", entityId: id };
   return firstProperty === INVEST_SERVICE_NEW ? { entity, realmVersion: "PRODUCT_V1" } : { entity };
@@ -35,11 +38,11 @@ function familyOf({ entity, realmVersion }: ServiceEntry): number {
   return entity.realm === "PRODUCT" && realmVersion === "PRODUCT_V1" ? INVEST_SERVICE_NEW : INVEST_SERVICE;
 }
 
-/** The products that the entries recommend, as the picker takes them to begin with. */
+/** Returns the recommended products in the form that the picker takes. */
 export const pickedOf = (entries: readonly ServiceEntry[]): PickedProduct[] =>
   entries.flatMap((entry) => (entry.entity?.entityId ? [{ id: entry.entity.entityId, firstProperty: familyOf(entry) }] : []));
 
-/** Loads the products' own records in parallel. One that can't be loaded keeps its place, and `onFailure` gets the reply. */
+/** Loads the products' records in parallel. If one can't be loaded, its entry stays empty, and `onFailure` is called with the reply. */
 export function attachedServices(
   picked: readonly PickedProduct[],
   user: User,
@@ -63,7 +66,7 @@ async function recordOf({ id, firstProperty }: PickedProduct, { entId, id: userI
   return normalizeReply(await (questions[firstProperty]?.(id) ?? api.getProductPage({ id })));
 }
 
-/** The screen that shows a service which was pressed on the page. */
+/** Returns the screen for a service that was pressed on the page. */
 export function attachedTarget(service: PressedService, context: SignedIn): ScreenToOpen {
   if (service.type === "LM") return affairsTarget(service, context);
   if (service.type === "INS") return namedInsuranceTarget(service, context);

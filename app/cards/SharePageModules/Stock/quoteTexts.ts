@@ -8,7 +8,7 @@ export interface QuoteTexts {
   isRising: boolean;
 }
 
-/** The market's data come from outside: a figure may be missing. */
+/** The market data come from another company, and figures may be missing. */
 const figure = (value: number | string) => (Number.isFinite(Number(value)) ? Number(value).toFixed(2) : "-");
 
 export function quoteTexts({ now, change, pct_change: fraction }: Omit<StockQuote, "index_name">): QuoteTexts {
@@ -16,7 +16,7 @@ export function quoteTexts({ now, change, pct_change: fraction }: Omit<StockQuot
   return { value: figure(now), change: `${isRising ? "+" : ""}${figure(change)}`, percentage: `${figure(fraction * 100)}%`, isRising };
 }
 
-/** How old the quotes of a day, "YYYY-MM-DD", are. */
+/** Returns a text that says how old the quotes of a day are. `date` has the format "YYYY-MM-DD". */
 export function quotesAge(date: string): string {
   if (isToday(date)) return "今日实时数据";
   const [, month, day] = date.split("-");

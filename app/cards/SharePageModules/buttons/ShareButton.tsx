@@ -3,12 +3,12 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./buttons.module.css";
 
 interface Props {
-  /** The title of what is shared: a page has several of these buttons. */
+  /** The title of what is shared. It is part of the label for screen readers, because a page has several of these buttons. */
   what?: string;
   onPress?: () => void;
 }
 
-/** Makes a picture of a block, or of one of its items. */
+/** Shares a block, or one of its items, as a picture. */
 export const ShareButton = ({ what = "", onPress }: Props) => (
   <BaseTouchable className={styles.share} aria-label={`分享${what}`} onPress={() => onPress?.()}>
     <img src={image.leads.listShareIcon} alt="" />

@@ -8,7 +8,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** What can be done with a block, in a word. */
+/** A text button below a block. */
 export const WordButton = ({ icon, children, onPress }: Props) => (
   <BaseTouchable className={styles.word} onPress={() => onPress?.()}>
     {icon && <img src={icon} alt="" />}

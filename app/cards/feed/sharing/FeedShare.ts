@@ -6,7 +6,7 @@ import type { FeedItem } from "@/net/records/FeedItem";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
-/** What somebody wants to share, and how a share with an id of its own begins. */
+/** An entry that the adviser wants to share. `start` creates a share with an id of its own. */
 export interface ShareWish {
   item: FeedItem;
   shareType: WechatTarget;
@@ -14,16 +14,16 @@ export interface ShareWish {
   start: () => Promise<StartedShare>;
 }
 
-/** The card that goes out, and what its record says. */
+/** The card to send to WeChat, with details for the record of the share. */
 export interface FeedShare extends SharedCard {
-  /** What is shared by way of the entry. */
+  /** The content that the entry links to. */
   association?: EntityRef<Realm>;
 }
 
-/** A word about why there is nothing to share. */
+/** The message that says why nothing can be shared. */
 export interface ShareRefusal {
   refusal: string;
 }
 
-/** An entry as events tell of it: pictures have a kind of their own there. */
+/** An entry in the form that events need: pictures have a kind of their own there. */
 export type SharedItem = Omit<FeedItem, "media"> & { media: string };

@@ -1,9 +1,8 @@
 import type { FeedHost } from "../FeedHost";
 import type { SharedItem } from "./FeedShare";
 
-/** The screen that shows the moments. */
 export interface SharingHost extends FeedHost {
   track(item: SharedItem): void;
-  /** Returns whether the adviser has gone on to another screen. If so, nothing is shared, and nothing may open over that screen. */
+  /** Returns whether the adviser has opened another screen. If so, nothing is shared, and nothing may open over that screen. */
   hasLeft(): boolean;
 }

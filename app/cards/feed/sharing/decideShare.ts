@@ -1,14 +1,14 @@
 import { api } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
+import { educationCard } from "../../sharing/educationCard";
 import { liveShowCard } from "../../sharing/liveShowCard";
 import { picturesOf } from "../picturesOf";
-import { courseShare } from "./courseShare";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
 import { paperPage, paperText } from "./paperPage";
 
-/** Works out what goes out, with the server's help. */
+/** Loads what is needed to share an entry, and returns the card for WeChat. */
 export type DecideShare = (wish: ShareWish) => Promise<FeedShare | ShareRefusal>;
 
 const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
@@ -19,7 +19,7 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
     return { share, title, text: paperText, img: picturesOf(item)[0], url, association: { realm: "HEADLINE", entityId: mediaId } };
   },
 
-  /** Somebody else's page, which knows nothing of shares. */
+  /** The page belongs to another site, so its link contains no share. */
   async ARTICLE({ item }) {
     const { title = "", uri } = item;
     if (!uri) return { refusal: "文章不存在" };
@@ -35,8 +35,16 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
     return { ...card, association: { realm: "LIVE", entityId: mediaId } };
   },
 
-  TEACH: courseShare,
+  /** `mediaId` is the id that the course has in the marketing centre. */
+  async TEACH({ item, shareType, user, start }) {
+    const share = start();
+    const { data: course, msg } = await api.investorEducationDetailFromCenter({ entId: user.entId, courseId: item.mediaId ?? "" });
+    if (!course) return { refusal: msg || "课程信息为空" };
+    const img = course.shareDefaultPic || course.verticalPicUrl || course.poster;
+    const { data: card, msg: refusal = "" } = await educationCard(course, { target: shareType, user, share, img, isFromCenter: true });
+    return card ? { ...card, association: { realm: "TEACH", entityId: course.id } } : { refusal };
+  },
 };
 
-/** How an entry of this kind is shared; nothing for one that consists of pictures. */
+/** Returns the function for entries of this kind, or undefined if the entry consists of pictures. */
 export const decisionFor = ({ media }: FeedItem) => (Object.hasOwn(decisions, media) ? decisions[media] : undefined);

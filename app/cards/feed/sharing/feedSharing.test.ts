@@ -92,7 +92,7 @@ describe("a link", () => {
       "资产配置",
       { id: "s1", "association.realm": "TEACH", "association.entityId": 71 },
     ],
-  ])("leads to what lies behind the entry, and its record says so: $media", async (item, url, thumbnail, title, noted) => {
+  ])("opens the content of the entry, which is also recorded: $media", async (item, url, thumbnail, title, noted) => {
     const host = hostFor("朋友圈");
     expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
     expect(native.share).toHaveBeenCalledWith(
@@ -109,7 +109,7 @@ describe("a link", () => {
     expect(host.track).toHaveBeenCalledWith({ ...item, title, uri: url });
   });
 
-  it("to a live show names whose share it is, behind WeChat's sign-in", async () => {
+  it("to a live show contains the share, behind WeChat's sign-in", async () => {
     await feedSharing(hostFor("微信好友"))(live);
     const target = new URL(new URL(native.share.mock.calls[0]![2]!).searchParams.get("url")!);
     expect(target.pathname).toBe("/share/liveTelecast");
@@ -122,7 +122,7 @@ describe("a link", () => {
     });
   });
 
-  it("goes out without an id when the platform gives none, and says so", async () => {
+  it("is sent without an id if the platform returns none, with a message", async () => {
     vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
     await feedSharing(host)(paper);
@@ -148,7 +148,7 @@ describe("a link", () => {
       { id: 9, media: "TEACH", mediaId: 71 },
       () => vi.mocked(api.investorEducationDetailFromCenter).mockResolvedValue({ success: false, msg: "课程已下架" }),
     ],
-  ])("isn't shared without its content: %s", async (msg, item, fail) => {
+  ])("isn't sent without its content: %s", async (msg, item, fail) => {
     fail();
     const host = hostFor("朋友圈");
     expect(await feedSharing(host)(item)).toBeUndefined();
@@ -160,7 +160,7 @@ describe("a link", () => {
 describe("a course for a friend", () => {
   const item: FeedItem = { id: 9, media: "TEACH", mediaId: 71 };
 
-  it("is a mini-program's card, and only a share that took place is called one", async () => {
+  it("is sent as a mini-program card, and only a completed share is reported as one", async () => {
     const host = hostFor("微信好友");
     expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
     const [text, thumbnail, page, title, , , done] = native.shareMin.mock.calls[0]!;
@@ -177,7 +177,7 @@ describe("a course for a friend", () => {
     expect(said(host)).toEqual(["分享成功"]);
   });
 
-  it("isn't shared when the platform doesn't keep what the mini-program must know", async () => {
+  it("isn't sent if the platform can't store the parameters of the mini-program", async () => {
     vi.mocked(api.authAddString).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
     expect(await feedSharing(host)(item)).toBeUndefined();
@@ -187,7 +187,7 @@ describe("a course for a friend", () => {
 });
 
 describe("a press", () => {
-  it("counts once until the share has been handed over, and again after one that was given up", async () => {
+  it("is ignored until the share has been sent or cancelled", async () => {
     const host = hostFor("微信好友");
     const share = feedSharing(host);
     host.showShareSheet.mockResolvedValueOnce({ success: false });
@@ -199,13 +199,13 @@ describe("a press", () => {
     expect(record).toHaveBeenCalledOnce();
   });
 
-  it("shares an entry without an id, which no record can name", async () => {
+  it("shares an entry without an id, but doesn't record it", async () => {
     expect(await feedSharing(hostFor("微信好友"))({ ...paper, id: 0 })).toBeUndefined();
     expect(native.share).toHaveBeenCalledOnce();
     expect(record).not.toHaveBeenCalled();
   });
 
-  it("says only that a text was copied when one was", async () => {
+  it("only says that a text was copied if there was one", async () => {
     const host = hostFor("微信好友");
     await feedSharing(host)({ ...paper, comment: "" });
     copy.mockResolvedValue(false);
@@ -228,7 +228,7 @@ describe("pictures", () => {
 
   const several: FeedItem = { id: 4, media: "PICTURE", comment: "合影", avatar: [picture("a/1.jpg"), picture("b/1.jpg")] };
 
-  it("go into the album together", async () => {
+  it("are saved in the album together", async () => {
     const host = hostFor("朋友圈");
     expect(await feedSharing(host)(several)).toEqual({ userName: "林晓峰" });
     const saved = await Promise.all(save.mock.calls[0]![0].map((content) => content.text()));
@@ -238,7 +238,7 @@ describe("pictures", () => {
     expect(said(host)).toEqual([]);
   });
 
-  it("that can't be had or aren't saved are no share", async () => {
+  it("aren't shared if they can't be loaded or saved", async () => {
     const host = hostFor("朋友圈");
     const share = feedSharing(host);
     expect(await share({ ...several, avatar: [picture("1.jpg"), picture("gone.jpg")] })).toBeUndefined();
@@ -252,7 +252,7 @@ describe("pictures", () => {
     expect(record).not.toHaveBeenCalled();
   });
 
-  it("open nothing over the screen that the adviser has gone on to meanwhile", async () => {
+  it("don't open anything over another screen that the adviser has opened meanwhile", async () => {
     vi.spyOn(api, "getParentId").mockImplementation(async () => {
       vi.spyOn(navigation, "frontScreen").mockReturnValue({ id: 2 } as ReturnType<typeof navigation.frontScreen>);
       return { success: true, param: "s1" };
@@ -262,7 +262,7 @@ describe("pictures", () => {
     for (const use of [save, record, host.showToast]) expect(use).not.toHaveBeenCalled();
   });
 
-  it("go out as a poster when there is one, which keeps nobody from sharing something else", async () => {
+  it("are shared as a poster if there is only one, without blocking other shares", async () => {
     vi.useFakeTimers();
     const host = hostFor("微信好友");
     const share = feedSharing(host);

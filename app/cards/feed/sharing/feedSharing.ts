@@ -10,8 +10,8 @@ import { sharePoster } from "./sharePoster";
 import type { SharingHost } from "./SharingHost";
 
 /**
- * Shares an entry with one tap, in the form that suits its kind. Returns who has shared it, or undefined if
- * nobody has. Until one share has been handed over, or given up, no other begins.
+ * Shares an entry with one tap, in the form that suits its kind. Returns who has shared it, or undefined if nobody has.
+ * Further calls are ignored until the share has been sent or cancelled.
  */
 export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ForwardInfo | undefined> {
   let isBusy = false;
@@ -20,7 +20,7 @@ export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem
     isBusy = true;
     const screenId = navigation.frontScreen()?.id;
     const hasLeft = () => navigation.frontScreen()?.id !== screenId;
-    // In a record, so that nobody waits for the poster's: that one stays open as long as the adviser likes.
+    // Wrapped in an object, so that `await` doesn't wait for the promise of a poster, which may stay open for long.
     const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;
   };

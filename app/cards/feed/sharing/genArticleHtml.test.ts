@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { genArticleHtml } from "./genArticleHtml";
 
-it("takes the body alone for HTML", () => {
+it("escapes everything except the body", () => {
   const page = document.createElement("div");
   page.innerHTML = genArticleHtml({
     title: "收益 < 2% & <img src=x onerror=alert(1)>",

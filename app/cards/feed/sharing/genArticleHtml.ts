@@ -1,6 +1,6 @@
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 
-/** The page of a generated article. Its look comes from the site that shows it; only the body is HTML already. */
+/** Returns the page of a generated article. The site that shows it adds the styles. Only `description` is HTML already. */
 export function genArticleHtml({ title, datePosted, summary, description, attribute }: GeneratedArticle): string {
   return `
 <meta charset="UTF-8">

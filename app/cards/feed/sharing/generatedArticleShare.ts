@@ -11,7 +11,7 @@ import { saveArticlePage } from "./saveArticlePage";
 
 const { SharePage, shareRegisterSource } = enumType;
 
-/** An article that the platform has written goes out as a page of the adviser's own. */
+/** Shares an article that the platform has generated, as a page of the adviser's own. */
 export async function generatedArticleShare({ item, user, start }: ShareWish): Promise<FeedShare | ShareRefusal> {
   const [{ param: article }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
   if (!article) return { refusal: "文章不存在" };
@@ -30,7 +30,7 @@ export async function generatedArticleShare({ item, user, start }: ShareWish): P
   };
 }
 
-/** The platform takes its articles from anywhere. */
+/** Cleans the article first, because the platform takes its articles from many sources. */
 async function saveContent(article: GeneratedArticle): Promise<ApiResult<OwnerContent>> {
   const description = await cleanHtml(article.description ?? "").catch(() => undefined);
   if (description === undefined) return { success: false, msg: "保存失败" };

@@ -7,7 +7,7 @@ import type { ApiResult } from "@/net/call";
 export const phonePictures = {
   async fetch(addresses: readonly string[]): Promise<ApiResult<Blob[]>> {
     try {
-      return { success: true, data: await Promise.all(addresses.map((address) => readFile(oss.asking(address, "format,jpg")))) };
+      return { success: true, data: await Promise.all(addresses.map((address) => readFile(oss.processed(address, "format,jpg")))) };
     } catch {
       return { success: false, msg: "图片获取失败，请稍后再试" };
     }

@@ -13,7 +13,10 @@ interface Details {
   association?: EntityRef<Realm>;
 }
 
-/** Notes the share down as soon as it has been handed over: WeChat doesn't tell how it ended. Answers who has shared. */
+/**
+ * Records a share as soon as it has been sent, because WeChat doesn't report whether the adviser has finished it. Returns
+ * who has shared.
+ */
 export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ForwardInfo | undefined {
   if (!id) return undefined;
   void share.record(shareType, {

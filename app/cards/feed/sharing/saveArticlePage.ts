@@ -1,23 +1,26 @@
-import { api, asArray } from "@/common";
+import { api, asArray, env } from "@/common";
+import { newUUID } from "@/native/newUUID";
 import type { ApiResult } from "@/net/call";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { NewOwnerContent, OwnerContent } from "@/net/records/OwnerContent";
 import { withMessage } from "@/net/withMessage";
-import { uploadArticleHtml } from "./uploadArticleHtml";
 
 interface ArticlePage extends Omit<NewOwnerContent, "uri"> {
-  /** Clean HTML. */
+  /** HTML that has been cleaned. */
   description: string;
-  /** Where the article came from, when that is another page. */
+  /** The address of the original article, if there is one. */
   link?: string;
 }
 
 const refusal = "保存失败";
 
-/** The last page of which nobody knows whether the platform has noted it, and its address. */
+/** The last page whose save got no reply, and its address. The platform may have saved it. */
 let lost: { description: string; output: string } | undefined;
 
-/** Stores an article's page and has the platform note it as the adviser's. Saved again after a reply that got lost, it is still one. */
+/**
+ * Uploads an article's page and saves it as the adviser's. If the reply to the last save was lost, it first checks whether
+ * the page has been saved, so that no second one is created.
+ */
 export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<ApiResult<OwnerContent>> {
   if (lost?.description === description) {
     const found = await notedAt(lost.output);
@@ -28,12 +31,22 @@ export async function saveArticlePage({ description, link, title, authorName, av
   const output = await uploadArticleHtml(description);
   if (!output) return { success: false, msg: refusal, unsaved: "surely" };
   const reply = await withMessage(api.saveOwnerContent, refusal)({ uri: { input: link ?? output, output }, title, authorName, avatar });
-  lost = isUnanswered(reply) ? { description, output } : undefined;
+  lost = isReplyLost(reply) ? { description, output } : undefined;
   return reply;
 }
 
-/** The newest pages come first. */
+/** Searches the first rows only, because the newest pages come first. */
 async function notedAt(address: string): Promise<ApiResult<OwnerContent>> {
   const { data, ...reply } = await withMessage(api.listMomentsHistoryArticle, refusal)({ page: 0, pageSize: 20 });
   return { ...reply, data: asArray(data?.content).find(({ uri }) => uri.output === address) };
+}
+
+/** Uploads an article's page to a new address. Returns the address, or undefined if the upload fails. */
+async function uploadArticleHtml(html: string): Promise<string | undefined> {
+  const { bucketname, cdn, path } = env.aliyun;
+  const name = `${newUUID()}.html`;
+  const file = URL.createObjectURL(new Blob([html], { type: "text/html;charset=utf-8" }));
+  const isStored = await api.uploadFile({ bucketName: bucketname, sourceFile: file, ossFile: `${path.html}/${name}`, type: "file" });
+  URL.revokeObjectURL(file);
+  return isStored ? `${cdn}/${path.html}/${name}` : undefined;
 }

@@ -7,7 +7,7 @@ import type { DecideShare } from "./decideShare";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
-/** Asks the server for what the entry shares, and hands that over to WeChat. */
+/** Loads the card for an entry, and sends it to WeChat. */
 export async function shareFeedItem(
   item: FeedItem,
   decide: DecideShare,

@@ -9,7 +9,7 @@ import { phonePictures } from "./phonePictures";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
-/** WeChat takes one picture at a time from other apps: several go into the album, and the adviser posts them from there. */
+/** WeChat accepts only one picture at a time from other apps. Several are saved in the album, and the adviser posts them from there. */
 export async function sharePictures(
   item: FeedItem,
   pictures: string[],

@@ -6,10 +6,10 @@ import type { ForwardInfo } from "../forwards";
 import { copyComment } from "./copyComment";
 import type { SharingHost } from "./SharingHost";
 
-/** In milliseconds: long enough to read that the text has been copied. */
+/** Long enough to read that the text has been copied. */
 const MESSAGE_MS = 1200;
 
-/** A single picture goes out as a poster, on a screen of its own. That one records the share, if there is any. */
+/** Shares a single picture as a poster. This opens another screen, which records the share if there is one. */
 export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ForwardInfo> }> {
   const { promise: isRead } = delay(() => {}, MESSAGE_MS);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");

@@ -3,7 +3,7 @@ import { isActionEnabled } from "@/links/detectActionEnable";
 import type { CardFactory } from "../../engine/CardFactory";
 import { AdShowImage } from "../parts/AdShowImage";
 
-/** One advertisement, for whoever may use what it leads to. */
+/** A single advertisement. Not shown if the adviser may not use what it opens. */
 export const ADShowCard: CardFactory = (config, page) => {
   const { action } = config;
   const cover = page.pictureAt(config.cover);

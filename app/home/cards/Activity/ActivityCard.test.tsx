@@ -5,7 +5,7 @@ import { fakeFetch } from "@/net/fakeFetch";
 import { context, renderCard } from "../../engine/renderCard";
 import { ActivityCard } from "./ActivityCard";
 
-it("opens an activity, and all from anywhere in the heading; a failure changes nothing", async () => {
+it("opens an activity, opens the full list from the whole heading, and keeps its data after a failure", async () => {
   const activity = { no: "HD1", name: "亲子财商营" };
   const ask = vi.spyOn(api, "getRecommendActivity").mockResolvedValue({ success: true, data: [activity] });
   const { opened, said, refresh } = renderCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });

@@ -9,7 +9,7 @@ interface Props {
   onPress: (activity: Activity) => void;
 }
 
-/** Activities side by side, for the finger to turn over; a single one has the whole width. */
+/** Activities side by side, which can be scrolled. A single one uses the full width. */
 export function ActivityStrip({ activities, onPress }: Props) {
   return (
     <div className={activities.length === 1 ? styles.single : styles.strip} data-scroll-x>

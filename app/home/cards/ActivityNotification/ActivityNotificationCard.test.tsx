@@ -20,7 +20,7 @@ beforeEach(async () => {
 const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_000)));
 const draw = () => renderCard(ActivityNotificationCard, { _name: "ActivityNotifcation" });
 
-it("marks messages that weren't there before, until it asks again", async () => {
+it("marks new messages until the next request", async () => {
   ask.mockResolvedValue({ success: true, param: messages(1, 2) });
   const { unmount } = draw();
   await dom.findByText("第2位访客看了名片");
@@ -40,7 +40,7 @@ it("marks messages that weren't there before, until it asks again", async () => 
   expect(ask).toHaveBeenCalledTimes(4);
 });
 
-it("keeps its messages when a reply brings no list", async () => {
+it("keeps its messages if a reply contains no list", async () => {
   ask.mockResolvedValue({ success: true, param: messages(1) });
   const { refresh } = draw();
   await dom.findByText("第1位访客看了名片");
@@ -50,7 +50,7 @@ it("keeps its messages when a reply brings no list", async () => {
   expect(dom.queryByText("第1位访客看了名片")).not.toBeNull();
 });
 
-it("opens the alarms and takes the mark away", async () => {
+it("opens the alarms and removes the mark", async () => {
   ask.mockResolvedValue({ success: true, param: messages(1, 2) });
   const track = vi.spyOn(GrowingIO, "track");
   const { opened } = draw();
@@ -61,13 +61,13 @@ it("opens the alarms and takes the mark away", async () => {
   expect(track).toHaveBeenCalledExactlyOnceWith("activitynotifcation", { unread_status: true, card_item_numbers: 2 });
 });
 
-it("shows an example in place of no messages, and knows a single id that was kept before", async () => {
+it("shows an example if there are no messages, and accepts a single stored id", async () => {
   ask.mockResolvedValue({ success: true, param: [] });
   await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
   const { refresh } = draw();
   await dom.findByText(/\(示例\)/);
   expect(dot()).toBeNull();
-  // Once it is kept that nothing was shown, all that comes is new.
+  // An empty list has been stored, so every message is new.
   await vi.waitFor(async () => expect(await storage.get(global.STORAGE_GLOBAL_NEW_CLUE)).toEqual([]));
   ask.mockResolvedValue({ success: true, param: messages(5) });
   await refresh();

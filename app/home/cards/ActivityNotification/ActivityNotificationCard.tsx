@@ -6,7 +6,6 @@ import type { CardFactory } from "../../engine/CardFactory";
 import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { ClueMessages } from "./ClueMessages";
-import { hasUnseen } from "./hasUnseen";
 
 const POLLING_MS = 120_000;
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
@@ -16,7 +15,7 @@ interface Clues {
   isNew: boolean;
 }
 
-/** The latest looks at what the adviser has shared. */
+/** The latest visits to what the adviser has shared. */
 export const ActivityNotificationCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
   const load = async (): Promise<ApiResult<Clues>> => {
     const reply = await api.getActivityMessage();
@@ -37,10 +36,10 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
       return () => clearInterval(timer);
     }, []);
 
-    // Only what has been shown counts as seen.
+    // Clues count as seen only after they have been shown.
     useEffect(() => {
       const ids = data?.messages.map(({ id }) => id);
-      // On a phone without room for them the mark stays until it is pressed.
+      // If the phone's storage is full, the mark stays until it is pressed.
       void storage.trySave(SEEN, ids);
     }, [data]);
 
@@ -52,3 +51,9 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
     return <ClueMessages icon={pictureAt(config.icon)} messages={data?.messages} isPending={isPending} isNew={isNew} onPress={open} />;
   };
 };
+
+/** Whether `messages` has one that isn't in `seen`: the stored ids, a single id, or nothing. */
+function hasUnseen(messages: readonly ClueMessage[], seen: unknown): boolean {
+  const ids = Array.isArray(seen) ? seen : [seen];
+  return messages.some(({ id }) => !ids.includes(id));
+}

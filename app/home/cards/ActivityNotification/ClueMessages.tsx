@@ -8,12 +8,12 @@ interface Props {
   icon?: string;
   messages?: readonly ClueMessage[];
   isPending: boolean;
-  /** Whether one of them is new. */
+  /** Whether one of the messages is new. */
   isNew: boolean;
   onPress: () => void;
 }
 
-/** Shows newcomers what will stand here. */
+/** An example for advisers who have no clues yet. */
 const sample = { id: -1, text: "看了我分享的资讯，获得新的营销线索(示例)", time: "1小时前", avatar: undefined };
 
 const shown = ({ id, description, accessTime, avatar }: ClueMessage) => ({
@@ -23,7 +23,7 @@ const shown = ({ id, description, accessTime, avatar }: ClueMessage) => ({
   avatar,
 });
 
-/** One row to press, whatever it says. */
+/** The latest clues. They can only be pressed together. */
 export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }: Props) {
   useToday();
   const lines = messages.length > 0 ? messages.map(shown) : isPending ? [] : [sample];

@@ -37,7 +37,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 
 beforeEach(() => void dispatch.mockClear());
 
-it("shows the banners that have a picture, and keeps them when the next load fails", async () => {
+it("shows the banners that have a picture, and keeps them after a failed reload", async () => {
   const { refresh } = await draw(banners);
   expect(names()).toEqual(["稳盈", "启航"]);
   vi.spyOn(api, "getBanner").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
@@ -49,7 +49,7 @@ it("shows the banners that have a picture, and keeps them when the next load fai
   expect(names()).toEqual(["稳盈"]);
 });
 
-it("opens a product once, and only when it can be had", async () => {
+it("opens a product only once, and only if it is available", async () => {
   await draw(banners);
   const asked = vi.spyOn(api, "getProductPage").mockResolvedValue({ success: true });
   press("稳盈");
@@ -70,7 +70,7 @@ it.each([
   ["服务繁忙", true, { success: false, msg: "服务繁忙" }],
   ["获取产品信息失败", true, { success: true }],
   ["产品已下架", true, { success: true, data: { releaseStatus: 2 } }],
-])("says %s of a product with a layout of its own", async (msg, isVisible, detail) => {
+])("shows %s for a product with a layout of its own", async (msg, isVisible, detail) => {
   vi.spyOn(api, "getProductVisibleStatus").mockResolvedValue({ success: true, data: isVisible });
   vi.spyOn(api, "getAppProductDetailTogether").mockResolvedValue(detail);
   await draw(banners);

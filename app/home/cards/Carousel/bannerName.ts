@@ -1,4 +1,4 @@
 import type { BannerRecord } from "@/net/calls/configuration";
 
-/** For whoever can't see the picture. A typed link has no name. */
+/** Returns the name for screen readers. Typed links have none. */
 export const bannerName = ({ objName }: BannerRecord) => objName || "推荐内容";

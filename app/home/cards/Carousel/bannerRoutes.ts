@@ -1,5 +1,7 @@
 import { enumType, screenName, safeParse } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
+import type { BannerObjectType } from "@/common/enumType/banners";
+import { byCode } from "@/common/enumType/byCode";
 import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
@@ -15,13 +17,13 @@ import type { productChecks } from "./productChecks";
 
 const { BannerType, productFirstProperty } = enumType;
 
-/** What a banner leads to. A product's screen has a check that comes first. */
+/** The target of a banner. Most products need a check before their screen opens. */
 export interface BannerTarget {
   screen: ScreenToOpen;
   check?: { by: keyof typeof productChecks; id: Id };
 }
 
-/** What a banner names, with all that it says of it. */
+/** The object that a banner opens, with the details that the banner contains. */
 export interface BannerObject {
   id: Id;
   name?: string;
@@ -31,7 +33,7 @@ export interface BannerObject {
 type Route = (object: BannerObject, context: SignedIn) => BannerTarget | undefined;
 
 const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
-  // A typed link says it as text.
+  // In a typed link, this is a text.
   const newTemplate = String(template) === "0" ? 0 : 1;
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
@@ -47,7 +49,7 @@ const insurance: Route = ({ id }, context) => ({
 
 const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: String(id) }, context) });
 
-/** For what opens without a check. */
+/** Creates the route for objects that need no check. */
 const leadsTo =
   (targetOf: (object: BannerObject, context: SignedIn) => ScreenToOpen | undefined): Route =>
   (object, context) => {
@@ -57,7 +59,7 @@ const leadsTo =
 
 const article = leadsTo(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
 const activity = leadsTo(({ id: no, name }, context) => activityTarget({ no, name }, context));
-/** Its page shows the title before the course has come. A typed link has that in escapes. */
+/** Passes the title on, because the page shows it before the course has loaded. In a typed link, it is escaped. */
 const course = leadsTo(({ name, title, ...object }) =>
   courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
 );
@@ -66,7 +68,7 @@ const liveShow = leadsTo(({ id }) => liveShowTarget(id));
 
 const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BANK, { context }) });
 
-/** For what can't be told from the id alone: the rest stands in one of the banner's fields, as JSON. */
+/** Adds details that the banner contains as JSON in one of its fields, for objects that can't be opened by their id alone. */
 const withDetails =
   (field: "objParams" | "otherParams", route: Route): Route =>
   ({ id, name, [field]: json }, context) => {
@@ -74,20 +76,21 @@ const withDetails =
     return details && route({ ...details, id, name }, context);
   };
 
-/** By the kind of an object that was chosen from a list. */
-export const chosenObjects: Readonly<Record<string, Route>> = {
+/** Routes for objects that were chosen from a list, by type. */
+export const chosenObjects = byCode<Record<BannerObjectType, Route | undefined>>({
   [BannerType.PRODUCT]: withDetails("objParams", product),
   [BannerType.PRODUCT_INS]: insurance,
   [BannerType.PRODUCT_MARKETING]: activity,
   [BannerType.PRODUCT_CONTENT]: article,
   [BannerType.PRODUCT_COURSE]: withDetails("objParams", course),
+  [BannerType.PRODUCT_OFFICIAL]: undefined,
   [BannerType.PRODUCT_TRANS]: affairs,
   [BannerType.INVESTOR_TRAINING]: withDetails("otherParams", training),
   [BannerType.LIVE_SHOW]: liveShow,
-};
+});
 
-/** By the path of a typed link. */
-export const typedLinks: Readonly<Record<string, Route>> = {
+/** Routes for typed links, by path. */
+export const typedLinks = byCode({
   productdetails: product,
   serverDetailSub: insurance,
   resourcedetails: activity,
@@ -99,4 +102,4 @@ export const typedLinks: Readonly<Record<string, Route>> = {
   productDetailLive: liveShow,
   liveshow: liveShow,
   bankChannel: bank,
-};
+});

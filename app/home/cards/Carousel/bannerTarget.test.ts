@@ -18,7 +18,7 @@ beforeEach(() => {
   env.kro = { ...env.kro, insH5: "https://ins.example", h5: "https://own.example/app" };
 });
 
-it("knows where a chosen object shows", () => {
+it("returns the screen of a chosen object", () => {
   expect(chosen(BannerType.PRODUCT_INS)).toMatchObject({
     ...screen(screenName.SERVICE_ONLINEINS, { uri: "https://ins.example/product?isrn=1&id=5&entId=11&tokens=t&appkey=k" }),
     check: { by: "insurance", id: 5 },
@@ -46,7 +46,7 @@ it.each([
   ["newTemplate", {}],
   ["olderTemplate", { newTemplate: 0 }],
   ["olderTemplate", { newTemplate: "0" }],
-])("has a classic product checked as %s for %j", (by, details) => {
+])("checks a classic product as %s for %j", (by, details) => {
   expect(chosen(BannerType.PRODUCT, { objParams: JSON.stringify(details) })).toMatchObject({
     ...screen(screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 5 }, newTemplate: by === "newTemplate" ? 1 : 0, context }),
     check: { by, id: 5 },
@@ -60,7 +60,7 @@ it("opens a product with a layout of its own by its number and template", () => 
   });
 });
 
-it("reads typed links as they were typed", () => {
+it("reads typed links", () => {
   expect(typed("/productdetails?value=12&newTemplate=0")).toMatchObject({
     ...screen(screenName.SERVICE_DETAIL, { product: { id: "12" } }),
     check: { by: "olderTemplate", id: "12" },
@@ -78,7 +78,7 @@ it("reads typed links as they were typed", () => {
   );
 });
 
-it("opens nothing where it can't be told what", () => {
+it("opens nothing if the target is unclear", () => {
   const { PRODUCT, PRODUCT_COURSE, PRODUCT_CONTENT, PRODUCT_OFFICIAL, INVESTOR_TRAINING } = BannerType;
   const unreadable = [{}, { objParams: "{", otherParams: "{" }, { objParams: "null", otherParams: "[]" }];
   const targets = [

@@ -7,23 +7,20 @@ import { chosenObjects, typedLinks, type BannerObject, type BannerTarget } from 
 
 const { SELECT, INPUT } = enumType.InputType;
 
-/** Nothing where a banner doesn't say where it leads. */
+/** Returns undefined if the banner has no target. */
 export function bannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, objId, objName, objParams, otherParams, url } = banner;
   if (inputType === SELECT) {
     const object = { id: objId, name: objName, objParams, otherParams } as BannerObject;
-    return routeIn(chosenObjects, category)?.(object, context);
+    return chosenObjects[category ?? ""]?.(object, context);
   }
   if (inputType !== INPUT || !url) return undefined;
 
   const uri = asWebAddress(url);
   if (uri) return { screen: screenToOpen(screenName.H5SCREEN, { title: "详情", source: { uri } }) };
   const [, path] = /^\/([^?]*)/.exec(url) ?? [];
-  return routeIn(typedLinks, path)?.({ ...objectIn(url), otherParams }, context);
+  return typedLinks[path ?? ""]?.({ ...objectIn(url), otherParams }, context);
 }
-
-const routeIn = <Route>(routes: Readonly<Record<string, Route>>, key: string | number = "") =>
-  Object.hasOwn(routes, key) ? routes[key] : undefined;
 
 const details = ["type", "videoUrl", "title", "pictureUrl", "property", "productId", "newTemplate"];
 
@@ -32,5 +29,5 @@ function objectIn(link: string): BannerObject {
   return { ...Object.fromEntries(found), id: valueIn(link, "value") ?? "" };
 }
 
-/** As the link has it. The name counts in any case, also at the end of a longer one. */
+/** Returns the value as it is written in the link. Ignores case, and also accepts longer names that end with `name`. */
 const valueIn = (link: string, name: string) => new RegExp(`${name}=([^&]*)`, "i").exec(link)?.[1];

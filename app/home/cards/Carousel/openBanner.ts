@@ -11,7 +11,7 @@ export function openBanner(banner: BannerRecord, config: CardConfig, page: CardP
   followBanner(bannerTarget(banner, page.context), page);
 }
 
-/** A product opens only where the platform says that it can be had. */
+/** Opens the target. Products are opened only if the platform confirms that they are available. */
 export function followBanner(target: BannerTarget | undefined, page: CardPage): void {
   if (!target) return;
   const { screen, check } = target;

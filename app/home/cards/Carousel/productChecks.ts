@@ -3,12 +3,12 @@ import { WITHDRAWN } from "@/net/calls/products";
 import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 
-/** The state of a product with a layout of its own that can be had. */
+/** The status of an available product with a layout of its own. */
 const RELEASED = 1;
 
 type Check = (id: Id, entId: number) => Promise<string | undefined>;
 
-/** Each asks the platform whether a product can be had, and answers why not. */
+/** Functions that check whether a product is available. They return the reason if it isn't. */
 export const productChecks = {
   newTemplate: async (id) => refusalIn(await api.getProductPage({ id })),
   olderTemplate: async (id) => refusalIn(await api.getProductDetail({ id })),

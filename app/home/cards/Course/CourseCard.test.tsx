@@ -5,8 +5,8 @@ import { retryAll } from "@/common/retryAll";
 import { renderCard } from "../../engine/renderCard";
 import { CourseCard } from "./CourseCard";
 
-it("opens each course on the screen of its kind", async () => {
-  // The last kind is unknown, and the fifth course has no place.
+it("opens each course on the screen for its type", async () => {
+  // The last type is unknown, and the fifth course doesn't fit.
   const data = [1, 3, 4, 9, 2].map((type, id) => ({ id, type, title: `课程${id}` }));
   vi.spyOn(api, "getHotCourse").mockResolvedValue({ success: true, data });
   vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: false });
@@ -23,7 +23,7 @@ it("opens each course on the screen of its kind", async () => {
   expect(opened()).toMatchObject(screens.map((screen, index) => [screen, { course: data[index] }]));
 });
 
-it("shows the list that could be had, and the other one as soon as it can", async () => {
+it("shows the list that has loaded, and the other one as soon as it can be loaded", async () => {
   vi.spyOn(api, "getHotCourse").mockResolvedValueOnce({ success: false });
   vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: true, data: [{ id: 2, type: 1, title: "新课" }] });
   renderCard(CourseCard, { _name: "Course" });

@@ -17,10 +17,10 @@ const shelves = [
 ];
 const loaders = shelves.map(({ load }) => load);
 
-/** Two rows of courses, each a picture above 68px of text. */
+/** Two rows of courses, each with a picture above 68 px of text. */
 const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
 
-/** The college's courses that most have learnt from, and its newest. */
+/** The most popular courses of the college, and the newest ones. */
 export const CourseCard: CardFactory = (config, { follow }) => {
   const openCourse = (course: Course) => follow(courseTarget(course));
 

@@ -15,7 +15,7 @@ const covers = ["education/list", "card/detail", "nowhere", "market/list", "post
   action: `action://${path}`,
 }));
 
-it("names each picture by where it leads, and opens that", async () => {
+it("names each picture after its target, and opens it", async () => {
   const point = vi.spyOn(track, "point");
   const Cube = CubeCard(cardConfig({ name: "Cube", config: { template: "template1", covers } }), page);
   render(<Cube />);
@@ -26,7 +26,7 @@ it("names each picture by where it leads, and opens that", async () => {
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
 });
 
-it("has room for four without a template that it knows", () => {
+it("shows up to four pictures if the template is unknown", () => {
   const Cube = CubeCard(cardConfig({ name: "Cube", config: { template: "constructor", covers } }), page);
   render(<Cube />);
   expect(screen.getAllByRole("button")).toHaveLength(4);

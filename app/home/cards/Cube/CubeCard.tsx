@@ -1,16 +1,16 @@
-import { track } from "@/common";
+import { track, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/components/Image/Image";
+import { decodeAction } from "@/links/decodeAction";
 import type { CoverEntry } from "../../engine/CardConfig";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardFrame } from "../parts/CardFrame";
-import { coverName } from "./coverName";
 import styles from "./CubeCard.module.css";
 
-/** How many pictures each arrangement has room for. */
+/** The number of pictures in each layout. */
 const places: Readonly<Record<string, number>> = { template1: 3, template2: 4, template3: 3, template4: 4 };
 
-/** Two to four pictures side by side, each of which leads somewhere. */
+/** Two to four pictures side by side, each with its own link. */
 export const CubeCard: CardFactory = (config, page) => {
   const template = Object.hasOwn(places, config.template ?? "") ? config.template! : "template4";
   const covers = (config.covers ?? []).slice(0, places[template]);
@@ -40,3 +40,9 @@ export const CubeCard: CardFactory = (config, page) => {
     );
   };
 };
+
+/** Returns the picture's name for screen readers: the title of the linked screen, because page descriptions don't name pictures. */
+function coverName({ action }: CoverEntry, position: number): string {
+  const { screen } = decodeAction(action ?? "action://");
+  return (screen && screenName.SCREEN_TITLE[screen]) || `推荐内容${position + 1}`;
+}

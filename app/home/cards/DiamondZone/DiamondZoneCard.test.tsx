@@ -25,7 +25,7 @@ beforeEach(() => {
   vi.spyOn(api, "getRankMessageNews").mockResolvedValue({ success: true, param: true });
 });
 
-it("shows what the adviser may use from the first drawing on, and what is switched on since", async () => {
+it("shows the permitted apps at once, and others as soon as they are enabled", async () => {
   const Zone = zone({ apps, activityContent: { icons: ["/red.png", ""] } });
   const { rerender, container } = render(<Zone />);
   expect(titles()).toEqual(["达人榜", "海报", "全部应用"]);
@@ -38,7 +38,7 @@ it("shows what the adviser may use from the first drawing on, and what is switch
   expect(titles()).toEqual(["99+消息", "达人榜", "海报", "全部应用"]);
 });
 
-it("asks for news of the talents whenever the page is refreshed", async () => {
+it("loads the news of the talents at each refresh of the page", async () => {
   const Zone = zone({ apps });
   const ref = createRef<CardHandle>();
   render(<Zone ref={ref} />);
@@ -47,7 +47,7 @@ it("asks for news of the talents whenever the page is refreshed", async () => {
   expect(api.getRankMessageNews).toHaveBeenCalledTimes(2);
 });
 
-it("opens what is pressed, and draws nothing without entries", async () => {
+it("opens the pressed app, and draws nothing without entries", async () => {
   const Zone = zone({ apps });
   const { rerender, container } = render(<Zone />);
   fireEvent.click(screen.getByRole("button", { name: "全部应用" }));

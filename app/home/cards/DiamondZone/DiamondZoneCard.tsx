@@ -7,7 +7,7 @@ import { AppItem } from "../parts/AppItem";
 import { arrangeApps } from "./arrangeApps";
 import styles from "./DiamondZoneCard.module.css";
 
-/** The icons of the apps that the adviser may use. For a campaign the enterprise dresses them up. */
+/** The icons of the apps that the adviser may use. During a campaign, the enterprise can replace the icons and add a background. */
 export const DiamondZoneCard: CardFactory = (config, page) => {
   const { template, apps = [], activityContent: campaign, iconSize = 28 } = config;
   const background = page.pictureAt(campaign?.background);
@@ -35,7 +35,7 @@ export const DiamondZoneCard: CardFactory = (config, page) => {
       <div className={styles.zone} style={{ ...looks, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
         {cells.map((app, index) => (
           <AppItem
-            // With another app in its place there is another badge.
+            // Another app in the same place needs a badge of its own.
             key={`${index} ${app.action}`}
             title={app.title}
             icon={page.pictureAt(campaign?.icons?.[index] || app.icon)}

@@ -10,7 +10,7 @@ it.each([
   ["template3", entries(6), 4, "1 2 3 4 5 6 全部应用"],
   ["template4", [...entries(12), all], 5, "1 2 3 4 5 6 7 8 9 全部"],
   ["constructor", [], 5, "全部应用"],
-])("%s has the way to all apps at its end, once", (template, enabled, columns, titles) => {
+])("%s ends with the entry for all apps, which is there only once", (template, enabled, columns, titles) => {
   const arranged = arrangeApps(template, enabled);
   expect([arranged.columns, arranged.cells.map(({ title }) => title).join(" ")]).toEqual([columns, titles]);
 });

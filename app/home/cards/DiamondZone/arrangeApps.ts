@@ -17,7 +17,7 @@ export interface ArrangedApps {
   cells: AppEntry[];
 }
 
-/** As many of the entries as there is room for; the way to all others is always the last. */
+/** Returns as many apps as fit. The entry that opens the list of all apps is always the last. */
 export function arrangeApps(template: string | undefined, enabled: AppEntry[]): ArrangedApps {
   const { columns, rows } = (Object.hasOwn(layouts, template ?? "") ? layouts[template!] : layouts.template4)!;
   const others = enabled.filter(({ action }) => action !== ALL_APPS);

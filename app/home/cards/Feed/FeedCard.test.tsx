@@ -25,7 +25,7 @@ beforeEach(() => {
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 const settled = () => act(async () => {});
 
-it("has a tab for everything and one for each category, whose entries come when more are asked for", async () => {
+it("has a tab for all entries and one for each category, and loads further entries on request", async () => {
   const all = Array.from({ length: 20 }, (_, index) => entry(index + 1));
   list.mockImplementation(async ({ categoryId, page: number } = {}) =>
     page(categoryId ? [entry(31)] : number === 0 ? all : [entry(21), null]),
@@ -44,7 +44,7 @@ it("has a tab for everything and one for each category, whose entries come when 
   expect(track).toHaveBeenLastCalledWith("feed_type", { content_type: "节日" });
 });
 
-it("opens what an entry passes on", async () => {
+it("opens the content of an entry", async () => {
   vi.spyOn(api, "investorEducationDetailFromCenter").mockImplementation(async ({ courseId }) => ({
     success: true,
     data: { id: courseId, title: `课程${courseId}`, type: courseId === 71 ? "TOPIC" : "VIDEO" },
@@ -64,7 +64,7 @@ it("opens what an entry passes on", async () => {
   expect(track.mock.calls.map(([name]) => name)).toEqual(["feed_content", "feed_content", "feed_content", "feed_shared"]);
 });
 
-it("keeps what shows when a refresh fails, and loads what is missing as soon as it can", async () => {
+it("keeps its entries after a failed refresh, and loads missing ones as soon as possible", async () => {
   list.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
   const { refresh, said } = renderCard(FeedCard, { _name: "Feed" });
   await dom.findByText("点击重试");

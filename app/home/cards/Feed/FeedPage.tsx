@@ -5,16 +5,16 @@ import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList"
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
 
-/** By a list's whole handle the tab view would load further rows, which are only to come when they are asked for. */
+/** The tab view may use only these methods. With the others, it would load further rows too early. */
 export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "scrollEmptyView">;
 
 interface Props {
   ref?: Ref<FeedPageHandle | null>;
-  /** Everything where it is missing. */
+  /** By default all categories. */
   categoryId?: number;
   /** Read by the tab view. */
   tabLabel?: string;
-  /** The tab view hands it over. */
+  /** Set by the tab view. */
   headerHeight?: number;
   renderItem: (item: FeedItem, index: number) => ReactNode;
   onPressMore: () => void;

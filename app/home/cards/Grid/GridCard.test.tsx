@@ -21,7 +21,7 @@ beforeEach(() => {
   global.appUserConfig = {};
 });
 
-it("offers at once what the adviser may use, counted without the rest", async () => {
+it("shows only the permitted apps, and counts positions without the others", async () => {
   const point = vi.spyOn(track, "point");
   const Grid = grid([app("会话", "conversation/list"), app("说明", ""), app("消息", "message/list")]);
   render(<Grid />);
@@ -35,7 +35,7 @@ it("offers at once what the adviser may use, counted without the rest", async ()
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
 });
 
-it("follows what is switched on and what is new when the page is refreshed", async () => {
+it("updates the permitted apps and their news when the page is refreshed", async () => {
   vi.spyOn(chat, "countUnread").mockResolvedValue(100);
   const news = vi.spyOn(api, "getRankMessageNews").mockResolvedValue({ success: true, param: true });
   const Grid = grid([app("会话", "conversation/list"), app("达人榜", "market/talent/list")]);

@@ -28,7 +28,7 @@ export const GridCard: CardFactory = (config, page) => {
         <div className={styles.apps} style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
           {offered.map((app, position) => (
             <AppItem
-              // Its badge goes with it when another app comes in before it.
+              // Keeps the badge with its app when another app is inserted before it.
               key={apps.indexOf(app)}
               title={app.title}
               icon={page.pictureAt(app.icon)}

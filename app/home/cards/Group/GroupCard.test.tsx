@@ -15,7 +15,7 @@ function show(user: Partial<User>) {
   render(<Group />);
 }
 
-it("leads managers to their team, and nobody else", async () => {
+it("opens the team for managers, and is hidden for all others", async () => {
   show({ manager: 0 });
   show({ manager: true, independent: 1 });
   expect(screen.queryByRole("button")).toBeNull();

@@ -4,7 +4,7 @@ import { AdShowImage } from "../parts/AdShowImage";
 
 const TEAM = "action://team/tab";
 
-/** Leads whoever manages a team to it, whatever link the description gives. */
+/** Only shown to managers. It always opens their team, whatever link is configured. */
 export const GroupCard: CardFactory = (config, page) => {
   const { manager, independent } = page.context.user;
   const cover = page.pictureAt(config.cover);

@@ -15,7 +15,7 @@ beforeEach(() => {
   mockCall("getLatestHeadline", ask.mockReset());
 });
 
-/** The adviser looks at something else, and comes back. */
+/** Hides the app and shows it again. */
 async function comeBack(): Promise<void> {
   for (const isHidden of [true, false]) {
     vi.spyOn(document, "hidden", "get").mockReturnValue(isHidden);
@@ -23,7 +23,7 @@ async function comeBack(): Promise<void> {
   }
 }
 
-it("shows the paper with its day and opens it, and then tells who has forwarded it meanwhile", async () => {
+it("shows and opens the paper with its day, and updates the number of forwards", async () => {
   ask.mockResolvedValue({ success: true, param: { headline: paper } });
   const { opened } = renderCard(HeadlineCard, { _name: "Headline" });
   const card = await dom.findByRole("button");
@@ -36,7 +36,7 @@ it("shows the paper with its day and opens it, and then tells who has forwarded 
   expect(card.textContent).toContain("今日1位理财师已转发");
 });
 
-it("asks for a new paper when the adviser comes back on another day, until the card has gone", async () => {
+it("loads the new paper when the adviser returns on another day, until it is unmounted", async () => {
   ask.mockResolvedValue({ success: true, param: { headline: paper } });
   const { unmount } = renderCard(HeadlineCard, { _name: "Headline" });
   await dom.findByText("消费板块回暖");
@@ -60,7 +60,7 @@ it("asks for a new paper when the adviser comes back on another day, until the c
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-it("takes no room before the first paper, and looks for it when the adviser comes back", async () => {
+it("takes no space if there is no paper, and looks for one when the adviser returns", async () => {
   ask.mockResolvedValueOnce({ success: true, param: {} }).mockResolvedValue({ success: true, param: { headline: paper } });
   const { container } = renderCard(HeadlineCard, { _name: "Headline" });
   await vi.waitFor(() => expect(container.innerHTML).toBe(""));

@@ -8,7 +8,7 @@ import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
-/** With a title of two lines, as most papers have. */
+/** The height with a title of two lines, as most papers have. */
 const HEIGHT = 143;
 
 export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
@@ -21,7 +21,7 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
   return function LatestHeadline({ ref }) {
     const { data: headline, isPending, refresh } = useCardData(ref, load);
 
-    // Every day has a paper of its own.
+    // There is a new paper every day.
     const renew = useEffectEvent((state: AppState) => {
       if (state === "active" && !isToday(headline?.timeLastUpdated)) void refresh();
     });

@@ -5,12 +5,12 @@ import styles from "./HeadlineTeaser.module.css";
 
 interface Props {
   headline: Headline;
-  /** The name of the paper, as a picture. */
+  /** A picture with the name of the paper. */
   cover?: string;
   onPress: () => void;
 }
 
-/** The title of a morning paper, and how far it has come. */
+/** The title of a morning paper, with the numbers of its forwards and of the customers won. */
 export function HeadlineTeaser({ headline, cover, onPress }: Props) {
   const { title, timeLastUpdated, shareNumber, investorNumber } = headline;
   return (

@@ -4,7 +4,7 @@ import { api, screenName } from "@/common";
 import { renderCard } from "../../engine/renderCard";
 import { LiveShowCard } from "./LiveShowCard";
 
-it("shows the recommended show with its state, and keeps it when the next load fails", async () => {
+it("shows the recommended show with its status, and keeps it after a failed reload", async () => {
   const ask = vi
     .spyOn(api, "recommendLiveShow")
     .mockResolvedValue({ success: true, data: { id: 5, title: "家族信托答疑", liveStatus: 2 } });

@@ -9,7 +9,7 @@ const topic: EducationCourse = { id: 1, type: "TOPIC", title: "家庭资产配�
 const audio: EducationCourse = { id: 2, type: "AUDIO", title: "" };
 const config = { _name: "Media", title: { text: "财经晚八点" }, count: 2 };
 
-it("opens each item on the screen of its kind", async () => {
+it("opens each item on the screen for its type", async () => {
   const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic, audio] });
   const { opened } = renderCard(MediaCard, config);
   const rows = await dom.findAllByRole("button");
@@ -23,7 +23,7 @@ it("opens each item on the screen of its kind", async () => {
   ]);
 });
 
-it("keeps what shows when the next load fails, and hides without items", async () => {
+it("keeps its items after a failed reload, and disappears if there are none", async () => {
   const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic] });
   const { said, refresh, container } = renderCard(MediaCard, config);
   await dom.findByText("家庭资产配置十讲");

@@ -1,18 +1,19 @@
-import { api, asArray, screenName, track } from "@/common";
+import { api, asArray, screenName, track, image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/components/Image/Image";
 import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
-import { MediaRow } from "./MediaRow";
-import styles from "./MediaRow.module.css";
+import styles from "./MediaCard.module.css";
 
-/** How many the server sends where the page doesn't say. */
+/** The number of courses that the server sends by default. */
 const USUAL_COUNT = 3;
 const heightOf = (rows: number) => 62 + rows * 72;
 
-/** Courses and topics for advisers to pass on. */
+/** Courses and topics that advisers can share with customers. */
 export const MediaCard: CardFactory = (config, { context, pushModal, follow, showLoadError }) => {
   const { title, count } = config;
   const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
@@ -41,3 +42,17 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
     );
   };
 };
+
+/** The speaker and the title of a course, and its first episode. */
+function MediaRow({ item, onPress }: { item: EducationCourse; onPress: () => void }) {
+  const { title, speakerAvatar, entCourseVos } = item;
+  const episode = entCourseVos?.[0];
+  return (
+    <BaseTouchable className={styles.row} onPress={onPress}>
+      <Image className={styles.speaker} source={speakerAvatar ? { uri: speakerAvatar } : image.education.defaultAvatar} />
+      <span className={styles.title}>{title || "-"}</span>
+      <img src={episode?.type === "VIDEO" ? image.education.video : image.education.audio} alt="" width={18} height={18} />
+      <span className={styles.episode}>{episode?.title || "-"}</span>
+    </BaseTouchable>
+  );
+}

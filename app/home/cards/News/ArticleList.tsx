@@ -17,7 +17,7 @@ interface Props {
   onMore: () => void;
 }
 
-/** How many articles of a category stand on the card. */
+/** The number of articles in each category. */
 const SHOWN = 5;
 const ROW_HEIGHT = 107;
 
@@ -49,5 +49,5 @@ export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
   );
 }
 
-/** From so many characters on an author is shortened. */
+/** Names with this many characters or more are shortened. */
 const AUTHOR_LENGTH = 12;

@@ -28,7 +28,7 @@ const draw = () => renderCard(NewsCard, { _name: "News" });
 const openTab = (name: string) => fireEvent.click(dom.getByRole("tab", { name }));
 const selected = () => dom.getByRole("tab", { selected: true }).textContent;
 
-it("has a tab for each category that shows, with its newest articles", async () => {
+it("has a tab for each visible category, with its newest articles", async () => {
   const { opened } = draw();
   expect((await dom.findAllByRole("tab")).map(({ textContent }) => textContent)).toEqual(["市场观察", "家族财富", "海外视野"]);
   expect(listArticles.mock.calls.map(([sent]) => sent)).toEqual([1, 3, 4].map((categoryId) => ({ categoryId, pageNo: 1, pageSize: 5 })));
@@ -41,7 +41,7 @@ it("has a tab for each category that shows, with its newest articles", async () 
   expect(opened()).toEqual([[screenName.DISCOVERY_CONTENT_DETAIL, { param, ...context, type: 0 }]]);
 });
 
-it("opens all articles on the tab that shows, which a refresh brings back to the first", async () => {
+it("opens the full list at the current tab, and returns to the first tab after a refresh", async () => {
   const track = vi.spyOn(GrowingIO, "track");
   const { opened, refresh } = draw();
   await dom.findAllByRole("tab");
@@ -60,7 +60,7 @@ it("opens all articles on the tab that shows, which a refresh brings back to the
   expect(track).toHaveBeenCalledTimes(2);
 });
 
-it("loads missing articles as soon as it can, and stays on the chosen tab", async () => {
+it("loads missing articles as soon as possible, and stays on the selected tab", async () => {
   const answer = listArticles.getMockImplementation()!;
   listArticles.mockResolvedValue({ success: false });
   draw();
@@ -73,7 +73,7 @@ it("loads missing articles as soon as it can, and stays on the chosen tab", asyn
   expect(selected()).toBe("家族财富");
 });
 
-it("needs no tab for a single category, and shortens long authors", async () => {
+it("has no tab for a single category, and shortens long names of authors", async () => {
   listCategories.mockResolvedValue({ success: true, data: categories.slice(0, 2) });
   const data = [11, 12, 15].map((length, id) => ({ id, title: "", author: "作".repeat(length) }));
   listArticles.mockResolvedValue({ success: true, data });
@@ -83,7 +83,7 @@ it("needs no tab for a single category, and shortens long authors", async () => 
   expect(rows.map(({ textContent }) => textContent)).toEqual([`-${"作".repeat(11)}`, `-${"作".repeat(12)}...`, `-${"作".repeat(12)}...`]);
 });
 
-it("keeps the tab that is chosen while a refresh is under way", async () => {
+it("keeps a tab that was selected during a refresh", async () => {
   const { refresh } = draw();
   await dom.findAllByRole("tab");
   let arrive = () => {};

@@ -13,7 +13,7 @@ import { NewsTabs } from "./NewsTabs";
 const HEIGHT = 638;
 const action = "action://content/list";
 
-/** What the card shows now. */
+/** The categories and the selected one, for the events and for the list of all articles. */
 interface Shown {
   category: ArticleCategory[];
   currentIndex: { index: number };

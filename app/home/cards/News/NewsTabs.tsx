@@ -15,7 +15,7 @@ interface Props {
   children: (category: ArticleCategory) => ReactNode;
 }
 
-/** A page for each category; a single one needs no tab. */
+/** A page with a tab for each category. A single category has no tab. */
 export function NewsTabs({ categories, page, onChangeTab, children: draw }: Props) {
   const [first] = categories;
   if (first && categories.length === 1) return <section className={styles.ground}>{draw(first)}</section>;

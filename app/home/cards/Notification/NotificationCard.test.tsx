@@ -14,7 +14,7 @@ const config = cardConfig({ name: "Notification", config: { title: { text: "æœ€æ
 
 const reminder = (memo: string, remindDate: string): LatestMessage => ({ memo, remindDate, remindType: 4, remindDateStr: "5-05" });
 
-it("leads to the day of its first reminder, shows changes, and keeps its reminders if the next ones can't be loaded", async () => {
+it("opens the day of its first reminder, shows changes, and keeps its reminders after a failed reload", async () => {
   const open = vi.fn<CardPage["open"]>();
   const load = vi.fn<typeof api.listLatestMessage>();
   mockCall("listLatestMessage", load);

@@ -6,10 +6,10 @@ import { CardFrame } from "../parts/CardFrame";
 import { ReminderRow } from "./ReminderRow";
 import styles from "./NotificationCard.module.css";
 
-/** Heading and margins; each row is 20 high and 12 from the next. */
+/** The heading and the margins, 20 px for each row, and 12 px between two rows. */
 const heightFor = (rows: number) => 86 + 20 * rows + 12 * (rows - 1);
 
-/** The latest reminders. All of it leads to the calendar, to the day of the first. */
+/** The latest reminders. A press anywhere on the card opens the calendar at the day of the first one. */
 export const NotificationCard: CardFactory = (config, { open }) => {
   const { title, count = 3 } = config;
   const load = () => api.listLatestMessage({ start: 1, limit: count });

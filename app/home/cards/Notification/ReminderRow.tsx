@@ -1,11 +1,13 @@
 import { enumType, image, asString } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
+import type { MessageCode } from "@/common/enumType/messages";
 import type { LatestMessage } from "@/net/calls/messages";
 import styles from "./ReminderRow.module.css";
 
 const { MessageType } = enumType;
 const { notification } = image;
 
-const icons: Readonly<Record<number, string>> = {
+const icons = byCode<Record<MessageCode, string>>({
   [MessageType.DAILY_COMMUNICATION]: notification.daily,
   [MessageType.INVESTMENT]: notification.investment,
   [MessageType.NOTICE]: notification.notice,
@@ -21,9 +23,9 @@ const icons: Readonly<Record<number, string>> = {
   [MessageType.MARKET_ACTIVITY_REMIND]: notification.marketing,
   [MessageType.CONSULTING_SERVICE]: notification.contactme,
   [MessageType.OTHERS]: notification.others,
-};
+});
 
-/** A reminder in one line; a type without an icon leaves its place free. */
+/** A reminder in one line. If its type has no icon, the space of the icon stays empty. */
 export function ReminderRow({ reminder: { remindType, memo, remindDateStr } }: { reminder: LatestMessage }) {
   const icon = icons[remindType];
   return (

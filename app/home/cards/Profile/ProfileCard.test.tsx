@@ -22,11 +22,11 @@ it.each([
   [{ positionName: "", deptName: "上海一部" }, "林晓峰上海一部个人中心"],
   [{}, "林晓峰个人中心"],
   [{ positionName: "顾问", independent: 1 }, "林晓峰个人中心"],
-])("names the adviser of %j", (user, text) => {
+])("shows the adviser of %j", (user, text) => {
   expect(show(user).textContent).toBe(text);
 });
 
-it("leads to the adviser's settings, but not while the app is being submitted", async () => {
+it("opens the adviser's settings, but not while the app is in review", async () => {
   fireEvent.click(show({}));
   const opening = { type: "PUSH_MODAL", data: expect.objectContaining({ screen: screenName.USER_PROFILE }) };
   expect(dispatch).toHaveBeenCalledExactlyOnceWith(opening);

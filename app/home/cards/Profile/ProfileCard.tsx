@@ -5,7 +5,7 @@ import type { CardFactory } from "../../engine/CardFactory";
 import { ProfileGround } from "./ProfileGround";
 import styles from "./ProfileCard.module.css";
 
-/** Who is signed in. It lies behind a page's first cards and leads to the adviser's own settings. */
+/** The signed-in adviser. This card is behind the first cards of the page, and opens the adviser's settings. */
 export const ProfileCard: CardFactory = (config, page) => {
   const { name, independent, positionName, deptName, pictureUrl } = page.context.user;
   const role = independent ? "" : [positionName, deptName].filter(Boolean).join("·");

@@ -4,13 +4,13 @@ import type { BackgroundPicture } from "@/store/TemplateConfig";
 import styles from "./ProfileGround.module.css";
 
 interface Props {
-  /** The enterprise's own. */
+  /** The size of the enterprise's own picture. */
   picture?: BackgroundPicture;
-  /** Its address. */
+  /** The address of the enterprise's own picture. */
   uri?: string;
 }
 
-/** As wide as the page, and as high as the picture's proportions make it: what is too much is cut off at the top. */
+/** As wide as the page. The height follows from the picture's proportions, and the top is cut off if it is too high. */
 export function ProfileGround({ picture: { designWidth, designHeight } = {}, uri }: Props) {
   const proportions = uri && designWidth && designHeight ? `${designWidth} / ${designHeight}` : undefined;
   return (

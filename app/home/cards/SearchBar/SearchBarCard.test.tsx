@@ -7,7 +7,7 @@ import { cardConfig } from "../../engine/CardConfig";
 import { cardPage } from "../../engine/CardPage";
 import { SearchBarCard } from "./SearchBarCard";
 
-it("marks the bell while messages are unread, and follows what has been read", async () => {
+it("marks the bell while there are unread messages, and updates it", async () => {
   const asked = vi.fn<typeof api.getMessageList>();
   mockCall("getMessageList", asked);
   const page = cardPage({ user: adviser, token: "t" }, { dispatch: async () => [] }, "");

@@ -4,7 +4,7 @@ import type { CardFactory } from "../../engine/CardFactory";
 import { useCardData } from "../../engine/useCardData";
 import styles from "./SearchBarCard.module.css";
 
-/** Leads to the search and to the messages. The bell's dot stands while some of them are unread. */
+/** Opens the search and the messages. The bell has a dot while there are unread messages. */
 export const SearchBarCard: CardFactory = ({ placeholder = "搜索产品\\保险\\事务\\活动", notiBadgeColor }, { pushModal }) => {
   const search = () => pushModal(screenName.SEARCH, { singleSearch: false, isComponent: true });
   const openMessages = (hasNoRead: boolean) => {

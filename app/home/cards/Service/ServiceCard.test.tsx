@@ -28,7 +28,7 @@ const draw = () => renderCard(ServiceCard, { _name: "Service", titles });
 const tabs = () => dom.getAllByRole("tab").map((tab) => tab.textContent + (tab.getAttribute("aria-selected") === "true" ? "*" : ""));
 const openTab = (name: string) => fireEvent.click(dom.getByRole("tab", { name }));
 
-it("has a tab for each line of services, with the way to all of it", async () => {
+it("has a tab for each family of services, with a link to the full list", async () => {
   const track = vi.spyOn(GrowingIO, "track");
   const { opened } = draw();
   await dom.findAllByRole("tab");
@@ -51,7 +51,7 @@ it("has a tab for each line of services, with the way to all of it", async () =>
   ]);
 });
 
-it("keeps the chosen tab while it shows, and each tab's services until newer ones arrive", async () => {
+it("keeps the selected tab while it exists, and each tab's services until newer ones arrive", async () => {
   investments.mockResolvedValueOnce({ success: false });
   const { refresh, container } = draw();
   await dom.findAllByRole("tab");

@@ -4,9 +4,18 @@ import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardLists } from "../../engine/useCardLists";
 import { CardTabs } from "../parts/CardTabs";
 import { tabTitle } from "../parts/tabTitle";
-import { serviceFamilies } from "../services/serviceFamilies";
+import { insurance } from "../services/insurance";
+import { investment } from "../services/investment";
+import type { ServiceFamily } from "../services/ServiceFamily";
 import type { ServiceItem, ServiceType } from "../services/ServiceItem";
 import { ServiceList } from "../services/ServiceList";
+import { transaction } from "../services/transaction";
+
+const serviceFamilies: Readonly<Record<ServiceType, ServiceFamily>> = {
+  INVEST_SERVICE: investment,
+  INS_SERVICE: insurance,
+  TRANSACTION_SERVICE: transaction,
+};
 
 /** Rows with pictures are higher, so there are fewer of them. */
 const families: readonly (readonly [key: ServiceType, title: string, count: number])[] = [
@@ -17,7 +26,7 @@ const families: readonly (readonly [key: ServiceType, title: string, count: numb
 
 const HEIGHT = "calc(88px + max(204px, 33px + 160 * var(--unit)))";
 
-/** What each line of services puts forward, under a tab of its own. */
+/** The recommended services of each family, in tabs. */
 export const ServiceCard: CardFactory = (config, page) => {
   const loaders = families.map(
     ([key]) =>
@@ -32,7 +41,7 @@ export const ServiceCard: CardFactory = (config, page) => {
     track.point({ config, active }, "more");
     serviceFamilies[active.key].openList(page);
   };
-  // The event is told where the description names the tab, which needn't be its place on the screen.
+  // The event contains the tab's index in the configuration, which may differ from its position on the screen.
   const reportTab = ({ key }: { key: ServiceType }) => track.point({ config, i: config.titles?.findIndex(({ id }) => id === key) }, "type");
 
   return function Service({ ref }) {

@@ -4,10 +4,10 @@ import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { ServiceCategory } from "@/store/slices/service";
 import styles from "./CategoryItem.module.css";
 
-/** There is room for so many characters. */
+/** The number of characters that fit below the icon. */
 const NAME_LENGTH = 5;
 
-/** Without a width, four fit in a row. */
+/** By default, four categories fit in a row. */
 const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${width} * var(--unit))`);
 
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {

@@ -11,7 +11,7 @@ beforeEach(() => void store.dispatch(actions.setCategoryList([])));
 
 const names = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 
-it("leads to each category of services, and keeps them when they can't be had anew", async () => {
+it("opens each category of services, and keeps them after a failed reload", async () => {
   const list = [
     { id: 5, name: "家族信托与传承", icon: "trust.png", firstProperty: 1, propertyName: "投资服务/信托", visible: true },
     { id: 6, name: "海外", firstProperty: 1, visible: false },
@@ -38,7 +38,7 @@ it("leads to each category of services, and keeps them when they can't be had an
   expect(names()).toEqual(["家族信托与", "银行理财"]);
 });
 
-it("shows what any other page has loaded, and follows a category's own link", async () => {
+it("shows categories that another page has loaded, and opens a category's own link", async () => {
   vi.spyOn(api, "categoryList").mockReturnValue(new Promise(() => {}));
   const { opened } = renderCard(ServiceGridCard, { _name: "ServiceGrid" });
   expect(dom.queryByRole("button")).toBeNull();

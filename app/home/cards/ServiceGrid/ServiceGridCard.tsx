@@ -10,7 +10,7 @@ import styles from "./ServiceGridCard.module.css";
 
 const HEIGHT = "calc(160 * var(--unit))";
 
-/** The categories of the enterprise's services, which the store keeps for all pages. */
+/** The categories of the enterprise's services. The store keeps them for all pages. */
 export const ServiceGridCard: CardFactory = (config, page) => {
   const { context, open, pushModal } = page;
   const load = () => store.dispatch(actions.fetchCateGoryList({ token: context.token, assets: config.assets ?? "" }));

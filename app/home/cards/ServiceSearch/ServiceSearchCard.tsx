@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import type { CardFactory } from "../../engine/CardFactory";
 import styles from "./ServiceSearchCard.module.css";
 
-/** The title bar of the services, with the way to their search. */
+/** The header of the services, with a button that opens their search. */
 export const ServiceSearchCard: CardFactory = (_config, { showModal }) => {
   const search = () => showModal(screenName.SEARCH, { type: enumType.globalSearchType.service, singleSearch: true });
   return function ServiceSearch() {

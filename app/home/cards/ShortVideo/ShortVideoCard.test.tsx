@@ -9,7 +9,7 @@ const video = (id: number, title: string): ShortVideo => ({ id, title, sVideos: 
 const [first, second, third] = [video(1, "黄金&利率=?"), video(2, "压岁钱"), video(3, "信托")] as const;
 const config = { _name: "ShortVideo", title: { text: "短视频" } };
 
-it("shows the first two and opens a video by an address that holds its whole title", async () => {
+it("shows the first two videos, and opens one by an address with its full title", async () => {
   vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second, third] });
   const { opened } = renderCard(ShortVideoCard, config);
   fireEvent.click(await dom.findByRole("button", { name: first.title }));
@@ -27,8 +27,8 @@ it("shows the first two and opens a video by an address that holds its whole tit
 
 it.each<[what: string, data: ShortVideo[]]>([
   ["one video", [first]],
-  ["a second one without a film", [first, { ...second, sVideos: [] }, third]],
-])("hides with %s", async (_what, data) => {
+  ["a second one without a recording", [first, { ...second, sVideos: [] }, third]],
+])("disappears with %s", async (_what, data) => {
   const ask = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
   const { container, refresh, said } = renderCard(ShortVideoCard, config);
   await dom.findByText("压岁钱");

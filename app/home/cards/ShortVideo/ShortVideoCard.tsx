@@ -1,19 +1,21 @@
-import { api, env, screenName, track } from "@/common";
+import { shortVideoPicture } from "@/cards/shortVideoPicture";
+import { api, env, screenName, track, image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/components/Image/Image";
 import { shortVideosPage } from "@/links/actionRoutes";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
-import { VideoCover } from "./VideoCover";
-import styles from "./VideoCover.module.css";
+import styles from "./ShortVideoCard.module.css";
 
 const HEIGHT = "calc(86px + 274 * var(--unit))";
 
-/** As many as stand side by side. With fewer there is no card. */
+/** The number of videos side by side. If there are fewer, the card isn't shown. */
 const SHOWN = 2;
 
-/** Short films for advisers to pass on. */
+/** Short videos that advisers can share. */
 export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showLoadError }) => {
   const load = () => api.getShortVideos({ entId: user.entId });
   const openAll = () => {
@@ -45,4 +47,18 @@ export const ShortVideoCard: CardFactory = (config, { context: { user, token }, 
 function shortVideoPage({ id, title = "" }: ShortVideo, token: string): string {
   const query = `id=${id}&title=${encodeURIComponent(title)}&token=${encodeURIComponent(token)}&isRn=1`;
   return `${env.kro.baseService}/advisor/advShotVideoDetail?${query}`;
+}
+
+function VideoCover({ video, onPress }: { video: ShortVideo; onPress: () => void }) {
+  return (
+    <BaseTouchable className={styles.video} onPress={onPress}>
+      <Image className={styles.cover} source={{ uri: shortVideoPicture(video) }} />
+      <img className={styles.play} src={image.icon.shortVideoPlay} alt="" />
+      <span className={styles.shade}>
+        <span className={styles.title} data-lines={3}>
+          {video.title}
+        </span>
+      </span>
+    </BaseTouchable>
+  );
 }

@@ -26,7 +26,7 @@ beforeEach(() => {
   vi.spyOn(api, "getPerformanceHistory").mockResolvedValue({ success: true, data: [month] });
 });
 
-it("shows as much as the enterprise and the adviser's contract give", async () => {
+it("shows the figures that the enterprise's edition and the adviser's contract include", async () => {
   expect(await show()).toEqual(["更多", "本月签约", "本月业绩", "签约完成率", "业绩完成率"]);
   cleanup();
   expect(await show({ independent: 1 })).toEqual(["更多", "本月签约", "本月业绩"]);
@@ -35,7 +35,7 @@ it("shows as much as the enterprise and the adviser's contract give", async () =
   expect(await show()).toEqual(["更多", "本月签约"]);
 });
 
-it("opens the month's contracts, and the records of the month that is being counted", async () => {
+it("opens the month's contracts, and the performance of the current month", async () => {
   await show();
   fireEvent.click(screen.getByRole("button", { name: /签约完成率/ }));
   const signed = expect.objectContaining({ month: true, param: { isAll: 0, status: 3 } });

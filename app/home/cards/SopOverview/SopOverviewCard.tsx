@@ -16,7 +16,7 @@ const signedThisMonth = {
   month: true,
 };
 
-/** What the adviser has signed and achieved this month, beside what was to be reached. */
+/** The adviser's contracts and performance of this month, compared with the targets. */
 export const SopOverviewCard: CardFactory = (config, page) => {
   const { independent } = page.context.user;
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { performanceTexts } from "./performanceTexts";
 
-it("writes amounts in 万元 and rates in percent, and 0 for what is missing", () => {
+it("formats amounts in 万元 and rates in percent, and shows 0 for missing figures", () => {
   const month = { signFinishNum: 2_345_678, performanceFinishNum: 99_999, signFinishRateNum: 8567, signTargetNum: 2_000_000 };
   expect(performanceTexts({ ...month, beatPercentNum: 7550 })).toEqual({
     beaten: "75.50%",

@@ -1,14 +1,14 @@
 import { formatCurrency } from "@/common/displayText";
 import type { PerformanceMonth } from "@/net/records/Performance";
 
-/** The server counts in yuan and in hundredths of a percent, some enterprises with fractions or as text. */
+/** The server sends yuan and hundredths of a percent. For some enterprises they have decimals or are texts. */
 const whole = (value: number | string | undefined) => Number.parseInt(String(value), 10) || 0;
 
 const amount = (yuan: number | undefined) => formatCurrency(whole(yuan) / 10_000);
 const target = (yuan: number | undefined) => `目标 ${formatCurrency(Math.round(whole(yuan) / 10_000))}万元`;
 const percent = (hundredths: number) => `${(hundredths / 100).toFixed(2)}%`;
 
-/** A month as the card writes it, amounts in 万元. Whatever is missing counts as 0. */
+/** Returns the figures of a month as texts, with amounts in 万元. Missing figures count as 0. */
 export const performanceTexts = (month: Partial<PerformanceMonth> = {}) => ({
   beaten: percent(Number(month.beatPercentNum) || 0),
   signed: amount(month.signFinishNum),

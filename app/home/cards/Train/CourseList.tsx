@@ -11,7 +11,7 @@ export interface CoursesProps {
   shelf: CourseShelf;
   /** Read by the tab view. */
   tabLabel?: string;
-  /** The tab view hands it over. */
+  /** Set by the tab view. */
   headerHeight?: number;
   onPress: (course: Course) => void;
 }

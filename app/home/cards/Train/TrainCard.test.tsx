@@ -22,7 +22,7 @@ const courses = [1, 2, 3, 4, 9].map((type) => ({ id: type, type, title: `课程$
 
 const getCategories = vi.fn<typeof api.selectCategorySchool>();
 const getCourses = vi.fn<typeof api.getSchoolList>();
-/** What the lists have asked for since this was last called. */
+/** Returns the queries of the lists since the last call. */
 const asked = () => getCourses.mock.calls.splice(0).map(([{ page: _page, pageSize: _size, ...query } = {}]) => query);
 
 beforeEach(() => {
@@ -41,7 +41,7 @@ const openTab = (name: string) => fireEvent.click(screen.getByRole("tab", { name
 const inOpenTab = () => within(screen.getAllByRole("tabpanel").find((panel) => !panel.inert)!);
 const press = (name: string | RegExp) => act(async () => void fireEvent.click(inOpenTab().getByRole("button", { name })));
 
-it("asks for the recommended courses, for a whole category and for a part of it", async () => {
+it("loads the recommended courses, those of a category, and those of a part of it", async () => {
   await draw();
   expect(asked()).toEqual([
     { isRecommend: 1, pageNo: 1 },
@@ -60,14 +60,14 @@ it.each([
   [3, screenName.COLLEGE_VIDEO_DETAIL],
   [4, screenName.COLLEGE_TOPIC_DETAIL],
   [9, undefined],
-])("opens a course of kind %s on its screen", async (type, screenOfKind) => {
+])("opens a course of type %s on its screen", async (type, screenOfKind) => {
   await draw();
   await press(new RegExp(`课程${type}`));
   const opened = dispatch.mock.calls.flatMap(([action]) => (action.type === "PUSH_MODAL" ? [action.data] : []));
   expect(opened).toMatchObject(screenOfKind ? [{ screen: screenOfKind, props: { course: { id: type, type } } }] : []);
 });
 
-it("counts the adviser among the readers after a course, with the chosen part as it was", async () => {
+it("updates the readers after a course has been opened, and keeps the selected part", async () => {
   await draw();
   openTab("产品");
   await press("信托");
@@ -82,7 +82,7 @@ it("counts the adviser among the readers after a course, with the chosen part as
   expect(inOpenTab().getByText("101人已学")).toBeTruthy();
 });
 
-it("keeps its tabs when they can't be had again, and shows the other cards without any", async () => {
+it("keeps its tabs after a failed reload, and shows the other cards even without tabs", async () => {
   getCategories.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const { refresh } = await draw();
   expect(screen.getByText("热门课程")).toBeTruthy();

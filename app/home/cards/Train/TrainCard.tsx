@@ -15,7 +15,7 @@ import { CoursesByPart } from "./CoursesByPart";
 const loadCategories = async () =>
   readReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? asArray(categories) : undefined));
 
-/** The college's courses, a tab for each category, below the page's other cards. */
+/** The college's courses. It has a tab for each category, and is below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
   const openCourse = (course: Course) => page.follow(courseTarget(course));
 
@@ -28,7 +28,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
       await reloadCategories();
     };
     useImperativeHandle(ref, () => ({ refresh }));
-    // After leaving a course, the adviser counts as one of its readers.
+    // The adviser may just have opened a course, which changes its number of readers.
     useEffect(() => GlobalNotification.addCollegeHomeListener(() => invalidate("selectCategorySchool", "getSchoolList")), []);
 
     return (

@@ -12,7 +12,7 @@ const answer = (articles: Partial<WealthArticle>[]) =>
     data: articles.map((article, index) => ({ id: `a${index}`, title: `文章${index}`, ...article })),
   });
 
-it("shows one article large and three below it, and keeps them when none come", async () => {
+it("shows one large article and three below it, and keeps them if a reply is empty", async () => {
   const year = chinaDay().slice(0, 4);
   answer([
     {},

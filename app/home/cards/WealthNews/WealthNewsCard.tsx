@@ -9,11 +9,11 @@ import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import styles from "./WealthNewsCard.module.css";
 
-/** Of the first article's picture, in units of the design. */
+/** The height of the first article's picture, in units of the design. */
 const HEAD_HEIGHT = 128;
 const HEIGHT = `calc(391px + ${HEAD_HEIGHT} * var(--unit))`;
 
-/** The newest articles on how to handle one's wealth: one with a large picture, and up to three below it. */
+/** The newest articles on wealth management: one with a large picture, and up to three below it. */
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
   const load = async () => {
     const reply = await api.selectFortunePageByTagId({ start: 1, limit: 4, field: "createTime", direction: "desc" });

@@ -3,14 +3,14 @@ import { Image } from "@/components/Image/Image";
 import styles from "./AdShowImage.module.css";
 
 interface Props {
-  /** In the object storage. */
+  /** An address in the object storage. */
   uri: string;
-  /** For whoever can't see the picture. */
+  /** The name for screen readers. */
   name: string;
   onPress: () => void;
 }
 
-/** A still picture, as wide as the page leaves room, that leads somewhere. */
+/** A picture with a link, as wide as the page. */
 export const AdShowImage = ({ uri, name, onPress }: Props) => (
   <BaseTouchable className={styles.advertisement} aria-label={name} activeOpacity={0.8} onPress={onPress}>
     <Image className={styles.picture} source={{ uri, rounded_corners: 4 }} />

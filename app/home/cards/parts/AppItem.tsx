@@ -7,15 +7,15 @@ import styles from "./AppItem.module.css";
 
 interface Props {
   title: string;
-  /** Its address. */
+  /** The address of the icon. */
   icon?: string;
   action?: string;
-  /** How often the page has been refreshed. */
+  /** The number of times that the page has been refreshed. A new number reloads the badge. */
   refreshes: number;
   onPress: () => void;
 }
 
-/** One of the apps that a card offers. The card gives the measures: `--icon`, `--gap`, `--title` and `--line`. */
+/** One of the apps on a card, with a badge for news. The card sets the sizes `--icon`, `--gap`, `--title` and `--line`. */
 export function AppItem({ title, icon, action, refreshes, onPress }: Props) {
   const unread = useDot(action, refreshes);
   const badge = useId();

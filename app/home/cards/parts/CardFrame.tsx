@@ -4,14 +4,14 @@ import styles from "./CardFrame.module.css";
 
 interface Props {
   title?: string;
-  /** Offers 更多 at the heading's right. */
+  /** Shows a button 更多 at the right end of the heading. */
   onMore?: () => void;
-  /** The whole heading is to be pressed, and not 更多 alone. */
+  /** Makes the whole heading a button, not only 更多. */
   pressesHeading?: boolean;
   children: ReactNode;
 }
 
-/** The white ground of a card, below its heading. */
+/** The white panel of a card, with its heading. */
 export function CardFrame({ title, onMore, pressesHeading, children }: Props) {
   return (
     <section className={styles.frame}>

@@ -10,19 +10,19 @@ import styles from "./CardTabs.module.css";
 export interface CardTab {
   key: string;
   title: string;
-  /** Without any the tab doesn't show. */
+  /** If it is empty, the tab isn't shown. */
   content: ReactNode;
 }
 
 interface Props<Tab> {
   tabs: readonly Tab[];
-  /** Another tab has been chosen. */
+  /** Called when the adviser chooses another tab. */
   onChangeTab?: (tab: Tab) => void;
-  /** Offers 更多 at the right of the tabs, for the open one. */
+  /** Shows a button 更多 to the right of the tabs. Called with the open tab. */
   onMore?: (tab: Tab) => void;
 }
 
-/** A card's white ground with pages that turn; nothing when none has any content. */
+/** A card with tabs. Draws nothing if no tab has any content. */
 export function CardTabs<Tab extends CardTab>({ tabs: all, onChangeTab, onMore }: Props<Tab>) {
   const tabs = all.filter(({ content }) => content);
   const [page, open] = useOpenTab(tabs);
@@ -56,7 +56,10 @@ export function CardTabs<Tab extends CardTab>({ tabs: all, onChangeTab, onMore }
   );
 }
 
-/** A tab stays open while it shows, wherever it stands then. The one that comes into its place follows it. */
+/**
+ * Returns the index of the open tab, and a function that opens another one. A tab stays open when its index changes. If it
+ * disappears, the tab that takes its place opens.
+ */
 function useOpenTab(tabs: readonly CardTab[]) {
   const [opened, setOpened] = useState<{ key?: string; index: number }>({ index: 0 });
   const found = tabs.findIndex(({ key }) => key === opened.key);

@@ -3,7 +3,7 @@ import { CoursePicture } from "@/components/Course/CoursePicture";
 import { Image } from "@/uiKit";
 import styles from "./CourseCover.module.css";
 
-/** A course's picture, as wide as its place, with the sign of its kind in the corner. */
+/** A course's picture in full width, with an icon for its type in the corner. */
 export const CourseCover = ({ picture, type }: { picture?: string; type?: number | string }) => (
   <CoursePicture type={type} style={{ aspectRatio: "16 / 9" }}>
     <Image className={styles.picture} source={picture ? { uri: picture } : image.discovery.defaultNews} />

@@ -6,12 +6,12 @@ interface Props {
   label: string;
   value: string;
   unit?: string;
-  /** A smaller line below. */
+  /** A smaller line below the value. */
   note?: string;
   onPress?: () => void;
 }
 
-/** A number below its name. Several of them share a line's width in a `FigureRow`. */
+/** A number below its label. A `FigureRow` shows several of them side by side. */
 export function Figure({ label, value, unit, note, onPress }: Props) {
   const content = (
     <>

@@ -1,7 +1,7 @@
 import type { DotValue } from "@/links/detectActionDot";
 import styles from "./UnreadBadge.module.css";
 
-/** Lies over an icon's upper right corner. A news mark without a number is a plain dot. */
+/** A badge over the upper right corner of an icon. News without a number is shown as a dot. */
 export function UnreadBadge({ value }: { value: DotValue }) {
   if (value === undefined || value === false || value === 0) return null;
   const text = typeof value !== "number" ? "" : value > 99 ? "99+" : String(value);

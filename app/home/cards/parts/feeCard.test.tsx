@@ -20,7 +20,7 @@ beforeEach(() => {
   dispatch.mockClear();
 });
 
-it("keeps the fees that show when there are no newer ones", async () => {
+it("keeps its fees if a reload returns none", async () => {
   const asked = vi.spyOn(api, "getCommissionByAdvisor").mockResolvedValue({ success: true, data: { paidCommissionAmount: 2048.5 } });
   const Fees = FeeOverviewCard(config, page);
   const ref = createRef<CardHandle>();
@@ -39,7 +39,7 @@ it("keeps the fees that show when there are no newer ones", async () => {
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
 });
 
-it("is for enterprises that reckon the fees here, but tells of a failure anywhere", async () => {
+it("is hidden in the edition without fees, but still reports a failure", async () => {
   global.appSystemVersion = 3;
   vi.spyOn(api, "getInsCommissionByAdvisor").mockResolvedValue({ success: false, msg: "服务繁忙" });
   const Fees = InsuranceFeeOverviewCard(config, page);

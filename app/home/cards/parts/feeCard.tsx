@@ -11,14 +11,14 @@ import { Figure, FigureRow } from "./Figure";
 type Fees = Pick<FeeOverview, "paidCommissionAmount" | "commissionAmount">;
 
 interface FeeKind {
-  /** Where the description gives none. */
+  /** Used if the page's configuration has no title. */
   title?: string;
   load(): Promise<ApiResult<Fees>>;
-  /** What shows, by its label. */
+  /** The figures on the card, by label. */
   figures: Readonly<Record<string, keyof Fees>>;
 }
 
-/** Makes a card of this month's fees. Enterprises that reckon them elsewhere don't see it. */
+/** Creates a card with this month's fees. It is only shown in the edition that has fees. */
 export function feeCard({ title, load, figures }: FeeKind): CardFactory {
   return (config, page) => {
     const loadFees = async () => readReply(await load(), (fees) => fees ?? undefined);

@@ -1,4 +1,4 @@
 import type { CardConfig } from "../../engine/CardConfig";
 
-/** A tab's title as the page describes it, or the usual one. */
+/** Returns the tab's title from the page's configuration, or the fallback. */
 export const tabTitle = ({ titles = [] }: CardConfig, key: string, usual: string) => titles.findLast(({ id }) => id === key)?.text || usual;

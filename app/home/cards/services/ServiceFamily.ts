@@ -4,12 +4,12 @@ import type { ApiResult } from "@/net/call";
 import type { CardPage } from "../../engine/CardPage";
 import type { ServiceItem } from "./ServiceItem";
 
-/** One of the enterprise's three lines of services: what it puts forward, and where that leads. */
+/** One of the three families of services: loads what the enterprise recommends, and opens it. */
 export interface ServiceFamily<Item extends ServiceItem = ServiceItem> {
   /** Loads up to three items. */
   load(context: SignedIn): Promise<ApiResult<Item[]>>;
   targetOf(data: Item["data"], context: SignedIn): ScreenToOpen;
   openList(page: CardPage): void;
-  /** What is reported of a pressed item. */
+  /** Returns the details of a pressed item for its event. */
   attributesOf(data: Item["data"]): { content_title?: string; action?: unknown; product_type?: unknown };
 }

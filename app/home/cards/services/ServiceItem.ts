@@ -2,7 +2,7 @@ import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { Product } from "@/net/records/Product";
 
-/** An amount in its two parts: "100元起" is 100 and "元起". */
+/** An amount with its unit. "100元起" becomes 100 and "元起". */
 export interface AmountPair {
   value: number;
   unit: string;
@@ -19,8 +19,8 @@ export type InvestmentFields = Record<"title" | "stress" | "assist_one" | "assis
 type With<Shown, Recorded> = Omit<Recorded, keyof Shown> & Shown;
 
 /**
- * A service as the cards list it: `serviceType` says where it comes from and how it opens, `type` which row draws it.
- * Its `data` is the server's record, with what the row shows in place of the raw figures.
+ * A service on one of the cards. `serviceType` is its family, which decides how it opens, and `type` the kind of its row.
+ * `data` is the server's record, in which texts for the row replace raw figures.
  */
 export type ServiceItem =
   | { serviceType: "INVEST_SERVICE"; type: "INVESTMENT"; data: With<InvestmentFields, Product> }

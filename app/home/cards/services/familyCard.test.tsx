@@ -29,13 +29,13 @@ beforeEach(() => {
   vi.spyOn(api, "queryRecommond").mockResolvedValue({ success: true, data: affairs });
 });
 
-/** Presses all that there is, from the heading's 更多 on. */
+/** Presses all buttons, starting with 更多 in the heading. */
 async function pressAll() {
   const buttons = await dom.findAllByRole("button");
   for (const button of buttons) fireEvent.click(button);
 }
 
-it("opens an investment on the screen of its kind", async () => {
+it("opens an investment on the screen for its kind", async () => {
   const { opened } = renderCard(InvestmentServiceCard, { _name: "InvestmentService", title: { text: "投资服务" } });
   await pressAll();
   expect(opened()).toMatchObject([
@@ -48,7 +48,7 @@ it("opens an investment on the screen of its kind", async () => {
   expect(track.mock.calls.at(-1)).toEqual(["investmentservice_item_press", item]);
 });
 
-it("opens an insurance that is paid online on its own page, which learns who recommends it", async () => {
+it("opens an insurance that is paid online on its own page, whose address contains the adviser", async () => {
   const { opened } = renderCard(InsuranceServiceCard, { _name: "InsuranceService" });
   await pressAll();
   const [list, standard, paid] = opened();
@@ -59,7 +59,7 @@ it("opens an insurance that is paid online on its own page, which learns who rec
   expect(paid).toMatchObject([screenName.SERVICE_ONLINEINS, { uri, shareType: 1, routerType: 1 }]);
 });
 
-it("shows three affairs services at most, keeps them after a failure, and goes when there are none", async () => {
+it("shows at most three affairs services, keeps them after a failure, and disappears if there are none", async () => {
   const { opened, refresh, container } = renderCard(TransactionServiceCard, { _name: "TransactionService" });
   await pressAll();
   expect(opened()).toHaveLength(4);

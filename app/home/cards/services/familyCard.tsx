@@ -7,7 +7,7 @@ import type { ServiceFamily } from "./ServiceFamily";
 import type { ServiceItem } from "./ServiceItem";
 import { ServiceList } from "./ServiceList";
 
-/** What one line of services puts forward. `height` is what the card takes with three items. */
+/** Creates a card with the recommended services of a family. `height` is the card's height with three items. */
 export const familyCard =
   (family: ServiceFamily, height: string): CardFactory =>
   (config, page) => {

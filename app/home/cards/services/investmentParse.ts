@@ -38,7 +38,7 @@ function plainFields(product: Product): InvestmentFields {
   };
 }
 
-/** The enterprise says which of the product's values stand where. */
+/** Returns the values for the places that the enterprise has configured. */
 function layoutFields({ layoutStyleFieldVos = [], dataJson }: Product): InvestmentFields {
   const filled = layoutStyleFieldVos.map(
     ({ fieldCode, fieldKey, fieldName }) => [fieldCode, { value: layoutFieldText(fieldKey, dataJson ?? {}), name: fieldName }] as const,

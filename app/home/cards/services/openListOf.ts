@@ -1,7 +1,7 @@
 import { screenName } from "@/common";
 import type { CardPage } from "../../engine/CardPage";
 
-/** Opens the service list at the first category of these kinds, values of `productFirstProperty`. */
+/** Returns a function that opens the service list at the first category with one of these values of `productFirstProperty`. */
 export const openListOf =
   (...type: number[]) =>
   ({ context, pushModal }: CardPage) =>

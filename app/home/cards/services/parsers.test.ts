@@ -24,13 +24,13 @@ const layout = (fieldKey: string, dataJson: Record<string, unknown>) => ({
 
 it.each<[what: string, product: Partial<Product>, stress: [value: unknown, name: string], one: unknown, two: unknown]>([
   ["a trust", { property: 2, minAmount: 100, currencyUnit: "万" }, ["5%", "预期年化收益率"], "6个月", "100万起投"],
-  ["a loan until a date", { property: 1, termType: "1", currencyUnit: "元" }, ["5%", "业绩比较基准"], "2027-01-01", "-元起投"],
+  ["a loan with an end date", { property: 1, termType: "1", currencyUnit: "元" }, ["5%", "业绩比较基准"], "2027-01-01", "-元起投"],
   ["a public fund", { categoryProperty: 6 }, [1.2345, "净值(-更新)"], "6个月", "-起投"],
   ["a product without figures", { annualReturn: "", term: undefined }, ["-", "业绩比较基准"], "", "-起投"],
   ["a layout's small amount", layout("establish", { establish: 5000 }), ["5000元", "规模"], "", ""],
   ["a layout's large amount", layout("publishScale", { publishScale: "15000" }), ["1.5万元", "规模"], "", ""],
   ["a layout's field without a text", layout("rate", { rate: 3, rateStr: null }), ["", "规模"], "", ""],
-])("finds the figures of %s", (_what, product, [value, name], one, two) => {
+])("returns the figures of %s", (_what, product, [value, name], one, two) => {
   const [item] = investmentParse([{ ...fund, ...product }]);
   expect(item).toMatchObject({
     type: "INVESTMENT",
@@ -38,7 +38,7 @@ it.each<[what: string, product: Partial<Product>, stress: [value: unknown, name:
   });
 });
 
-it("draws a platform's insurance like those of the insurance site, and opens it as an investment", () => {
+it("shows the platform's own insurances like the others, but opens them as investments", () => {
   const [platform] = investmentParse([{ id: 1, name: "安心", categoryProperty: 9, minAmount: 5, currencyUnit: "万元" }]);
   expect(platform).toMatchObject({ serviceType: "INVEST_SERVICE", type: "INSURANCE", data: { minAmount: { value: 5, unit: "万元" } } });
   const [own] = insuranceParse([{ productId: 7, productName: "康佑", minPic: "/a.png", referencePremiumDisplay: "9 万元/年起" }]);

@@ -1,11 +1,12 @@
 import { api, asString } from "@/common";
 import { FailureView } from "@/components/EmptyView/FailureView";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
 
-/** Under which terms one may be an adviser here. */
+/** The terms of service for advisers. */
 export class Agreement extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #agreement = this.requiredQuery(() => api.getAgreementDetail({ value: 1 }));
 

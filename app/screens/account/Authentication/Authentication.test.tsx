@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync, press, signIn } from "@tests/support/screens";
 import { Authentication } from "./Authentication";
 
-it("sends an identity card for the adviser who has opened the form, whoever signs in on another tab meanwhile", async () => {
+it("sends the identity card with the token of the adviser who opened the form, even if another one has signed in meanwhile", async () => {
   const authenticate = vi.spyOn(api, "idAuth").mockResolvedValue({ success: false });
   await signIn({ token: "own" });
   await renderAsync(<Authentication />);

@@ -5,17 +5,17 @@ import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/Authentic
 import { ClearableField } from "./ClearableField";
 import styles from "./Authentication.module.css";
 
-/** Takes the name and number of the adviser's identity card, for the enterprise to review. */
+/** Sends the name and number on the adviser's identity card, which the enterprise then reviews. */
 export class Authentication extends Screen<{}, { name: string; idNumber: string }> {
   constructor(props: Authentication["props"]) {
     super(props);
     this.state = { ...this.state, name: "", idNumber: "" };
   }
 
-  /** The server alone judges what was typed. */
+  /** The server validates the input, even if it is empty. */
   readonly #realNameAuthentication = this.oneAtATime(async () => {
     const { name, idNumber } = this.state;
-    const { success } = await this.askServer(api.idAuth, { name, documentNo: idNumber, token: this.token });
+    const { success } = await this.callServer(api.idAuth, { name, documentNo: idNumber, token: this.token });
     if (success) this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
   });
 

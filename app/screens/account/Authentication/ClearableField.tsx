@@ -6,7 +6,7 @@ import styles from "./ClearableField.module.css";
 interface ClearableFieldProps {
   name: string;
   placeholder: string;
-  /** What the phone may fill in, as browsers name it. */
+  /** The value of the HTML attribute `autocomplete`. */
   autoComplete: string;
   value: string;
   onChangeText: (text: string) => void;
@@ -14,7 +14,7 @@ interface ClearableFieldProps {
 
 const look = { width: "100%", height: 50, fontSize: 16 };
 
-/** A field with its name at the left and, once something is typed, a mark that clears it. */
+/** A text field with its name on the left. If it isn't empty, a button on the right clears it. */
 export function ClearableField({ name, placeholder, autoComplete, value, onChangeText }: ClearableFieldProps) {
   const clear = value && (
     <BaseTouchable className={styles.clear} aria-label={`清空${name}`} onPress={() => onChangeText("")}>

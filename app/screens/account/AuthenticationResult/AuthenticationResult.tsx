@@ -24,7 +24,7 @@ const refused = {
   detail: "不符合本公司外部理财师的要求！",
 };
 
-/** Tells how the review of a new account stands, and opens the app once it is approved. */
+/** Shows the state of a new account's review, and opens the app once the account is approved. */
 export class AuthenticationResult extends Screen<{}, { submit_success: boolean }> {
   constructor(props: AuthenticationResult["props"]) {
     super(props);
@@ -37,15 +37,15 @@ export class AuthenticationResult extends Screen<{}, { submit_success: boolean }
   }
 
   readonly getUserInfo = this.oneAtATime(async () => {
-    const { success, data } = await this.askServer(api.getMyInfo, { token: await userStorage.getUserToken() });
+    const { success, data } = await this.callServer(api.getMyInfo, { token: await userStorage.getUserToken() });
     if (success && !data) this.showToast(global.NTB_SERVER_ERROR);
     const status = Number(data?.status);
     if (status === APPLY || status === FAILED) this.setState({ submit_success: status === APPLY });
-    // The sign-in screen beneath answers by opening the app.
+    // The sign-in screen, which is still open below, then opens the app.
     if (data && status === SUCCESS) await store.dispatch(globalActions.userActions.loginSuccess(data));
   });
 
-  /** The form beneath is done with: every way back leads to where the adviser signs in. */
+  /** Returns to the sign-in screen, because the form in between has already been sent. */
   override onNavigatorEvent({ id }: NavigatorEvent): void {
     if (id === "backPress") this.backToRoot();
   }

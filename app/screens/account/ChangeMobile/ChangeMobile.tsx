@@ -6,7 +6,7 @@ import { SmsCodeRow } from "../ConfirmMobile/SmsCodeRow";
 
 const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_NEW_PHONE;
 
-/** Takes the new mobile number, once the old one is confirmed. */
+/** Changes the mobile number, after the old one has been confirmed. */
 export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captcha: string }> {
   constructor(props: ChangeMobile["props"]) {
     super(props);
@@ -15,12 +15,12 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
 
   readonly #sendCode = async () => {
     const { mobile } = this.state;
-    if (mobile) return (await this.askServer(api.sendCheckCode, { type, mobile })).success;
+    if (mobile) return (await this.callServer(api.sendCheckCode, { type, mobile })).success;
     this.showToast("手机号不能为空");
     return false;
   };
 
-  /** Updates the phone's record as well, even if the screen has closed meanwhile. */
+  /** Also updates the adviser's data on the phone, even if the screen has closed meanwhile. */
   readonly #changeMobile = async (mobile: string, authCode: string) => {
     const reply = await api.changeMobile({ mobile, authCode });
     if (reply.success) await updateStoredUser({ id: this.props.user.id, mobile });
@@ -30,7 +30,7 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
 
   readonly #submit = this.submitOnce(async () => {
     const { mobile, captcha } = this.state;
-    const { success } = await this.askServer(this.#changeMobile, mobile, captcha);
+    const { success } = await this.callServer(this.#changeMobile, mobile, captcha);
     if (success) {
       this.showToast("手机号修改成功");
       this.backToRoot();

@@ -12,7 +12,7 @@ const fields = [
 
 type Typed = Record<(typeof fields)[number]["ref"], string>;
 
-/** Sets a new password. The adviser then signs in with it. */
+/** Changes the password. The adviser then has to sign in again. */
 export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
   constructor(props: ChangePassword["props"]) {
     super(props);
@@ -27,7 +27,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
       return false;
     }
     const { password, oldPassword } = typed;
-    const { success } = await this.askServer(api.changePassword, { mobile: this.props.user.mobile, password, oldPassword });
+    const { success } = await this.callServer(api.changePassword, { mobile: this.props.user.mobile, password, oldPassword });
     if (success) await store.dispatch(globalActions.userActions.logoutSuccess("密码已修改，请重新登录"));
     return success;
   });
@@ -60,7 +60,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
   }
 }
 
-/** The server gets digests, which don't show that nothing was typed. */
+/** Returns the error to show, if any. The server can't detect empty fields, because it only receives digests. */
 function problemWith(typed: Typed): string | undefined {
   const missing = fields.find(({ ref }) => !typed[ref]);
   if (missing) return missing.placeholder;

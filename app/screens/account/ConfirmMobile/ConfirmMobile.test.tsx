@@ -8,7 +8,7 @@ import { ConfirmMobile } from "./ConfirmMobile";
 
 const changed = "13900139000";
 
-it("sends the code to the number that holds now, also while it is still loading", async () => {
+it("waits for the current mobile number before it sends the code", async () => {
   await signIn();
   const sendCode = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });
   const arrivals: ((mobile: string) => Promise<void>)[] = [];

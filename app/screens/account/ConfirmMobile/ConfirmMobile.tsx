@@ -5,9 +5,9 @@ import { SmsCodeRow } from "./SmsCodeRow";
 
 const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_OLD_PHONE;
 
-/** Before the mobile number changes, the adviser shows that the present one is theirs. */
+/** Verifies the current mobile number before the adviser can change it. */
 export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
-  /** The number may change while this screen is open, also by a save that got no reply. */
+  /** Kept current, because the number may change while this screen is open, for example by a save whose reply was lost. */
   readonly #adviser = this.silentQuery(() => api.getMyInfo());
 
   constructor(props: ConfirmMobile["props"]) {
@@ -21,11 +21,11 @@ export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
 
   readonly #sendCode = async () => {
     const adviser = await this.currentData(this.#adviser);
-    return adviser !== undefined && (await this.askServer(api.sendCheckCode, { type, mobile: adviser.mobile })).success;
+    return adviser !== undefined && (await this.callServer(api.sendCheckCode, { type, mobile: adviser.mobile })).success;
   };
 
   readonly #submit = this.oneAtATime(async () => {
-    const { success } = await this.askServer(api.checkAuthCode, { type, mobile: this.#mobile, authCode: this.state.captcha });
+    const { success } = await this.callServer(api.checkAuthCode, { type, mobile: this.#mobile, authCode: this.state.captcha });
     if (success) this.pushModal(screenName.USER_MOBILE_STEP_1, { user: this.props.user });
   });
 

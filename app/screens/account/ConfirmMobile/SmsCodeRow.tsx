@@ -5,16 +5,16 @@ import { Setting } from "@/uiKit";
 import styles from "./SmsCodeRow.module.css";
 
 interface SmsCodeRowProps {
-  /** The text that asks for a code. */
+  /** The text of the button that sends a code. */
   hint: string;
-  /** Answers whether the code was sent. */
+  /** Returns whether the code was sent. */
   send: () => Promise<boolean>;
   onChangeText: (code: string) => void;
 }
 
 const SECONDS_BETWEEN_CODES = 60;
 
-/** Takes the code of an SMS, and asks for one. */
+/** A field for the code from an SMS, with a button that sends one. */
 export function SmsCodeRow({ hint, send, onChangeText }: SmsCodeRowProps) {
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
   const isSending = useRef(false);

@@ -6,7 +6,7 @@ const shown = (...marks: number[]) => {
   return departmentRows(departments).map(({ name, checked }) => (checked ? `✓${name}` : name));
 };
 
-it("puts the default department first and keeps the others' order", () => {
+it("lists the default department first and keeps the order of the others", () => {
   expect(shown(0, 0, 1, 0)).toEqual(["✓3", "1", "2", "4"]);
   expect(shown(0, 0)).toEqual(["1", "2"]);
   expect(departmentRows()).toEqual([]);

@@ -2,7 +2,7 @@ import { image, theme } from "@/common";
 import type { UserDepartment } from "@/common/User";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 
-/** The default department first, marked; the others keep their order. */
+/** Lists the default department first, with a tick. The others keep their order. */
 export function departmentRows(departments: readonly UserDepartment[] = []): SettingEntry[] {
   const isDefault = ({ defaultDept }: UserDepartment) => Number(defaultDept) === 1;
   return departments

@@ -6,7 +6,7 @@ interface EnterpriseChoiceProps {
   name?: string;
   logo?: string;
   onConfirm: () => void;
-  /** Missing until the enterprise to begin with is known. */
+  /** Missing until the initial enterprise has loaded. */
   onChange?: () => void;
 }
 

@@ -3,6 +3,7 @@ import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { navigation } from "@/navigation/navigation";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Screen } from "@/uiKit";
@@ -12,15 +13,15 @@ import { signOutPreviousUser } from "../parts/signOutPreviousUser";
 import { trySave } from "../parts/trySave";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
-/** The edition's own enterprise is known by code and name alone until the server has told the rest. */
+/** The enterprise in the build's settings has only a code and a name. The server returns the rest. */
 type KnownEnterprise = Pick<EnterpriseInfo, "shortCode"> & Partial<EnterpriseInfo>;
 
 const isComplete = (ent: KnownEnterprise): ent is EnterpriseInfo => Boolean(ent.domainAddr && ent.investorAddr);
 
-/** Where the app begins when advisers of many enterprises use it: confirms the enterprise to sign in to. */
+/** The first screen of the Plexa edition, on which advisers confirm their enterprise before they sign in. */
 export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: boolean }> {
   static override navigatorStyle = whiteStatusBar;
-  static override readonly frame = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
+  static override readonly frame: ScreenOptions = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   constructor(props: EnterpriseCode["props"]) {
     super(props);
@@ -29,12 +30,12 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The sign-in to an enterprise may have expired.
+    // After an expired sign-in, the addresses are still those of the enterprise.
     resetServerAddresses();
     void this.fetch();
   }
 
-  /** Short codes are looked up on the app's own platform, which must not get the token of an enterprise that was left. */
+  /** Short codes are looked up at the app's own addresses, which must not receive the token of an enterprise. */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") {
       resetServerAddresses();
@@ -51,20 +52,20 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   }
 
   async #lookUp(): Promise<EnterpriseInfo | undefined> {
-    const { data } = await this.askServer(api.getEnterpriseInfoByShortCode, { shortCode: this.state.ent.shortCode });
+    const { data } = await this.callServer(api.getEnterpriseInfoByShortCode, { shortCode: this.state.ent.shortCode });
     if (data) this.setState({ ent: data });
     return data;
   }
 
-  /** Only with both of its addresses can anybody sign in to the enterprise. */
+  /** The sign-in needs both addresses of the enterprise. */
   readonly #goTologin = this.oneAtATime(async () => {
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
     if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
-    // An adviser whose account is under review has a token, which only their own enterprise may get.
+    // An adviser whose account is under review has a token, which must not be sent to another enterprise.
     await store.dispatch(globalActions.userActions.logoutSuccess());
-    // In one step with the opening, because `didAppear` may still be to come.
+    // Waits for a running transition, at whose end `didAppear` resets the addresses.
     navigation.afterTransition(() => void (env.kro = changeEnvDomain(chosen).kro));
     this.pushModal(screenName.USER_LOGIN);
   });

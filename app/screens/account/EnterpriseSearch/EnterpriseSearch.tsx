@@ -1,5 +1,6 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { whiteStatusBar } from "../parts/FormHeader";
 import { trySave } from "../parts/trySave";
@@ -7,26 +8,26 @@ import { EnterpriseList } from "./EnterpriseList";
 import styles from "./EnterpriseSearch.module.css";
 
 export interface EnterpriseSearchParams {
-  /** Another enterprise has been chosen and stored. */
+  /** Called after another enterprise has been chosen and stored. */
   onRefresh?: () => void;
 }
 
 interface EnterpriseSearchState {
-  /** Signed in to before, the latest first. */
+  /** The enterprises of earlier sign-ins, the latest first. */
   data: EnterpriseInfo[];
   keyword: string;
-  /** The result shows in place of the recent ones. */
+  /** Whether the search result is shown instead of `data`. */
   isSearching: boolean;
-  /** What the latest search has found. Until one is answered, an empty list says nothing. */
+  /** The result of the latest search: null if nothing was found, undefined until the first reply. */
   ent?: EnterpriseInfo | null;
 }
 
 const CODE_LENGTH = 6;
 
-/** Chooses another enterprise: one that was signed in to before, or one that its short code finds. */
+/** Chooses another enterprise, either from earlier sign-ins or by its short code. */
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
   static override navigatorStyle = whiteStatusBar;
-  static override readonly frame = { showHeader: false, opensPhoneLinks: false };
+  static override readonly frame: ScreenOptions = { showHeader: false, opensPhoneLinks: false };
 
   constructor(props: EnterpriseSearch["props"]) {
     super(props);
@@ -47,7 +48,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   readonly #submit = async (keyword: string) => {
     if (!keyword) return;
     this.setState({ isSearching: true });
-    const { isLate, data } = await this.askServer(api.getEnterpriseInfoByShortCode, { shortCode: keyword });
+    const { isLate, data } = await this.callServer(api.getEnterpriseInfoByShortCode, { shortCode: keyword });
     if (!isLate) this.setState({ ent: data ?? null });
   };
 

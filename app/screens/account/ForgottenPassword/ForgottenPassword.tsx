@@ -6,13 +6,13 @@ import type { FormTemplate } from "../parts/formTemplate";
 import { MobileVerificationRows, emptyMobileVerification, type MobileVerification } from "../parts/MobileVerificationRows";
 
 export interface ForgottenPasswordParams {
-  /** The look of the form that this one was opened from. */
+  /** The look of the form from which this one was opened. */
   template?: FormTemplate;
 }
 
 const type = enumType.sendCodeType.FIND_PASSWORD;
 
-/** Whoever has forgotten the password first shows that the mobile number is theirs. */
+/** Verifies the mobile number before a forgotten password is replaced. */
 export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobileVerification> {
   static override navigatorStyle = whiteStatusBar;
 
@@ -23,7 +23,7 @@ export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobileVer
 
   readonly #checkCode = this.oneAtATime(async () => {
     const { mobile, msgCode } = this.state;
-    const { success } = await this.askServer(api.checkAuthCode, { mobile, type, authCode: msgCode });
+    const { success } = await this.callServer(api.checkAuthCode, { mobile, type, authCode: msgCode });
     if (success) this.pushModal(screenName.USER_REST_PASSWORD, { mobile });
   });
 

@@ -1,15 +1,16 @@
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { saveGesture } from "@/storage/gestureLock";
 import { Screen } from "@/uiKit";
 import { MIN_DOTS, PatternPad, wrong } from "../parts/PatternPad";
 
 export interface GesturePasswordAddParams {
-  /** Called when the screen closes, with a new pattern or without. */
+  /** Called when the screen closes, whether or not a new pattern has been set. */
   updatePageState?: () => void;
 }
 
-/** Takes a new pattern for the gesture lock, drawn twice. */
+/** Sets a new pattern for the gesture lock. The adviser has to draw it twice. */
 export class GesturePasswordAdd extends Screen<GesturePasswordAddParams, { value: string }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: GesturePasswordAdd["props"]) {
     super(props);

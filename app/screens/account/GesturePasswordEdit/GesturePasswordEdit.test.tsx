@@ -26,7 +26,7 @@ beforeEach(async () => {
   store.dispatch(changeAppRoot("after-login"));
 });
 
-it("looks at the clipboard only after the right pattern has opened the lock", async () => {
+it("reads the clipboard only after the right pattern has unlocked the app", async () => {
   const read = vi.spyOn(clipboard, "getString").mockResolvedValue("");
   render(<GesturePasswordEdit type="verify" />);
   draw("1259");

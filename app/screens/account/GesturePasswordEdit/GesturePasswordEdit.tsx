@@ -1,6 +1,7 @@
 import { screenName } from "@/common";
 import { detectUri } from "@/links/copiedArticle";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { countWrongGesture, deleteGesture, gestureType, verifyGesture } from "@/storage/gestureLock";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
@@ -9,13 +10,13 @@ import { MIN_DOTS, PatternPad, wrong } from "../parts/PatternPad";
 
 export interface GesturePasswordEditParams {
   type: (typeof gestureType)[keyof typeof gestureType];
-  /** Called when the screen closes, with the right pattern or without. */
+  /** Called when the screen closes, whether or not the right pattern was drawn. */
   updatePageState?: () => void;
 }
 
-/** Asks for the pattern of the gesture lock: before it is changed or turned off, or as the lock itself. */
+/** Asks for the current pattern, either to unlock the app or before the pattern is changed or turned off. */
 export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #isLock = this.props.type === gestureType.VERIFY;
 
@@ -24,7 +25,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     if (!this.#isLock) detectUri();
   }
 
-  /** Only the right pattern or a new sign-in leads past the lock. */
+  /** Ignores the back key while the app is locked. */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (!this.#isLock) super.onNavigatorEvent(event);
   }
@@ -46,7 +47,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     return undefined;
   };
 
-  /** The pattern was right. */
+  /** Called after the right pattern has been drawn. */
   async redirect(): Promise<void> {
     const { type } = this.props;
     if (type === gestureType.CLOSE) await deleteGesture();

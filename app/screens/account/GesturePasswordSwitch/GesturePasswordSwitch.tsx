@@ -1,12 +1,13 @@
 import { createRef } from "react";
 import { screenName } from "@/common";
 import type { CardForm } from "@/components/Card/CardForm";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { gestureType, isEnableGesture } from "@/storage/gestureLock";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
-/** Turns the gesture lock on and off, and leads to a change of its pattern. */
+/** Turns the gesture lock on or off, and opens the screen that changes its pattern. */
 export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable: boolean }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #card = createRef<CardForm>();
 
@@ -23,7 +24,7 @@ export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable
   async updatePageState(): Promise<void> {
     const enable = await isEnableGesture();
     this.setState({ loading: false, enable });
-    // The switch has followed the finger, whatever came of it.
+    // The switch has already moved when it was pressed, even if the adviser then cancelled the change.
     this.#card.current?.select("gesture", enable);
   }
 

@@ -6,34 +6,34 @@ import { InsuranceProducts, type InsuranceProductsParams } from "./InsuranceProd
 let screen: InsuranceProducts;
 
 function open(content: object[], params: InsuranceProductsParams = {}) {
-  const ask = vi
+  const load = vi
     .spyOn(api, "openAvailable")
     .mockResolvedValue({ statusCode: 0, data: { content } } as Awaited<ReturnType<typeof api.openAvailable>>);
   render(<InsuranceProducts ref={(opened) => void (screen = opened ?? screen)} {...params} />);
-  return ask;
+  return load;
 }
 
 it.each<[which: string, params: InsuranceProductsParams, entId: string]>([
-  ["the one it was opened for", { entId: 11 }, "11"],
-  ["none where that isn't known", {}, ""],
-])("opens a product's page for an enterprise: %s", async (_which, params, entId) => {
-  const ask = open([{ productId: 7, productName: "康佑一生" }], params);
+  ["the one in the parameters", { entId: 11 }, "11"],
+  ["none if it is missing there", {}, ""],
+])("opens a product's page with the enterprise's id: %s", async (_which, params, entId) => {
+  const load = open([{ productId: 7, productName: "康佑一生" }], params);
   const push = vi.spyOn(screen, "pushModal").mockReturnValue();
   fireEvent.click(await dom.findByRole("button", { name: "康佑一生" }));
-  expect(ask.mock.calls[0]![0]?.entId).toBe(params.entId);
+  expect(load.mock.calls[0]![0]?.entId).toBe(params.entId);
   expect(push).toHaveBeenCalledExactlyOnceWith(screenName.SERVICE_ONLINEINS, {
     uri: `${env.kro.insH5}/product?isrn=1&id=7&entId=${entId}&tokens=&appkey=`,
   });
 });
 
-it("never shows what advisers earn, and closes with its notice", async () => {
+it("hides the advisers' commission, and shows one notice at the end", async () => {
   open([1, 2].map((productId) => ({ productId, productName: `年金${productId}`, maxRate: 30, showRate: true })));
   await dom.findByText("年金2");
   expect(dom.queryByText(/服务费率/)).toBeNull();
   expect(dom.getAllByText(/^温馨提示/)).toHaveLength(1);
 });
 
-it("says that there are no products, without the notice", async () => {
+it("shows an empty list without the notice", async () => {
   open([]);
   await dom.findByText("暂无产品");
   expect(dom.queryByText(/^温馨提示/)).toBeNull();

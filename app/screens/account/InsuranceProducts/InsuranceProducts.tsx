@@ -2,16 +2,17 @@ import { InsuranceList } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
 import { insuranceProductUrl } from "@/net/links";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 
 export interface InsuranceProductsParams {
-  /** Without it the platform and its pages go by the address that they are asked at. */
+  /** If it is missing, the platform identifies the enterprise by the address of the request. */
   entId?: number;
 }
 
-/** What insurance the enterprise offers, for anybody to look at. */
+/** The enterprise's insurance products, which can be viewed without signing in. */
 export class InsuranceProducts extends Screen<InsuranceProductsParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly onInsurancePress = ({ productId }: InsuranceProduct) => {
     const { entId } = this.props;

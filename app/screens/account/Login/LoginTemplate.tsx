@@ -9,20 +9,20 @@ import { SmsLogin } from "./SmsLogin";
 import styles from "./Login.module.css";
 
 interface LoginLayoutParams extends LoginFormProps {
-  /** Why the adviser is here again. */
+  /** Why the adviser was signed out. */
   notice?: string;
   /** 0 is the form with the password, 1 the one with the SMS code. */
   currentPage: number;
   toChangePage: () => void;
-  /** The text of the link to the registration, where the enterprise offers it. */
+  /** The text of the link to the registration. Missing if the enterprise doesn't offer it. */
   registration?: string;
   toRegister: () => void;
-  /** The enterprise has insurance products that anybody may look at. */
+  /** Whether the enterprise has insurance products that can be viewed without signing in. */
   insProductTab: boolean;
   enterpriseInfo: EnterpriseInfo | null;
-  /** Leads back to the choice of the enterprise, where there is one. */
+  /** Returns to the choice of the enterprise. Only in the Plexa edition. */
   toBack?: () => void;
-  /** What is agreed to. */
+  /** The checkbox and links for the terms. */
   agreement: ReactNode;
 }
 
@@ -31,7 +31,7 @@ const texts = {
   template2: { title: "登录", greeting: `您好，欢迎您来到${env.name}！`, toPassword: "账号密码登录" },
 };
 
-/** The sign-in in the look that the enterprise has chosen. */
+/** The sign-in form in the look that the enterprise has chosen. */
 export function LoginTemplate(params: LoginLayoutParams) {
   const { template, notice, parent, loginEnable, signIn, currentPage, toChangePage, toBack, agreement } = params;
   const { title, greeting, toPassword } = texts[template];
@@ -77,7 +77,7 @@ function Enterprise({ enterpriseInfo }: LoginLayoutParams) {
   );
 }
 
-/** What can be opened without an account. */
+/** Links to what can be opened without an account. */
 function Entrances({ template, parent, registration, toRegister, insProductTab }: LoginLayoutParams) {
   const showsInsurance = insProductTab && template === "template1";
   return (

@@ -15,24 +15,24 @@ const hints = {
   template2: { password: "请输入您的密码", captcha: "请输入图文验证码" },
 };
 
-/** As it comes: whoever has pressed the button sees that something is still to be done. */
+/** Focuses the captcha's field when it appears, so that the adviser notices it. */
 const takeFocus = (row: Setting | null) => row?.focus();
 
-/** Signs in by password. After some wrong ones the server wants a picture read, too. */
+/** Signs in by password. After several wrong passwords, the server also requires a captcha. */
 export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const [{ mobile, password, captcha }, setTyped] = useState({ mobile: "", password: "", captcha: "" });
   const [picture, setPicture] = useState<string>();
   const change = (fields: { mobile?: string; password?: string; captcha?: string }) => setTyped((before) => ({ ...before, ...fields }));
   const hint = hints[template];
 
-  /** What was read from the one before is worth nothing now. */
+  /** Also clears the field, whose text belongs to the previous picture. */
   const showPicture = (next: string) => {
     setPicture(next);
     change({ captcha: "" });
   };
 
   const getGraphicCode = async () => {
-    const { success, data } = await parent.askServer(api.getGraphicCode, { value: mobile });
+    const { success, data } = await parent.callServer(api.getGraphicCode, { value: mobile });
     if (data) showPicture(data);
     else if (success) parent.showToast(global.NTB_SERVER_ERROR);
   };

@@ -8,7 +8,7 @@ interface PrivacyConsentProps {
   onAgree: () => void;
 }
 
-/** Asks, once for all, for the consent without which the app may not be used. */
+/** Asks for the consent without which the app may not be used. Once given, it is stored. */
 export function PrivacyConsent({ onOpenAgreement, onOpenPolicy, onRefuse, onAgree }: PrivacyConsentProps) {
   return (
     <section className={styles.box}>

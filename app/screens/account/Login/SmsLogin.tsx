@@ -6,7 +6,6 @@ import { LoginButton } from "./LoginButton";
 import { SIGN_IN_FAILED, type LoginFormProps } from "./LoginFormProps";
 import { storeIntroduction } from "./storeIntroduction";
 
-/** Signs in by a code that an SMS brings. */
 export function SmsLogin({ template, parent, ...button }: LoginFormProps) {
   const [proof, setProof] = useState(emptyMobileVerification);
   const change = (typed: Partial<MobileVerification>) => setProof((before) => ({ ...before, ...typed }));

@@ -9,10 +9,10 @@ const forms = [
   ["SMS code", SmsLogin],
 ] as const;
 
-it.each(forms)("says why a sign-in by %s was refused, also when the server doesn't", async (_way, Form) => {
-  const said: (string | undefined)[] = [];
-  const parent = { showToast: (text?: string) => void said.push(text), askServer: async () => ({ success: false }), pushModal() {} };
-  render(<Form template="template1" parent={parent} loginEnable signIn={(ask) => void ask()} />);
+it.each(forms)("shows a message after a refused sign-in by %s, even if the server gives no reason", async (_way, Form) => {
+  const messages: (string | undefined)[] = [];
+  const parent = { showToast: (text?: string) => void messages.push(text), callServer: async () => ({ success: false }), pushModal() {} };
+  render(<Form template="template1" parent={parent} loginEnable signIn={(request) => void request()} />);
   const replies = [
     { success: false, msg: "账号已停用", data: null },
     { success: false, msg: null, data: null },
@@ -22,7 +22,7 @@ it.each(forms)("says why a sign-in by %s was refused, also when the server doesn
     fakeFetch(reply);
     fireEvent.click(dom.getByText("登录"));
     // oxlint-disable-next-line no-await-in-loop
-    await expect.poll(() => said.length).toBe(index + 1);
+    await expect.poll(() => messages.length).toBe(index + 1);
   }
-  expect(said).toEqual(["账号已停用", "登录失败，请稍后再试", "登录失败，请稍后再试"]);
+  expect(messages).toEqual(["账号已停用", "登录失败，请稍后再试", "登录失败，请稍后再试"]);
 });

@@ -28,7 +28,7 @@ beforeEach(() => {
   vi.spyOn(api, "saveMessageSetting").mockImplementation(save);
 });
 
-it("shows the server's record and sends it back whole, with all changes so far", async () => {
+it("sends all settings with each change, including earlier changes", async () => {
   await open({ independent: 1 });
   expect([isOn("声音提醒"), isOn("震动提醒")]).toEqual([true, false]);
   expect(dom.queryByText("合作提醒")).toBeNull();
@@ -37,7 +37,7 @@ it("shows the server's record and sends it back whole, with all changes so far",
   await dom.findByText("设置成功");
 });
 
-it("puts a switch back that could not be saved, and that one alone", async () => {
+it("resets only the switch whose change was refused", async () => {
   await open();
   save.mockResolvedValueOnce({ success: false, msg: "服务器繁忙" });
   await flip("日常沟通", "声音提醒");
@@ -45,7 +45,7 @@ it("puts a switch back that could not be saved, and that one alone", async () =>
   expect(save).toHaveBeenLastCalledWith({ value: { ...record, sound: 0 } });
 });
 
-it("saves two quick changes also when the adviser leaves before the first is confirmed", async () => {
+it("saves two quick changes even if the screen closes before the first reply", async () => {
   let confirm = () => {};
   save.mockImplementationOnce(({ value }) => {
     stored = value;
@@ -58,7 +58,7 @@ it("saves two quick changes also when the adviser leaves before the first is con
   expect(save).toHaveBeenLastCalledWith({ value: { ...record, communication: 0, vibrate: 1 } });
 });
 
-it("never saves over a record that it couldn't read: a change reads it first", async () => {
+it("saves nothing until the current settings have loaded", async () => {
   load.mockResolvedValue({ success: false, msg: "网络异常" });
   await open();
   await flip("日常沟通");
@@ -70,7 +70,7 @@ it("never saves over a record that it couldn't read: a change reads it first", a
   expect([isOn("日常沟通"), isOn("震动提醒")]).toEqual([false, false]);
 });
 
-it("leaves the permission to the phone's settings", async () => {
+it("shows the permission that was chosen in the phone's settings", async () => {
   const permission = vi.spyOn(DeviceModule, "areNotificationsEnabled").mockResolvedValue(false);
   let leaveSettings = () => {};
   vi.spyOn(DeviceModule, "goToNotificationSetting").mockReturnValue(new Promise((resolve) => void (leaveSettings = resolve)));

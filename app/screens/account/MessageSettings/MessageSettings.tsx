@@ -1,29 +1,28 @@
-import { api, global } from "@/common";
+import { api, global, style } from "@/common";
 import type { User } from "@/common/User";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
-import { HSpaceing, Screen } from "@/uiKit";
-import { alertRows, typeRowsFor } from "./noticeRows";
-import { Hint, NoticeSwitches } from "./NoticeSwitches";
+import { HSpaceing, Screen, Setting } from "@/uiKit";
+import { alertRows, typeRowsFor, type NoticeRow } from "./noticeRows";
 
 interface Change {
   isOn: boolean;
 }
 
 interface MessageSettingsState {
-  /** The latest change of each switch that is still to be saved. */
+  /** The latest unsaved change of each switch. */
   changes: Record<string, Change | undefined>;
-  /** Whether the phone lets the app post notices. */
+  /** Whether the phone allows the app to show notifications. */
   areNotificationsEnabled: boolean;
 }
 
-/** Which notices reach the adviser, and how. */
+/** The settings for notifications. */
 export class MessageSettings extends Screen<{ user: User }, MessageSettingsState> {
-  /** 1 is on. Every switch is on until the record is known. */
+  /** The value 1 means on. Until the settings have loaded, all switches are on. */
   readonly #settings = this.query(() => api.getMessageSetting({}));
-  /** The record is sent whole, so each save needs the outcome of the one before. */
+  /** Each save sends all settings, so it waits for the previous one. */
   #lastSave = Promise.resolve();
-  /** The phone's permission, which is sent with the next save. */
+  /** The last position of the switch for the phone's permission, which is sent with the next save. */
   #permission: { receive?: number } = {};
 
   constructor(props: MessageSettings["props"]) {
@@ -41,7 +40,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
     this.setState({ areNotificationsEnabled: await DeviceModule.areNotificationsEnabled() });
   }
 
-  /** Only the phone's own settings change the permission, so the switch goes back to what they say. */
+  /** Opens the phone's settings, because only they can change the permission. The switch then shows the actual permission. */
   readonly #openPhoneSettings = async (isOn: boolean) => {
     this.#permission = { receive: Number(isOn) };
     this.setState({ areNotificationsEnabled: isOn }, () => void this.#readPermission());
@@ -59,19 +58,19 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
     });
   };
 
-  /** Without the current record nothing is saved, or the other settings would be lost. */
+  /** Saves nothing unless the current settings have loaded, because the others would be lost. */
   async #save(key: string, isOn: boolean): Promise<void> {
-    // After a sign-out, a change that still waits for an earlier save would reach the next adviser's settings.
+    // After a sign-out, a change that was still waiting for an earlier save would change the next adviser's settings.
     if (this.props.navigator?.isRootReplaced()) return;
     const { data, error } = await this.#settings.loadIfNeeded();
     if (error || !data) return this.toast.showOnAnyScreen(error?.msg || global.NTB_SERVER_ERROR);
     const value = { ...data, ...this.#permission, [key]: Number(isOn) };
-    const { success, unsaved } = await this.askServer(api.saveMessageSetting, { value });
+    const { success, unsaved } = await this.callServer(api.saveMessageSetting, { value });
     if (success) {
       this.#settings.setData(() => value);
       this.showToast("设置成功");
     }
-    // Only the record tells whether the change was saved.
+    // The reply was lost, so only the current settings show whether the change was saved.
     if (unsaved === "maybe") await this.#settings.loadIfNeeded();
   }
 
@@ -97,4 +96,21 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
       </>
     );
   }
+}
+
+interface NoticeSwitchesProps {
+  rows: NoticeRow[];
+  isOn: (key: string) => boolean;
+  onChange: (key: string, isOn: boolean) => void;
+}
+
+function NoticeSwitches({ rows, isOn, onChange }: NoticeSwitchesProps) {
+  return rows.map(({ key, name }) => (
+    <Setting key={key} type="switch" item={{ name, value: isOn(key) }} onPress={(next) => onChange(key, next === true)} />
+  ));
+}
+
+/** An explanation below a group of switches. */
+function Hint({ minHeight, children }: { minHeight: number; children: string }) {
+  return <p style={{ ...style.hint, minHeight, margin: 0, padding: "6px 12px", textWrap: "pretty" }}>{children}</p>;
 }

@@ -1,6 +1,5 @@
-/** A switch of its own in the adviser's notice configuration. */
 export interface NoticeRow {
-  /** The server's name, slips included. */
+  /** The server's name for the setting, including its spelling mistakes. */
   key: string;
   name: string;
 }
@@ -23,5 +22,5 @@ const typeRows: NoticeRow[] = [
   { key: "birthday", name: "生日提醒" },
 ];
 
-/** Nobody invites an independent adviser to cooperate. */
+/** Independent advisers have no cooperation notices, because nobody can invite them to cooperate. */
 export const typeRowsFor = (isIndependent: boolean) => typeRows.filter((row) => !isIndependent || row !== cooperation);

@@ -1,4 +1,4 @@
 import { buildConfig } from "@/common/buildConfig";
 
-/** Where the privacy policy can be read: on the app's own site, whichever enterprise the adviser works for. */
+/** On the app's own site, because all enterprises have the same privacy policy. */
 export const privacyPolicyPage = `${buildConfig.domain.baseH5}/app/privacyPolicy.html`;

@@ -10,7 +10,7 @@ import { signOut } from "./signOut";
 
 /** The adviser's own settings. */
 export class Profile extends Screen {
-  /** The address that was typed last, until it is saved. The next edit begins with it. */
+  /** The email address that was typed last, until it has been saved. The next edit begins with it. */
   #typedEmail: string | undefined;
 
   readonly #adviser = this.query(() => api.getMyInfo());
@@ -40,7 +40,7 @@ export class Profile extends Screen {
 
   async updateEmail(email: string): Promise<void> {
     this.#typedEmail = email;
-    const { success } = await this.askServer(api.updateEmail, { value: email });
+    const { success } = await this.callServer(api.updateEmail, { value: email });
     if (!success) return;
     this.#typedEmail = undefined;
     this.#adviser.setData((user) => ({ ...user, email }));

@@ -19,7 +19,7 @@ const valueOf = (name: string, user: object) =>
     .flat()
     .find((row) => row && "name" in row && row.name === name);
 
-it("names the default department, however the server marks it, and has no row without one", () => {
+it("shows the default department for each form of the server's mark, and no row without one", () => {
   const department = (defaultDept: unknown) => ({
     empDeptVoList: [
       { deptName: "上海一部", defaultDept: 0 },

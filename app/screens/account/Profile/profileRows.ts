@@ -4,13 +4,13 @@ import type { FormEntry } from "@/components/Card/FormRows";
 
 const AVATAR_SIZE = 40;
 
-/** What a press on each row does. */
+/** The action of each row. */
 export type ProfilePresses = Record<
   "name" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version",
   () => void
 >;
 
-/** The groups of the settings page. */
+/** Returns the rows of the settings page in groups. */
 export function profileRows(user: User, press: ProfilePresses): FormEntry[] {
   const { phone, mail, team, lock, hand, notification, vol, defaultAvatar } = image.profile;
   const avatar = { uri: user.pictureUrl || defaultAvatar, width: AVATAR_SIZE, height: AVATAR_SIZE };

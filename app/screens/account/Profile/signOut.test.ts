@@ -23,9 +23,9 @@ beforeEach(async () => {
 });
 
 it.each([
-  ["keeps the addresses", KRO, enterprise.domainAddr, enterprise],
-  ["in the Plexa edition leaves the enterprise", KRO_PLEXA, buildConfig.domain.baseService, null],
-])("signs out with the platform out of reach, and %s", async (_, edition, address, left) => {
+  ["keeps the server's addresses", KRO, enterprise.domainAddr, enterprise],
+  ["in the Plexa edition resets them", KRO_PLEXA, buildConfig.domain.baseService, null],
+])("signs out without a network, and %s", async (_, edition, address, left) => {
   global.appSystemVersion = edition;
   vi.spyOn(ImModule, "logout").mockRejectedValue(new Error("not started"));
   await signOut();
@@ -38,7 +38,7 @@ it.each([
   expect(await storage.get(global.STORAGE_GLOBAL_ENTERPRISE_INFO)).toEqual(left);
 });
 
-it("signs out with the phone's storage full", async () => {
+it("signs out if the phone's storage is full", async () => {
   vi.spyOn(keyValueStore, "set").mockRejectedValue(new Error("手机存储空间不足"));
   await signOut();
   expect(await userStorage.getUser()).toBeNull();

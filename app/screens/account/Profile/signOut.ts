@@ -1,5 +1,6 @@
-import { enumType, global, GlobalNotification, storage } from "@/common";
+import { global, GlobalNotification, storage } from "@/common";
 import { delay } from "@/common/delay";
+import { isKroPlexa } from "@/common/isKro";
 import { ImModule } from "@/native/chat/ImModule";
 import { api } from "@/net/api";
 import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
@@ -7,35 +8,35 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { resetServerAddresses } from "../parts/resetServerAddresses";
 
-/** What ends with the adviser's session, in this order. */
-const steps: (() => unknown)[] = [tellPlatform, dropDrawerListeners, forgetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
+/** The steps that end the adviser's session, in this order. */
+const steps: (() => unknown)[] = [logOutOfPlatform, removeDrawerListeners, forgetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
 
-/** Signs the adviser out. A step that fails, as with the server out of reach, doesn't keep them inside. */
+/** Signs the adviser out, even if a step fails, for example because there is no network. */
 export async function signOut(): Promise<void> {
   for (const step of steps) {
     try {
       // oxlint-disable-next-line no-await-in-loop
       await step();
     } catch {
-      // The next step doesn't need this one.
+      // The other steps don't depend on this one.
     }
   }
   await store.dispatch(globalActions.userActions.logoutSuccess());
 }
 
-/** Nobody is kept inside by a platform that is silent. */
-async function tellPlatform(): Promise<void> {
+/** Waits two seconds at most, so that a missing reply doesn't prevent the sign-out. */
+async function logOutOfPlatform(): Promise<void> {
   await Promise.race([api.logout({}), delay(() => {}, 2000).promise]);
 }
 
-function dropDrawerListeners(): void {
+function removeDrawerListeners(): void {
   GlobalNotification.removeAllLeftDrawerCurrentListeners();
   GlobalNotification.removeAllLeftDrawerOptionsListeners();
 }
 
-/** Plexa's next adviser may work for another enterprise, so the app talks to its own addresses again. */
+/** Returns to the app's own addresses, because the next adviser in the Plexa edition may work for another enterprise. */
 async function leaveEnterprise(): Promise<void> {
-  if (global.appSystemVersion !== enumType.systemType.KRO_PLEXA) return;
+  if (!isKroPlexa()) return;
   resetServerAddresses();
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
 }

@@ -7,7 +7,7 @@ import { signOutPreviousUser } from "../parts/signOutPreviousUser";
 import { storeAdviser } from "../parts/storeAdviser";
 import { RegisterTemplate, type RegisterRequest } from "./RegisterTemplate";
 
-/** Makes an account for whoever has none, signs them in and leads on to the authentication. */
+/** Registers an adviser, signs them in and opens the authentication. */
 export class Registration extends Screen<{}, { _template: FormTemplate }> {
   static override navigatorStyle = whiteStatusBar;
 
@@ -25,20 +25,20 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
     this.setState({ _template: await loadFormTemplate() });
   }
 
-  /** Whoever comes back to the form may press again: the server says that the number is taken. */
+  /** Can be sent again after a success, if the adviser returns to the form. The server then says that the number is taken. */
   readonly doRegister = this.oneAtATime(async (request: RegisterRequest) => {
     const { mobile, msgCode, password, confirmPassword } = request;
     if (password !== confirmPassword) {
       this.showToast("两次密码输入不一致");
       return;
     }
-    const { success } = await this.askServer(api.register, { mobile, password: md5Utils.hexMD5(password), authCode: msgCode });
+    const { success } = await this.callServer(api.register, { mobile, password: md5Utils.hexMD5(password), authCode: msgCode });
     if (success) await this.doLogin(request);
   });
 
   async doLogin({ mobile, password }: RegisterRequest): Promise<void> {
     await signOutPreviousUser();
-    const { success, data } = await this.askServer(api.login, { mobile, password });
+    const { success, data } = await this.callServer(api.login, { mobile, password });
     if (!success) return;
     if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);
     if (await storeAdviser(this, data)) this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });

@@ -5,11 +5,11 @@ import { FormPage } from "../parts/FormPage";
 import { NewPasswordRows, type NewPassword } from "../parts/NewPasswordRows";
 
 export interface ResetPasswordParams {
-  /** Has been shown to be the adviser's own. */
+  /** The verified mobile number. */
   mobile: string;
 }
 
-/** Sets a new password for whoever has forgotten the old one. They then sign in with it. */
+/** Sets a new password after the old one was forgotten. The adviser then signs in with it. */
 export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
   static override navigatorStyle = whiteStatusBar;
 
@@ -24,7 +24,7 @@ export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
       this.showAlert("两次密码输入不一致");
       return false;
     }
-    const { success } = await this.askServer(api.findPassword, { mobile: this.props.mobile, password: md5Utils.hexMD5(password) });
+    const { success } = await this.callServer(api.findPassword, { mobile: this.props.mobile, password: md5Utils.hexMD5(password) });
     if (success) this.backToRoot();
     return success;
   });

@@ -1,15 +1,16 @@
 import { env, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import styles from "./Version.module.css";
 
-/** Which version this is, and under which terms it is used. */
+/** Shows the app's version, and links to the terms and the privacy policy. */
 export class Version extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
-    // Held for a while, the row tells those who look for a fault which build this is.
+    // A long press shows the build's commit, which helps to find the cause of a fault.
     const version = {
       ref: "version",
       name: "版本号",

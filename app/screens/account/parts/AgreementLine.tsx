@@ -5,11 +5,11 @@ import styles from "./AgreementLine.module.css";
 interface AgreementLineProps {
   checked: boolean;
   onCheck: () => void;
-  /** What is agreed to, each opened by a press. */
+  /** The terms that the adviser agrees to. */
   links: { text: string; onPress: () => void }[];
 }
 
-/** The tick without which nobody signs in or registers. */
+/** The checkbox for the consent that the sign-in and the registration require. */
 export function AgreementLine({ checked, onCheck, links }: AgreementLineProps) {
   return (
     <div className={styles.line}>

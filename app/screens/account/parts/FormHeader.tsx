@@ -3,7 +3,7 @@ import type { NavigatorStyle } from "@/navigation/Navigator";
 import { Header } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
-/** Of the screens that this header belongs to. */
+/** For the screens before the sign-in, whose header is white. */
 export const whiteStatusBar: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
 
 const titleStyle = { color: theme.color.main };
@@ -14,7 +14,7 @@ interface FormHeaderProps {
   onBack: () => void;
 }
 
-/** Leads back from a form that is filled in before the sign-in. */
+/** The header of a form before the sign-in, with a back button. */
 export function FormHeader({ template, title, onBack }: FormHeaderProps) {
   const leftIcon = template === "template1" ? image.login.back_blue : image.icon.backBlack;
   return <Header title={title} titleStyle={titleStyle} leftIcon={leftIcon} onPressLeft={onBack} />;

@@ -4,15 +4,15 @@ import styles from "./FormPage.module.css";
 
 interface FormPageProps {
   template?: FormTemplate;
-  /** Large, above the form. */
+  /** Shown in large type above the form. */
   title?: string;
   greeting?: string;
-  /** Stands at the bottom of the screen, however short the form is. */
+  /** Shown at the bottom of the screen, even if the form is short. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
-/** The white page of a form that is filled in before the sign-in. As a form, phones offer to keep its password. */
+/** The white page of a form before the sign-in. It is a `<form>`, so that phones offer to store the password. */
 export function FormPage({ template, title, greeting, foot, children }: FormPageProps) {
   return (
     <form className={styles.page} data-template={template} onSubmit={(event) => event.preventDefault()}>

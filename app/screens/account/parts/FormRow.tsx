@@ -7,21 +7,21 @@ import type { FormTemplate } from "./formTemplate";
 interface FormRowProps {
   ref?: Ref<Setting>;
   template: FormTemplate;
-  /** Shown in the first look only. */
+  /** Only shown in `template1`. */
   icon: keyof typeof image.login;
   placeholder: string;
   keyboardType?: KeyboardType;
-  /** What the phone may fill in, as browsers name it. */
+  /** The value of the HTML attribute `autocomplete`. */
   autoComplete: string;
   isPassword?: boolean;
   onChangeText: (text: string) => void;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
 const valueStyle = { textAlign: "left", color: "#333" } as const;
 
-/** One field of the forms before the sign-in. */
+/** A field of the forms before the sign-in. */
 export function FormRow({
   ref,
   template,

@@ -5,7 +5,7 @@ const hints = { template1: "手机号", template2: "请输入您的手机号码"
 
 interface MobileRowProps {
   template: FormTemplate;
-  /** Where a password follows, the number names the account that it belongs to. */
+  /** Use "username" if a password follows, so that the phone stores both together. */
   autoComplete?: "tel" | "username";
   onChange: (mobile: string) => void;
 }

@@ -20,7 +20,7 @@ function Form() {
   );
 }
 
-it("asks for a new captcha before each further SMS code, and empties its field", async () => {
+it("loads a new captcha for each further SMS code, and clears its field", async () => {
   vi.useFakeTimers();
   spaceOutTaps();
   let captchas = 0;
@@ -36,7 +36,7 @@ it("asks for a new captcha before each further SMS code, and empties its field",
     fireEvent.change(field, { target: { value: code } });
     await press(dom.getByText("发送验证码"));
     expect(send.mock.lastCall![0]).toMatchObject({ uuid, captCha: code });
-    // The form can't be submitted without it.
+    // The form can only be submitted if the field isn't empty.
     expect(field.value).toBe(code);
     for (let second = 0; second <= 60; second += 1) act(() => void vi.advanceTimersByTime(1000));
 
@@ -47,7 +47,7 @@ it("asks for a new captcha before each further SMS code, and empties its field",
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-it("keeps a new captcha that is there before the one it replaces is refused", async () => {
+it("keeps a newer captcha when the previous one is refused late", async () => {
   spaceOutTaps();
   let captchas = 0;
   vi.spyOn(api, "captchaByUuid").mockImplementation(async () => ({ success: true, data: { uuid: `c${++captchas}`, captcha: "AAAA" } }));

@@ -5,21 +5,21 @@ import { FormRow } from "./FormRow";
 import type { FormTemplate } from "./formTemplate";
 import { MobileRow } from "./MobileRow";
 
-/** What shows that a mobile number is the adviser's own. */
+/** The input that verifies a mobile number. */
 export interface MobileVerification {
   mobile: string;
-  /** What was typed for the picture captcha. */
+  /** The text typed for the picture captcha. */
   code: string;
-  /** The code of the SMS. */
+  /** The code from the SMS. */
   msgCode: string;
 }
 
 export const emptyMobileVerification: MobileVerification = { mobile: "", code: "", msgCode: "" };
 
-interface MobileProofRowsProps {
+interface MobileVerificationRowsProps {
   screen: Pick<Screen, "showToast">;
   template: FormTemplate;
-  /** What the SMS code is for. */
+  /** The purpose of the SMS code. */
   type: ComponentProps<typeof CaptchaButton>["type"];
   proof: MobileVerification;
   onChange: (typed: Partial<MobileVerification>) => void;
@@ -30,8 +30,8 @@ const hints = {
   template2: { code: "请输入图文验证码", msgCode: "请输入短信验证码" },
 };
 
-/** Mobile number, picture captcha and SMS code. */
-export function MobileVerificationRows({ screen, template, type, proof, onChange }: MobileProofRowsProps) {
+/** The fields for the mobile number, the picture captcha and the SMS code. */
+export function MobileVerificationRows({ screen, template, type, proof, onChange }: MobileVerificationRowsProps) {
   const [uuid, setUuid] = useState<string>();
   const picture = useRef<CaptchaImageHandle>(null);
   const codeRow = useRef<Setting>(null);
@@ -42,9 +42,9 @@ export function MobileVerificationRows({ screen, template, type, proof, onChange
     codeRow.current?.select("");
     onChange({ code: "" });
   };
-  const tellSent = (isSent: boolean) => {
+  const onCodeSent = (isSent: boolean) => {
     if (isSent) screen.showToast("短信验证码已发送至手机");
-    // The adviser may already have typed the next captcha.
+    // Keeps a newer captcha, which the adviser may already have typed.
     else if (picture.current?.getUUID() === uuid) picture.current?.refresh();
   };
   return (
@@ -74,7 +74,7 @@ export function MobileVerificationRows({ screen, template, type, proof, onChange
           uuid={uuid}
           captCha={proof.code}
           hasBlock={template === "template2"}
-          onLoadEnd={tellSent}
+          onLoadEnd={onCodeSent}
         />
       </FormRow>
     </>

@@ -16,7 +16,7 @@ interface NewPasswordRowsProps {
   onChange: (typed: Partial<NewPassword>) => void;
 }
 
-/** A password to choose, typed twice. */
+/** The fields for a new password and its confirmation. */
 export function NewPasswordRows({ template, onChange }: NewPasswordRowsProps) {
   return rows.map(({ field, icon, hint }) => (
     <FormRow

@@ -1,41 +1,41 @@
 import { useState, type ComponentProps } from "react";
 import { GesturePassword } from "@/uiKit";
 
-type Answer = Pick<ComponentProps<typeof GesturePassword>, "status" | "message">;
+type Feedback = Pick<ComponentProps<typeof GesturePassword>, "status" | "message">;
 
-/** So few dots are refused before anybody looks at them. */
+/** The minimum length of a pattern. A shorter one doesn't count as a wrong attempt. */
 export const MIN_DOTS = 4;
 
 interface PatternPadProps {
-  /** What the adviser is asked for. */
+  /** The message until the adviser begins to draw. */
   question: string;
-  /** The pattern in the small picture above the question, which is missing without one. */
+  /** The pattern in the small picture above the message. If it is undefined, there is no picture. */
   preview?: string;
-  /** Says what it thinks of a pattern; nothing when the screen goes on to something else. */
-  checkPattern: (pattern: string) => Promise<Answer | undefined>;
+  /** Returns the message about a pattern, or undefined if the screen closes or opens another one. */
+  checkPattern: (pattern: string) => Promise<Feedback | undefined>;
 }
 
-/** Where the patterns of the gesture lock are drawn. */
+/** The dots on which the adviser draws a pattern of the gesture lock. */
 export function PatternPad({ question, preview, checkPattern }: PatternPadProps) {
-  const [answer, setAnswer] = useState<Answer>({ message: question });
+  const [feedback, setFeedback] = useState<Feedback>({ message: question });
 
   const onEnd = async (pattern: string) => {
     try {
       const next = await checkPattern(pattern);
-      if (next) setAnswer(next);
+      if (next) setFeedback(next);
     } catch (error) {
-      setAnswer(wrong(error instanceof Error ? error.message : String(error)));
+      setFeedback(wrong(error instanceof Error ? error.message : String(error)));
     }
   };
   return (
     <GesturePassword
-      {...answer}
+      {...feedback}
       interval={2000}
       pattern={{ visible: preview !== undefined, value: preview }}
-      onStart={() => setAnswer({ message: "完成后松开手指" })}
+      onStart={() => setFeedback({ message: "完成后松开手指" })}
       onEnd={(pattern) => void onEnd(pattern)}
     />
   );
 }
 
-export const wrong = (message: string): Answer => ({ status: "wrong", message });
+export const wrong = (message: string): Feedback => ({ status: "wrong", message });

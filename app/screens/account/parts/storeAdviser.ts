@@ -4,7 +4,7 @@ import { removeDataOfOthers } from "@/storage/removeDataOfOthers";
 import type { Screen } from "@/uiKit";
 import { trySave } from "./trySave";
 
-/** Stores the adviser who has just signed in. If the phone has no room, it shows that and returns false. */
+/** Stores the adviser who has just signed in. If the phone's storage is full, shows an error and returns false. */
 export async function storeAdviser(screen: Pick<Screen, "showToast">, user: User): Promise<boolean> {
   await removeDataOfOthers(user);
   return trySave(screen, userStorage.saveUser(user));

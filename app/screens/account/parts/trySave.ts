@@ -1,6 +1,6 @@
 import type { Screen } from "@/uiKit";
 
-/** Whether the phone keeps what nobody can sign in without. If not, the adviser hears why. */
+/** Waits until data that the sign-in needs have been stored. If that fails, shows the error and returns false. */
 export async function trySave(screen: Pick<Screen, "showToast">, storing: Promise<void>): Promise<boolean> {
   try {
     await storing;

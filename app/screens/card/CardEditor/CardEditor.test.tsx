@@ -50,7 +50,7 @@ beforeEach(async () => {
   spaceOutTaps();
 });
 
-it("sends the whole card with the edits over it, and keeps what was saved beside what has changed elsewhere", async () => {
+it("sends the whole card with the edits, and stores them without undoing changes made elsewhere", async () => {
   await open();
   await write(/^微信号/, "lin_2027");
   await write(/^所获荣誉/, "");
@@ -73,7 +73,7 @@ it("sends the whole card with the edits over it, and keeps what was saved beside
   expect(shown.mock.calls).toEqual([[{ newUser }]]);
 });
 
-it("waits for a change that is still loading, and doesn't undo it", async () => {
+it("waits until a change made elsewhere has loaded, and doesn't undo it", async () => {
   mockCall("getMyInfo", load);
   await open();
   await write(/^微信号/, "lin_2027");
@@ -85,7 +85,7 @@ it("waits for a change that is still loading, and doesn't undo it", async () => 
   expect(save).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ weChatID: "lin_2027", positionDesc: "总监" }));
 });
 
-it("writes an address of the card's own over the one that the older card shows", async () => {
+it("also saves an edited address for the older business card", async () => {
   config.mockResolvedValue({ success: true, data: { modifyColumn: { address: true } } });
   await open();
   await write(/^公司地址/, "外滩 1 号");
@@ -93,7 +93,7 @@ it("writes an address of the card's own over the one that the older card shows",
   expect(save.mock.lastCall![0]).toMatchObject({ enterpirseAddress: "外滩 1 号", cardEnterpirseAddress: "外滩 1 号" });
 });
 
-it("brings back nobody who has signed out while the card was saved", async () => {
+it("doesn't store the adviser again if they have signed out during the save", async () => {
   await open();
   save.mockImplementation(async () => {
     await store.dispatch(globalActions.userActions.logoutSuccess());
@@ -104,21 +104,21 @@ it("brings back nobody who has signed out while the card was saved", async () =>
 });
 
 it.each([
-  ["nothing", undefined, {}, []],
-  ["all", { company: true, position: true, address: true }, {}, ["公司天维财富", "职位财富顾问", "公司地址未设置"]],
-  ["all, to an independent adviser", { position: true, company: false }, { independent: 1 as const }, []],
-])("with %s allowed lets the adviser write accordingly", async (_case, modifyColumn, more, writable) => {
+  ["no optional field", undefined, {}, []],
+  ["all fields", { company: true, position: true, address: true }, {}, ["公司天维财富", "职位财富顾问", "公司地址未设置"]],
+  ["all fields, for an independent adviser", { position: true, company: false }, { independent: 1 as const }, []],
+])("offers the editable fields if the enterprise allows %s", async (_case, modifyColumn, more, writable) => {
   load.mockResolvedValue({ success: true, data: { ...card, ...more, displayCusNum: 1 } });
   config.mockResolvedValue({ success: true, data: { modifyColumn } });
   await open();
   const always = ["头像", "微信号lin", "邮箱lin@tavix.example", "个人介绍未设置", "擅长领域未设置", "所获荣誉年度最佳"];
   expect(rows()).toEqual(expect.arrayContaining([...always, "管理资产未设置", "服务人数", ...writable]));
-  // Beside them there are the header's two.
+  // The header has two more buttons.
   expect(rows()).toHaveLength(2 + always.length + 2 + writable.length);
   dom.getByText("independent" in more ? "咨询顾问" : "财富顾问");
 });
 
-it("has nothing to save until the card was read", async () => {
+it("disables 保存 until the card has loaded", async () => {
   config.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   expect(button("保存").disabled).toBe(true);

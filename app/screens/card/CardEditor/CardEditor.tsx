@@ -1,24 +1,30 @@
 import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
-import type { CardRecord } from "@/net/calls/adviser";
+import type { ApiResult } from "@/net/call";
+import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 import { withFallbackMessage } from "@/net/withMessage";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
 import { Card, HSpaceing, Screen } from "@/uiKit";
-import type { CardField } from "./cardFields";
+import type { CardField, CardRights } from "./cardFields";
 import { cardRows } from "./cardRows";
 import { cardToSend } from "./cardToSend";
-import { loadCard } from "./loadCard";
+
+interface LoadedCard {
+  card: MyInfo;
+  rights: CardRights;
+}
 
 export interface CardEditorParams {
-  /** Who opens it: "Card". */
+  /** Always "Card". */
   source: string;
 }
 
 /** Edits the adviser's business card. A new portrait is saved at once, everything else with 保存. */
 export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }> {
-  static override readonly frame = { title: "编辑名片" };
+  static override readonly frame: ScreenOptions = { title: "编辑名片" };
 
   readonly #loaded = this.requiredQuery(loadCard);
 
@@ -47,20 +53,18 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
   }
 
   readonly #save = this.submitOnce(async () => {
-    // The whole card is sent, which must not undo a change that was made elsewhere.
+    // The whole card is sent, so it has to include changes that were made elsewhere.
     const loaded = await this.currentData(this.#loaded);
     if (!loaded) return false;
-    const { success } = await this.askServer(this.#send, cardToSend(loaded.card, this.state.edited));
-    if (!success) return false;
-    this.showToast("保存成功");
-    this.back();
-    return true;
+    const { success } = await this.callServer(this.#send, cardToSend(loaded.card, this.state.edited));
+    if (success) this.backWithToast("保存成功");
+    return success;
   });
 
-  /** The card has changed also for whoever has left the screen meanwhile. */
+  /** Also updates the adviser's data on the phone, even if the screen has closed meanwhile. */
   readonly #send = async (card: CardRecord) => {
     const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
-    // The portrait was kept once it had been uploaded, which may have been a moment ago.
+    // Leaves out the portrait, because a newer one may have been stored since the card was loaded.
     if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
     else if (reply.unsaved === "maybe") void reloadStoredUser();
     return reply;
@@ -84,4 +88,12 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
       </>
     );
   }
+}
+
+/** Loads the card, and which of its fields the adviser may edit. */
+async function loadCard(): Promise<ApiResult<LoadedCard>> {
+  const [info, config] = await Promise.all([api.getMyInfo(), api.searchCardConfig()]);
+  const failure = [info, config].find(({ success }) => !success);
+  if (failure || !info.data) return { ...(failure ?? info), success: false, data: undefined };
+  return { success: true, data: { card: info.data, rights: config.data?.modifyColumn ?? {} } };
 }

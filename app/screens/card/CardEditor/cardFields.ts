@@ -1,10 +1,10 @@
 import type { CardConfig, CardRecord } from "@/net/calls/adviser";
 import type { EditorParams } from "@/screen/Editor/Editor";
 
-/** What only some enterprises let their advisers write. */
+/** The fields that advisers can only edit if their enterprise allows it. */
 export type CardRights = NonNullable<CardConfig["modifyColumn"]>;
 
-/** A text of the card: the name of its row, what it sets, and how it is edited. */
+/** A text of the card, with its row and its editor. */
 export interface CardField {
   name: string;
   key: Exclude<keyof CardRecord, "displayCusNum">;

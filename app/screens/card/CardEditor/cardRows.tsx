@@ -7,13 +7,13 @@ import { contactFields, customerNumber, profileFields, type CardField, type Card
 
 const PORTRAIT_SIZE = 40;
 
-/** What a press on the rows does. */
+/** The actions of the rows. */
 interface Presses {
   portrait: () => void;
   field: (field: CardField) => void;
 }
 
-/** The rows of the card's editor. One that isn't the adviser's to change can't be pressed. */
+/** Returns the rows of the editor. Fields that the adviser may not edit can't be pressed. */
 export function cardRows(card: Partial<MyInfo>, rights: CardRights, press: Presses): FormEntry[] {
   const isIndependent = Boolean(card.independent);
 

@@ -1,6 +1,7 @@
+import type { AllOf } from "@/common/AllOf";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 
-/** The whole card as it was loaded, and over it what the adviser has edited since. */
+/** Returns the loaded card with the edits. The number of customers is only sent if it was edited. */
 export function cardToSend(loaded: Partial<MyInfo>, edited: CardRecord): CardRecord {
   const { introduction, specialty, weChatID, displayCusNum, pictureUrl, email, honors, assetsManagement, positionDesc } = loaded;
   const { enterpirseName, enterpirseAddress, cardEnterpirseAddress } = loaded;
@@ -18,7 +19,7 @@ export function cardToSend(loaded: Partial<MyInfo>, edited: CardRecord): CardRec
     positionDesc,
     enterpirseName,
     ...edited,
-  };
-  // The older business card shows the enterprise's address alone.
+  } satisfies AllOf<Omit<CardRecord, "customerNum">>;
+  // The older business card only shows `enterpirseAddress`.
   return card.cardEnterpirseAddress ? { ...card, enterpirseAddress: card.cardEnterpirseAddress } : card;
 }

@@ -29,31 +29,31 @@ it.each([
   ["4,1", 1, ["简约风格", "无logo商务风格"], "简约风格"],
   ["2,3", 1, ["个性风格", "极简风格"], "个性风格"],
   ["2, 3,7", undefined, ["个性风格"], "个性风格"],
-])("offers of %j, with style %j at present, %j", async (cardCfg, style, offered, chosen) => {
+])("with the enterprise's styles %j and the current style %j, offers %j", async (cardCfg, style, offered, chosen) => {
   await open(cardCfg, style);
   expect(names()).toEqual(offered);
   expect(names(true)).toEqual([chosen]);
 });
 
-it("has nothing to save where the enterprise offers no style", async () => {
+it("disables 保存 if the enterprise offers no styles", async () => {
   await open(undefined, 1);
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "保存" }).disabled).toBe(true);
 });
 
-it("stores the chosen style alone, and tells the cards once the platform has it", async () => {
+it("stores only the chosen style, and updates the cards after the save has succeeded", async () => {
   await open("0,1", 0);
-  const told = vi.fn<(event: unknown) => void>();
-  const stop = deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, told);
+  const onStyleChange = vi.fn<(event: unknown) => void>();
+  const stop = deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, onStyleChange);
   await signIn({ mobile: "13900139000", style: 0 });
   await press("简约风格", "radio");
   save.mockResolvedValueOnce({ success: false });
   await press("保存");
   await dom.findByText("更换样式失败");
-  expect(told).not.toHaveBeenCalled();
+  expect(onStyleChange).not.toHaveBeenCalled();
 
   await press("保存");
   stop();
   expect(save).toHaveBeenLastCalledWith({ style: 1 });
-  expect(told.mock.calls).toEqual([[{ cardStyle: 1 }]]);
+  expect(onStyleChange.mock.calls).toEqual([[{ cardStyle: 1 }]]);
   expect(await userStorage.getUser()).toMatchObject({ mobile: "13900139000", style: 1 });
 });

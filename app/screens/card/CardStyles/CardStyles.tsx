@@ -3,6 +3,7 @@ import { api, global, image } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { reloadStoredUser } from "@/store/updateStoredUser";
@@ -16,9 +17,9 @@ interface State {
   chosen?: number;
 }
 
-/** Chooses how the business card looks, on the card itself. */
+/** Chooses the style of the business card, with a preview. */
 export class CardStyles extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #options = this.requiredQuery(loadStyles);
 
@@ -30,14 +31,12 @@ export class CardStyles extends Screen<{}, State> {
   }
 
   readonly #save = this.submitOnce(async () => {
-    const { success } = await this.askServer(this.#send, this.#shown!);
-    if (!success) return false;
-    this.showToast("更换样式成功");
-    this.back();
-    return true;
+    const { success } = await this.callServer(this.#send, this.#shown!);
+    if (success) this.backWithToast("更换样式成功");
+    return success;
   });
 
-  /** The card has changed also for whoever has left the screen meanwhile. */
+  /** Also updates the cards on other screens, even if this screen has closed meanwhile. */
   readonly #send = async (style: number) => {
     const reply = await withFallbackMessage(api.updateCardStyle, "更换样式失败")({ style });
     if (reply.success) {

@@ -5,20 +5,20 @@ import styles from "./StyleStrip.module.css";
 
 interface Props {
   options: readonly StyleOption[];
-  /** The code of the one that is chosen. */
+  /** The code of the chosen style. */
   chosen: number;
   onChoose: (code: number) => void;
 }
 
-/** As many show beside each other on a small phone. */
-const IN_SIGHT = 3;
+/** The number of styles that fit side by side on a small phone. */
+const VISIBLE_STYLES = 3;
 
-/** The styles that the card can have, in small. */
+/** A row of thumbnails of the styles that the card can have. */
 export function StyleStrip({ options, chosen, onChoose }: Props) {
   const strip = useRef<HTMLDivElement>(null);
   const isDrawn = useRef(false);
   const place = options.findIndex(({ code }) => code === chosen);
-  const isFar = place >= IN_SIGHT;
+  const isFar = place >= VISIBLE_STYLES;
 
   useLayoutEffect(() => {
     const { scrollWidth } = strip.current!;

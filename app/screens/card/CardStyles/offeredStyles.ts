@@ -17,7 +17,7 @@ const options: readonly StyleOption[] = [
   { code: NoLogoBusiness, name: "无logo商务风格", picture: noLogoBusinessCard },
 ];
 
-/** Those of the enterprise's list "0,2,4", always in the same order. */
+/** Returns the styles in the enterprise's list, such as "0,2,4", always in the same order. */
 export function offeredStyles(list: unknown): StyleOption[] {
   const codes = String(list ?? "").split(",");
   return options.filter(({ code }) => codes.includes(String(code)));

@@ -1,9 +1,8 @@
-import type { MouseEvent, Ref } from "react";
+import type { MouseEvent, Ref, ReactNode } from "react";
 import { image, isEmpty } from "@/common";
 import { openLink } from "@/components/WebView/openFromPage";
 import { BusinessCard } from "@/uiKit";
 import type { Inviter } from "./loadInvitation";
-import { ProfileSection } from "./ProfileSection";
 import styles from "./AdviserCardPanel.module.css";
 
 const { introductionimg, goodAt, honorPic, serviceNum, assetsManage, companyIntro } = image.studio;
@@ -12,7 +11,7 @@ interface Section {
   title: string;
   field: keyof Inviter;
   icon: string;
-  /** What must be set for the section to show. */
+  /** The field that must be set for the section to be shown. */
   needs?: keyof Inviter;
 }
 
@@ -24,7 +23,7 @@ const sections: readonly Section[] = [
   { title: "管理资产", field: "assetsManagement", icon: assetsManage },
 ];
 
-/** By itself the browser would leave the app for it. */
+/** Opens the link within the app, because the browser would leave the app. */
 function openPressedLink(event: MouseEvent): void {
   const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>("a, area");
   if (!link) return;
@@ -33,15 +32,15 @@ function openPressedLink(event: MouseEvent): void {
 }
 
 interface Props {
-  /** Takes the view, which can become a picture. */
+  /** The element that can be saved as a picture. */
   ref: Ref<HTMLDivElement>;
   inviter: Inviter;
-  /** True if the card at the top has loaded, with its code. */
+  /** Whether the card at the top has loaded, including its code. */
   isComplete: boolean;
   onComplete: () => void;
 }
 
-/** What customers are to know of the adviser who invites them, and of the enterprise. */
+/** The content of an invitation: the adviser's card and profile, and the enterprise's introduction. */
 export function AdviserCardPanel({ ref, inviter, isComplete, onComplete }: Props) {
   const { companyIntroduction } = inviter;
   return (
@@ -70,3 +69,18 @@ export function AdviserCardPanel({ ref, inviter, isComplete, onComplete }: Props
     </div>
   );
 }
+
+interface ProfileSectionProps {
+  title: string;
+  icon: string;
+  /** Missing if nothing has been filled in. */
+  children?: ReactNode;
+}
+
+const ProfileSection = ({ title, icon, children }: ProfileSectionProps) => (
+  <section className={styles.section}>
+    <img src={icon} alt="" />
+    <h2>{title}</h2>
+    <div className={styles.text}>{children || <span className={styles.empty}>暂未填写</span>}</div>
+  </section>
+);

@@ -35,7 +35,7 @@ beforeEach(async () => {
   spaceOutTaps();
 });
 
-it("shows what the adviser has told, again after a save, and the customers only when they may be named", async () => {
+it("updates the profile after a save, and shows the number of customers only if that is allowed", async () => {
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, "<p>成立于 <b>2011</b> 年</p>");
   await open();
   expect(sections()).toMatchObject({ 个人介绍: "暂未填写", 所获荣誉: "年度最佳", 公司介绍: "成立于 2011 年" });
@@ -50,7 +50,7 @@ it("shows what the adviser has told, again after a save, and the customers only 
   await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
 });
 
-it("shows the company's introduction also to an adviser who has just registered", async () => {
+it("shows the company's introduction to an adviser who has just registered", async () => {
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);
   const registered: SignInData & typeof user = { ...user, enterpriseIntruduction: "<p>成立于 2011 年</p>" };
   await signIn(registered);
@@ -58,7 +58,7 @@ it("shows the company's introduction also to an adviser who has just registered"
   expect(sections()).toMatchObject({ 公司介绍: "成立于 2011 年" });
 });
 
-it("stays where it is when a link in the company's introduction is pressed", async () => {
+it("opens links in the company's introduction within the app", async () => {
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, '<p><a href="https://www.tianwei.example/">官网</a></p>');
   const show = vi.spyOn(navigation, "showModal").mockReturnValue(undefined as never);
   await open();
@@ -66,7 +66,7 @@ it("stays where it is when a link in the company's introduction is pressed", asy
   expect(show.mock.lastCall![0]).toMatchObject({ props: { source: { uri: "https://www.tianwei.example/" } } });
 });
 
-it("invites by a link through WeChat that names adviser and share", async () => {
+it("shares a link with the adviser's id and the share's id", async () => {
   await open();
   await press("QQ");
   const [text, , link, title, platform, done] = share.mock.lastCall!;
@@ -78,7 +78,7 @@ it("invites by a link through WeChat that names adviser and share", async () => 
   await dom.findByText("分享已取消");
 });
 
-it("saves no picture that would lack the card and its code", async () => {
+it("saves no picture until the card and its code have loaded", async () => {
   const save = vi.spyOn(InvitationCard.prototype, "savePicture").mockResolvedValue(true);
   let answer = () => {};
   vi.mocked(api.qrCodePic).mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true, data: "AAAA" }))));
@@ -91,7 +91,7 @@ it("saves no picture that would lack the card and its code", async () => {
   expect(save).toHaveBeenCalledOnce();
 });
 
-it("shares nothing without an id", async () => {
+it("shares nothing if the share has no id", async () => {
   vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open();
   await press("微信好友");

@@ -19,10 +19,10 @@ const targets = [
   { name: "QQ", icon: image.icon.share_qq },
 ] as const;
 
-/** Long enough for the phone to open the app with which something is shared. */
-const BETWEEN_SHARES = 1000;
+/** Milliseconds in which further presses are ignored, while the phone opens the other app. */
+const SHARE_DEBOUNCE_MS = 1000;
 
-/** The adviser's card as an invitation to customers: a link to share, or a picture to keep. */
+/** Invites customers with the adviser's card, which can be shared as a link or saved as a picture. */
 export class InvitationCard extends Screen<InvitationCardParams, { isComplete: boolean }> {
   readonly #inviter = this.requiredQuery(() => loadInvitation(this.token));
   readonly #panel = createRef<HTMLDivElement>();
@@ -73,12 +73,18 @@ export class InvitationCard extends Screen<InvitationCardParams, { isComplete: b
           <h2 id="share-to">分享到</h2>
           <div className={styles.targets}>
             {targets.map(({ name, icon }) => (
-              <ShareTarget key={name} name={name} icon={icon} debounceMillisecond={BETWEEN_SHARES} onPress={() => void this.#share(name)} />
+              <ShareTarget
+                key={name}
+                name={name}
+                icon={icon}
+                debounceMillisecond={SHARE_DEBOUNCE_MS}
+                onPress={() => void this.#share(name)}
+              />
             ))}
             <ShareTarget
               name="保存图片"
               icon={image.studio.shareSave}
-              debounceMillisecond={BETWEEN_SHARES}
+              debounceMillisecond={SHARE_DEBOUNCE_MS}
               onPress={() => void this.#save()}
             />
           </div>

@@ -57,7 +57,7 @@ beforeEach(async () => {
 
 const open = () => renderAsync(<MarketingHome />);
 
-it("opens each service on the screen of its family, and offers to add one once there are less than three", async () => {
+it("opens the right screen for each service, and offers to add one if there are fewer than three", async () => {
   await open();
   dom.getByText("64");
   for (const name of [/启航/, /康佑/]) await press(name);
@@ -75,7 +75,7 @@ it("opens each service on the screen of its family, and offers to add one once t
   expect(opened.mock.lastCall).toMatchObject([screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: [20401, 20001] }]);
 });
 
-it("offers to add a service only while it is known which there are", async () => {
+it("offers to add a service only if the current ones have loaded", async () => {
   const busy = { success: false, msg: "服务繁忙" };
   services = services.slice(1);
   vi.mocked(api.productDetailList).mockResolvedValueOnce(busy);
@@ -93,7 +93,7 @@ it("offers to add a service only while it is known which there are", async () =>
   expect(opened).toHaveBeenCalledOnce();
 });
 
-it("opens what is recommended to read where it came from, and leaves out what nobody knows", async () => {
+it("opens each recommended article on the screen for its source, and leaves out missing ones", async () => {
   await open();
   fireEvent.click(dom.getByRole("tab", { name: "推荐资讯" }));
   const sources = /首页资讯|财经早报|转发助手/;
@@ -118,7 +118,7 @@ it("offers to try again if the articles can't be loaded", async () => {
   expect(dom.getByRole("button", { name: /一篇资讯/ })).toBeDefined();
 });
 
-it("shares the page with the portrait that the adviser has now", async () => {
+it("shares the page with the adviser's current portrait", async () => {
   const share = vi.spyOn(MarketingHome.prototype, "showShare").mockReturnValue(new Promise(() => {}));
   await open();
   await act(() => updateStoredUser({ id: user.id, pictureUrl: "https://oss.example/new.png" }));

@@ -1,20 +1,24 @@
+import { useSyncExternalStore } from "react";
 import { CardStore, Information } from "@/cards/cardLibrary";
 import { api, image, screenName, userStorage } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { CardFace } from "@/components/BusinessCard/CardFace";
 import { marketingHomeLink } from "@/net/links";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { HMiniSpaceing, ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
-import { HolderCard } from "./HolderCard";
 import { HotServices } from "./HotServices";
 import { informationTarget } from "./informationTarget";
 import { readInformation } from "./readInformation";
+import styles from "./MarketingHome.module.css";
 
-/** The adviser's marketing at a glance: the business card, the clues that it has won, and what is recommended on it. */
+/** An overview of the adviser's marketing: the business card, the number of clues, and what the card recommends. */
 export class MarketingHome extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #holder = new CardStore();
   readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
-  /** With the portrait that the card shows, which may have been changed on the way through it. */
+  /** Reads the stored adviser, because the portrait may have been changed since this screen opened. */
   #share(): void {
     const user = userStorage.context;
     if (!user) return;
@@ -64,4 +68,14 @@ export class MarketingHome extends Screen {
       </ParallaxScrollTabView>
     );
   }
+}
+
+/** The adviser's business card, which is kept current. */
+function HolderCard({ holder, onPress }: { holder: CardStore; onPress: () => void }) {
+  const user = useSyncExternalStore(holder.subscribe, holder.read);
+  return (
+    <BaseTouchable className={styles.card} aria-label="分享名片" onPress={onPress}>
+      <CardFace user={user} />
+    </BaseTouchable>
+  );
 }

@@ -17,5 +17,5 @@ const targets = byCode<Readonly<Record<string, Target>>>({
   ARTICLE: ({ entity }, context) => articleTarget({ id: entity.entityId }, context),
 });
 
-/** The screen that shows what an entry recommends to read. */
+/** Returns the screen that shows the recommended article. */
 export const informationTarget: Target = (entry, context) => targets[entry.entity.realm]?.(entry, context);

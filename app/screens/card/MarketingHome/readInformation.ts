@@ -1,6 +1,6 @@
 import { api, asArray, safeParse } from "@/common";
 import type { ApiResult } from "@/net/call";
-import { normalizeReply, isUnanswered } from "@/net/normalizeReply";
+import { normalizeReply, isReplyLost } from "@/net/normalizeReply";
 import type { ArticleSummary } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
@@ -8,28 +8,28 @@ import { loadArticles } from "../loadArticles";
 
 const realm = ["ARTICLE", "HEADLINE", "OWNER_CONTENT"];
 
-/** What the adviser recommends to read, the newest first. Entries of which nobody knows what they recommend are left out. */
+/** Loads the articles that the adviser recommends, the newest first. Leaves out entries whose article is missing. */
 export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
   const { data, ...reply } = normalizeReply(await api.getMarketingList({ position: "LEADS", realm, status: "PUBLISHED" }));
   const entries = asArray(data?.content).filter(({ entity }) => entity);
-  const { data: articles, ...articleReply } = await articlesBehind(entries);
+  const { data: articles, ...articleReply } = await loadArticlesOf(entries);
   if (!articles) return articleReply;
-  return { ...reply, data: entries.map((entry) => completed(entry, articles)).filter(({ entry }) => entry?.entity) };
+  return { ...reply, data: entries.map((entry) => withArticle(entry, articles)).filter(({ entry }) => entry?.entity) };
 }
 
-/** Articles by the ids in their entries. They belong to another service, and the entries don't tell their titles. */
+/** Articles by the ids in their entries. They are loaded from another service, because the entries don't contain their titles. */
 type Articles = ReadonlyMap<string, ArticleSummary>;
 
-async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
+async function loadArticlesOf(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
   const ids = entries.flatMap(({ entity }) => (entity.realm === "ARTICLE" && entity.entityId ? [entity.entityId] : []));
   const linkIds = ids.filter((id) => safeParse.number(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
     articlesWith(ids.filter((id) => !linkIds.includes(id))),
-    // The reply has only numbers, so it wouldn't tell which of several articles is meant.
+    // Loads each article separately: the reply only contains numbers, so it couldn't be matched to several links.
     ...linkIds.map((id) => articlesWith([id])),
   ]);
-  // A refused link is that of an article which no longer exists.
-  const failure = numbered.success ? linked.find(isUnanswered) : numbered;
+  // If the service refuses a link, its article no longer exists.
+  const failure = numbered.success ? linked.find(isReplyLost) : numbered;
   if (failure) return { ...failure, data: undefined };
   const found = [
     ...asArray(numbered.data).map((article) => [article.id, article] as const),
@@ -41,7 +41,7 @@ async function articlesBehind(entries: readonly OwnerEntry[]): Promise<ApiResult
 const articlesWith = async (ids: readonly Id[]): Promise<ApiResult<ArticleSummary[]>> =>
   ids.length > 0 ? loadArticles(ids) : { success: true, data: [] };
 
-function completed(entry: OwnerEntry, articles: Articles): OwnerEntry {
+function withArticle(entry: OwnerEntry, articles: Articles): OwnerEntry {
   const { realm: source, entityId } = entry.entity;
   const article = source === "ARTICLE" ? articles.get(String(entityId)) : undefined;
   if (!article) return entry;

@@ -16,7 +16,7 @@ interface Props<Item> {
   host: SectionHost;
 }
 
-/** A section whose items the adviser chooses here. */
+/** A section whose items are chosen on the card itself. */
 export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   const { title, Row, isCarousel, target } = section;
   const { rows = [], isLoading, failure, retry, add, remove } = useRecommended(section, context, host);

@@ -1,5 +1,5 @@
 import { DotLoading } from "antd-mobile";
-import { useState } from "react";
+import { useState, useEffect, useEffectEvent, useRef } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
 import { convertDate, asArray } from "@/common";
 import type { SignedIn } from "@/common/User";
@@ -9,7 +9,6 @@ import { articleTarget } from "@/links/articleTarget";
 import type { Paging } from "@/net/call";
 import type { ArticleSummary as Article } from "@/net/records/Article";
 import type { Screen } from "@/uiKit";
-import { LoadMoreTrigger } from "./LoadMoreTrigger";
 import { readSection, type Recommended } from "./readSection";
 import { SectionFrame } from "./SectionFrame";
 import { articles } from "./sections";
@@ -23,20 +22,20 @@ interface Props {
   host: SectionHost & Pick<Screen, "showToast" | "isInFront">;
 }
 
-/** The articles on the card, page by page. Without any there is nothing to see. */
+/** The articles on the card, loaded page by page. If there are none, the section is hidden. */
 export function RecommendedArticles({ context, host }: Props) {
   const [api] = useState(() => async ({ page = 0 }: Paging) => {
     const { data = [], entryCount = 0, ...reply } = await readSection(articles, context, { page, pageSize: PAGE_SIZE });
-    // Withdrawn articles count as rows, or a page with some of them would be taken for the last one.
+    // Withdrawn articles count as rows. Otherwise a page without them would be too short and be taken for the last one.
     const withdrawn = Array<undefined>(Math.max(entryCount - data.length, 0)).fill(undefined);
     return { ...reply, data: [...data, ...withdrawn] };
   });
-  const { rows, page, hasMore, activity, refusal, call, ask } = useRows<typeof api, Recommended<Article>>({
+  const { rows, page, hasMore, activity, refusal, call, restart } = useRows<typeof api, Recommended<Article>>({
     api,
     formatData: asArray,
     pageSize: PAGE_SIZE,
   });
-  // Independent advisers show no more than the first page.
+  // For independent advisers, the card only shows the first page.
   const offersMore = hasMore && !context.user.independent;
 
   const loadMore = async () => {
@@ -50,7 +49,7 @@ export function RecommendedArticles({ context, host }: Props) {
   const isLoading = activity === "refreshing";
   const failure = rows.length > 0 || isLoading ? undefined : refusal?.text;
   return (
-    <SectionFrame title={articles.title} isLoading={isLoading} failure={failure} onRetry={ask}>
+    <SectionFrame title={articles.title} isLoading={isLoading} failure={failure} onRetry={restart}>
       {rows.map(({ item }, index) => {
         const { title, releaseTime, author, pictureUrl } = item;
         const day = convertDate(releaseTime, "yyyymmdd") || "-";
@@ -75,4 +74,16 @@ export function RecommendedArticles({ context, host }: Props) {
       )}
     </SectionFrame>
   );
+}
+
+/** Calls `onSeen` shortly before the last rows come into view. */
+function LoadMoreTrigger({ onSeen }: { onSeen: () => void }) {
+  const mark = useRef<HTMLDivElement>(null);
+  const callOnSeen = useEffectEvent(onSeen);
+  useEffect(() => {
+    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && callOnSeen());
+    observer.observe(mark.current!);
+    return () => observer.disconnect();
+  }, []);
+  return <div ref={mark} className={styles.nearEnd} />;
 }

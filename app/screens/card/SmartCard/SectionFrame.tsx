@@ -6,16 +6,16 @@ import styles from "./sections.module.css";
 
 interface Props {
   title: string;
-  /** Without it nothing is added here. */
+  /** If it is missing, there is no button to add items. */
   onAdd?: () => void;
   isLoading?: boolean;
-  /** Why its items couldn't be read, which may well exist. */
+  /** Why the items couldn't be loaded. May be empty. */
   failure?: string;
   onRetry: () => void;
   children: ReactNode;
 }
 
-/** A section of the card: its title, and its items or what has become of them. */
+/** A section of the card, with its title and its items. Shows a loading view or an error instead if necessary. */
 export const SectionFrame = ({ title, onAdd, isLoading, failure, onRetry, children }: Props) => (
   <section className={styles.section} aria-label={title} aria-busy={isLoading}>
     <header>

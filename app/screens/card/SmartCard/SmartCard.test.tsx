@@ -13,11 +13,11 @@ const busy = { success: false, msg: "服务繁忙" };
 
 const never = new Promise<never>(() => {});
 
-/** The ids of what is recommended, by realm. Their entries' ids count from 1. */
+/** The ids of the recommended items, by realm. The ids of their entries begin with 1. */
 let recommended: Record<string, Id[]>;
 const opened = vi.fn<(screen: string, params: object) => void>();
-const picking = () => opened.mock.lastCall?.[1] as object | undefined;
-/** The picker has saved a choice. */
+const pickerParams = () => opened.mock.lastCall?.[1] as object | undefined;
+/** Simulates a save in the picker. */
 const save = () => act(async () => invalidate("getMarketingList"));
 
 const entries: typeof api.getMarketingList = async ({ realm }) => {
@@ -38,7 +38,7 @@ beforeEach(async () => {
   recommended = { PRODUCT: [30009, 20001, "NP50001"] };
   for (const name of ["getMyInfo", "getCompanyDetail", "getActivityWechatList"] as const) vi.spyOn(api, name).mockReturnValue(never);
   mockCall("getMarketingList", entries);
-  // One has been withdrawn, and the others come in another order.
+  // One item has been withdrawn, and the others are in another order.
   vi.spyOn(api, "productDetailList").mockResolvedValue({ success: true, data: [fund, trust] });
 });
 afterEach(() => void (env.isPlexa = false));
@@ -48,7 +48,7 @@ const section = (title: string) => within(dom.getByRole("region", { name: title 
 const press = (name: string | RegExp, place = section("推荐服务")) =>
   act(async () => void fireEvent.click(place.getAllByRole("button", { name })[0]!));
 
-it("takes the row off the card that was slid away, whatever else is missing", async () => {
+it("deletes the right row, even if another item has been withdrawn", async () => {
   const archive = vi.spyOn(api, "archiveMarketingProduct").mockResolvedValueOnce(busy).mockResolvedValue({ success: true });
   await open();
   await press("删除");
@@ -58,28 +58,28 @@ it("takes the row off the card that was slid away, whatever else is missing", as
   expect(section("推荐服务").queryByText("启航")).toBeNull();
   section("推荐服务").getByText("稳盈");
 
-  // Chosen again, it may come with the same entry as before.
+  // An item that is chosen again may have the same entry as before.
   await press("添加推荐服务");
   await save();
   section("推荐服务").getByText("启航");
 });
 
-it("begins the choice with what is on the card, and shows what was saved", async () => {
+it("opens the picker with the items on the card, and updates them after a save", async () => {
   await open();
   await press("添加推荐服务");
   expect(opened.mock.lastCall?.[0]).toBe(screenName.LEADS_ADD_ALL_PRODUCT);
-  expect(picking()).toMatchObject({ type: enumType.type.kro, ids: [20001, "NP50001"], maxSelectCount: 3 });
+  expect(pickerParams()).toMatchObject({ type: enumType.type.kro, ids: [20001, "NP50001"], maxSelectCount: 3 });
 
   recommended = {};
   await save();
   expect(section("推荐服务").queryByText("稳盈")).toBeNull();
   const reads = vi.mocked(api.getMarketingList).mock.calls.length;
   await press("添加推荐服务");
-  expect(picking()).toMatchObject({ ids: [] });
+  expect(pickerParams()).toMatchObject({ ids: [] });
   expect(api.getMarketingList).toHaveBeenCalledTimes(reads);
 });
 
-it("shows the newest reading, whichever comes last", async () => {
+it("ignores a late reply to an earlier request", async () => {
   let answer = (_reply: typeof busy) => {};
   vi.mocked(api.getMarketingList).mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
   await open();
@@ -89,7 +89,7 @@ it("shows the newest reading, whichever comes last", async () => {
   section("推荐服务").getByText("稳盈");
 });
 
-it("never takes a section that couldn't be read for an empty one", async () => {
+it("opens no picker for a section that couldn't be loaded", async () => {
   vi.mocked(api.getMarketingList).mockResolvedValue(busy);
   await open();
   section("推荐服务").getByRole("alert");
@@ -100,7 +100,7 @@ it("never takes a section that couldn't be read for an empty one", async () => {
 
   mockCall("getMarketingList", entries);
   await press("添加推荐服务");
-  expect(picking()).toMatchObject({ ids: [20001, "NP50001"] });
+  expect(pickerParams()).toMatchObject({ ids: [20001, "NP50001"] });
   expect(section("推荐服务").queryByRole("alert")).toBeNull();
 
   vi.mocked(api.getMarketingList).mockResolvedValue(busy);
@@ -111,7 +111,7 @@ it("never takes a section that couldn't be read for an empty one", async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
-it("brings the articles page by page, to independent advisers only the first", async () => {
+it("loads the articles page by page, but only the first page for independent advisers", async () => {
   recommended = { ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
   const read = vi.spyOn(api, "informationDetailList");
   read.mockImplementation(async ({ value }) => ({ success: true, data: value.map((id) => ({ id: Number(id), title: `第${id}篇` })) }));
@@ -133,7 +133,7 @@ it("brings the articles page by page, to independent advisers only the first", a
   expect(section("推荐服务").queryByText("删除")).toBeNull();
 });
 
-it("offers further articles after a page from which one has been withdrawn", async () => {
+it("offers more articles even if one on the page has been withdrawn", async () => {
   recommended = { ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
   vi.spyOn(api, "informationDetailList").mockImplementation(async ({ value }) => ({
     success: true,
@@ -144,7 +144,7 @@ it("offers further articles after a page from which one has been withdrawn", asy
   section("推荐资讯").getByText("点击加载更多");
 });
 
-it("leaves services and affairs to the other edition", async () => {
+it("shows no services and affairs in the Plexa edition", async () => {
   env.isPlexa = true;
   await open();
   expect(dom.getAllByRole("region").map((region) => region.getAttribute("aria-label"))).toEqual(["推荐活动"]);

@@ -10,16 +10,16 @@ import { activities, affairs, services } from "./sections";
 import { ShareCover, type ShareCoverHandle } from "./sharing/ShareCover";
 import styles from "./SmartCard.module.css";
 
-/** Whoever opens it says who is signed in, as the screen itself knows. */
+/** Openers also pass `user` and `token`, but the screen reads them from the phone. */
 export interface SmartCardParams {
   user?: User | null;
   token?: string | null;
   title?: string;
 }
 
-/** The adviser's own page for customers: the business card, and what the adviser recommends on it. */
+/** The adviser's page for customers: the business card, and what the adviser recommends on it. */
 export class SmartCard extends Screen<SmartCardParams> {
-  /** All the cards on the page are one adviser's, who is asked for once. */
+  /** Shared by all cards on the page, so that the adviser is loaded only once. */
   readonly #holder = new CardStore(() => this.showLoadError("接口访问出错"));
   readonly #cover = createRef<ShareCoverHandle>();
 

@@ -6,7 +6,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { Section } from "./sections";
 
-/** Something on the card, with the owner entry that has put it there. */
+/** An item on the card, with the id of the owner entry that recommends it. */
 export interface Recommended<Item> {
   item: Item;
   id: Id;
@@ -14,11 +14,11 @@ export interface Recommended<Item> {
 }
 
 interface SectionReply<Item> extends ApiResult<Recommended<Item>[]> {
-  /** How many entries the page has, withdrawn items included. */
+  /** The number of entries on the page, including withdrawn items. */
   entryCount?: number;
 }
 
-/** What the adviser recommends, in the server's order. Items that have been withdrawn are missing. */
+/** Loads the recommended items of a section, in the server's order. Leaves out withdrawn items. */
 export async function readSection<Item>(
   section: Section<Item>,
   context: SignedIn,

@@ -13,23 +13,23 @@ import type { Product } from "@/net/records/Product";
 import { loadArticles } from "../loadArticles";
 import { ActivityPage, AffairsRow, ServiceRow } from "./rows";
 
-/** One kind of what an adviser recommends on the card. */
+/** A section of the card, with one kind of recommended items. */
 export interface Section<Item> {
   title: string;
-  /** Of the owner entries that recommend its items. */
+  /** The realm of the owner entries that recommend the items. */
   realm: string;
-  /** In place of the server's words. */
+  /** Shown if the items can't be loaded and the server gives no reason. */
   failure: string;
   readItems: (ids: Id[], context: SignedIn) => Promise<ApiResult<Item[]>>;
-  /** What an owner entry names the item by. */
+  /** Returns the id by which owner entries refer to the item. */
   idOf: (item: Item) => Id;
 }
 
-/** One whose items are chosen on the card itself. */
+/** A section whose items are chosen on the card itself. */
 export interface ChosenSection<Item> extends Section<Item> {
   pickerType: (typeof enumType.type)["kro" | "business" | "activity"];
   Row: ComponentType<{ item: Item }>;
-  /** Its rows are pages of a carousel, which can't be slid away. */
+  /** Shows the items in a carousel, from which they can't be deleted by swiping. */
   isCarousel?: true;
   target: (item: Item, context: SignedIn) => ScreenToOpen | undefined;
 }
@@ -70,7 +70,7 @@ export const activities: ChosenSection<Activity> = {
   target: activityTarget,
 };
 
-/** Chosen on the articles' own pages. */
+/** Articles are chosen on their own pages, not on the card. */
 export const articles: Section<ArticleSummary> = {
   title: "推荐资讯",
   realm: "ARTICLE",

@@ -8,14 +8,14 @@ import type { Screen } from "@/uiKit";
 import { readSection } from "./readSection";
 import type { ChosenSection } from "./sections";
 
-/** What the page does for its sections. */
-export type SectionHost = Pick<Screen, "askServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
+/** The methods of the screen that its sections use. */
+export type SectionHost = Pick<Screen, "callServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
 
-/** How many the adviser may choose. */
+/** The maximum number of items in a section. */
 export const MAX_ITEMS = 3;
 const all = { page: 0, pageSize: 150 };
 
-/** The items of a section of the card, and what the adviser can do with them. */
+/** Loads the items of a section. Returns them with functions that add and remove items. */
 export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
   const { data: rows, error, isPending, query } = useQuery(() => readSection(section, context, all));
 
@@ -24,7 +24,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
   const [remove] = useState(() =>
     host.oneAtATime(async (ownerEntryId: Id) => {
-      const { success } = await host.askServer(withFallbackMessage(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
+      const { success } = await host.callServer(withFallbackMessage(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
       if (success) query.setData((shown) => shown.filter(({ entryId }) => entryId !== ownerEntryId));
     }),
   );
@@ -38,7 +38,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
     add: async () => {
       const ids = await currentIds();
-      // The last one saved shows first.
+      // The card shows the item first that was saved last.
       if (ids)
         host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: section.pickerType, ids: ids.toReversed(), maxSelectCount: MAX_ITEMS });
     },

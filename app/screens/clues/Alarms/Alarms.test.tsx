@@ -16,7 +16,7 @@ beforeEach(() => {
   vi.spyOn(api, "getAlarmShareOther").mockResolvedValue(page({ ...share, nickname: "周雅琴" }));
 });
 
-it("opens the visitor, the share and the forward that are pressed, and nobody who isn't known", async () => {
+it("opens the pressed visitor, share or forward, but no unknown visitor", async () => {
   const known = { nickname: "陈立群", header: { ...header, unionId: "union7", wechatId: "7", wechatInfoId: "7" } };
   vi.spyOn(api, "getAlarmView").mockResolvedValue(page<VisitAlarm>({ nickname: "没有来源" }, known));
   const open = vi.spyOn(Alarms.prototype, "pushModal").mockReturnValue();
@@ -34,7 +34,7 @@ it("opens the visitor, the share and the forward that are pressed, and nobody wh
   ]);
 });
 
-it("shows each list as soon as it is there, whatever becomes of the others", async () => {
+it("shows each list as soon as it has loaded, even if the others fail", async () => {
   vi.spyOn(api, "getAlarmView").mockResolvedValue({ success: false, msg: "服务繁忙" });
   vi.spyOn(api, "getAlarmShareSelf").mockReturnValue(new Promise(() => {}));
   await renderAsync(<Alarms />);
@@ -44,7 +44,7 @@ it("shows each list as soon as it is there, whatever becomes of the others", asy
   expect(dom.getAllByText("累计：0")).toHaveLength(3);
 });
 
-it("has today's numbers, too, once another try has brought the rows", async () => {
+it("also loads today's numbers again when 点击重试 is pressed", async () => {
   vi.spyOn(api, "getAlarmView")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue(page({ nickname: "陈立群" }));

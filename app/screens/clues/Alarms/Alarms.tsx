@@ -3,17 +3,18 @@ import { api, screenName } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { VisitAlarm } from "@/net/records/Alarm";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
 import { TodayNumbers } from "../parts/TodayNumbers";
 
 const white = { background: "#fff" };
 
-/** Who has opened or passed on what the adviser shared, and what she has shared herself. */
+/** Lists the visits to the adviser's shares, the shares themselves, and forwards by friends. */
 export class Alarms extends Screen<Partial<MaybeSignedIn>> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  /** Without its header nobody knows who it was. */
+  /** Returns undefined without a header, which identifies the visitor. */
   #visitorOpener({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
     if (!header) return undefined;
     const { unionId, wechatId, wechatInfoId } = header;

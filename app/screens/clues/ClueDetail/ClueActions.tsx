@@ -5,9 +5,9 @@ import { Footer } from "@/uiKit";
 const { investor } = image;
 
 interface Props {
-  /** Whom the clue has become, as soon as that is known. */
+  /** The customer that the clue has become. Missing until it has loaded. */
   customer?: Customer;
-  /** Keeps the place of their number, so that nobody calls by mistake. */
+  /** Whether the customer is loading. The place of their number is then reserved, so that nobody calls by mistake. */
   isCustomerAwaited: boolean;
   onAddTalk: () => void;
   onCall: (mobile: string) => void;

@@ -22,7 +22,7 @@ beforeEach(() => {
 const open = (data: Clue) => renderAsync(<ClueDetail data={data} />);
 const facts = () => dom.getAllByRole("definition").map(({ textContent }) => textContent);
 
-it("shows a new talk first, and when it was", async () => {
+it("shows a new talk and its time", async () => {
   const push = vi.spyOn(ClueDetail.prototype, "pushModal").mockReturnValue();
   talksAre();
   await open(clue);
@@ -40,7 +40,7 @@ it("shows a new talk first, and when it was", async () => {
   expect(facts()[0]).toBe("2026-03-10 09:05");
 });
 
-it("names the customer whom a clue has become, and calls them", async () => {
+it("shows the customer that a clue has become, and calls them", async () => {
   talksAre();
   loadCustomer.mockResolvedValue({ success: true, data: { id: 1006, name: "沈雨桐", mobile: "13800201006" } as Customer });
   const call = vi.spyOn(ClueDetail.prototype, "call").mockReturnValue();
@@ -50,7 +50,7 @@ it("names the customer whom a clue has become, and calls them", async () => {
   expect(call).toHaveBeenCalledWith("13800201006");
 });
 
-it("offers a talk alone while the customer can't be had", async () => {
+it("only offers to add a talk if the customer can't be loaded", async () => {
   talksAre();
   loadCustomer.mockResolvedValue({ success: false });
   await open(converted);

@@ -2,6 +2,7 @@ import { BrowseHistory } from "@/cards/cardLibrary";
 import { TalkCard } from "@/cards/TalkCard/TalkCard";
 import { api, image, screenName } from "@/common";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { ClueActions } from "./ClueActions";
 import { ClueHead } from "./ClueHead";
@@ -14,13 +15,13 @@ interface State {
   latestTalk?: ClueTracking;
 }
 
-/** What a clue has looked at, the adviser's talks with them, and whom they have become. */
+/** Shows what a clue has viewed, the adviser's talks with them, and which customer they have become. */
 export class ClueDetail extends Screen<ClueDetailParams, State> {
-  static override readonly frame = { scrollEnabled: false, showFooter: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #customer = this.#customerQuery();
 
-  /** Returns nothing while the clue isn't a customer. */
+  /** Returns undefined if the clue hasn't become a customer. */
   #customerQuery() {
     const { register, registerId } = this.props.data;
     return register && registerId ? this.silentQuery(() => api.getCustomerInfo({ value: registerId })) : undefined;

@@ -6,11 +6,10 @@ interface Props {
   clue: Clue;
   name: string;
   latestTalk?: ClueTracking;
-  /** Whom the clue has become. */
+  /** The name of the customer that the clue has become. */
   customerName?: string;
 }
 
-/** Who a clue is, and how far they have come. */
 export function ClueHead({ clue, name, latestTalk, customerName }: Props) {
   const { register, registerTypeStr, timeLastRegisted } = clue;
   return (

@@ -17,7 +17,7 @@ beforeEach(() => {
   vi.spyOn(ClueMerge.prototype, "showToast").mockImplementation(toast.mockReset());
 });
 
-it("asks whom the clue has become, and keeps the choice when the server refuses", async () => {
+it("asks for a confirmation, and keeps the chosen customer after a refused merge", async () => {
   merge.mockResolvedValueOnce({ success: false, msg: "请选择客户" });
   await renderAsync(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} />);
   await press("合并");

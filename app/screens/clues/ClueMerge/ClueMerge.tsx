@@ -5,6 +5,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { attachClue } from "@/net/attachClue";
 import type { Clue } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import styles from "./ClueMerge.module.css";
 
@@ -16,9 +17,9 @@ interface ClueMergeState {
   chosen?: Pick<Customer, "id" | "name">;
 }
 
-/** Says which of the adviser's customers a clue is. */
+/** Merges a clue into an existing customer. */
 export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 
@@ -26,11 +27,8 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
     () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
     async () => {
       const { wechatInfoId } = this.props.data;
-      const { success } = await this.askServer(attachClue, { wechatInfoId, customerId: this.state.chosen?.id ?? null });
-      if (success) {
-        this.showToast("合并成功");
-        this.back();
-      }
+      const { success } = await this.callServer(attachClue, { wechatInfoId, customerId: this.state.chosen?.id ?? null });
+      if (success) this.backWithToast("合并成功");
       return success;
     },
   );

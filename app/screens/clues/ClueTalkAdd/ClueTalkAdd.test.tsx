@@ -4,13 +4,13 @@ import { api } from "@/net/api";
 import { press, spaceOutTaps } from "@tests/support/screens";
 import { ClueTalkAdd } from "./ClueTalkAdd";
 
-/** The question lies over the form, which may have a button of the same name. */
+/** Presses the last 确定, which is in the confirmation. The form below may have a button of the same name. */
 async function save() {
   await press("保存");
   await press(dom.getAllByText("确定").at(-1)!);
 }
 
-it("sends the reminder in China's time, keeps what was refused, and says when a talk is stored", async () => {
+it("sends the reminder in China's time zone, and keeps the talk after a refused save", async () => {
   vi.stubEnv("TZ", "Asia/Tokyo");
   onTestFinished(() => void vi.unstubAllEnvs());
   vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });

@@ -10,18 +10,15 @@ export interface ClueTalkAddParams {
   investorName?: string;
 }
 
-/** Notes down a talk with a visitor, who may already be a clue. */
+/** Records a talk with a clue or another visitor. */
 export class ClueTalkAdd extends Screen<ClueTalkAddParams, TalkDraft> {
   readonly #save = this.confirmAndSubmit("确认添加该沟通记录吗?", async () => {
     const { remindTime, content = "" } = this.state;
-    const { success } = await this.askServer(api.addClueInvestorTracking, {
+    const { success } = await this.callServer(api.addClueInvestorTracking, {
       timeNotified: remindTime ? formatServerTime(remindTime).replace(" ", "T") : null,
       tracking: { investorId: this.props.investorId!, status: "PUBLISHED", description: content },
     });
-    if (success) {
-      this.showToast("保存成功");
-      this.back();
-    }
+    if (success) this.backWithToast("保存成功");
     return success;
   });
 

@@ -1,11 +1,12 @@
 import { Investor } from "@/cards/cardLibrary";
 import { api, image, asArray } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 
 /** The customers who were visitors before. */
 export class ConvertedCustomers extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

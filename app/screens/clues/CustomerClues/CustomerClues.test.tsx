@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { CustomerClues } from "./CustomerClues";
 
-it("leads back to the visitors who have become the customer", async () => {
+it("opens the visitors who have become the customer", async () => {
   const clue = { wechatInfoId: "900005", nickName: "海阔天空", accessTimes: 3, lastAccessTime: "2026-03-08T15:30:00" };
   const load = vi.spyOn(api, "getRelatedMarketClueList").mockResolvedValue({ success: true, param: { content: [clue] } });
   const opened = vi.spyOn(CustomerClues.prototype, "pushModal");

@@ -4,16 +4,17 @@ import type { MaybeSignedIn } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Clue } from "@/net/records/Clue";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 
 export interface CustomerCluesParams extends Partial<MaybeSignedIn> {
-  /** The customer. */
+  /** `value` is the customer's id. */
   param: { value: Id };
 }
 
-/** The visitors who have become one customer. */
+/** The clues that have become the same customer. */
 export class CustomerClues extends Screen<CustomerCluesParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #open = (clue: Clue) => this.openTarget(visitorTarget(clue));
 

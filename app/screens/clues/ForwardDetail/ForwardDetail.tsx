@@ -1,6 +1,7 @@
 import { Record } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import type { ForwardAlarm } from "@/net/records/Alarm";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Divider, Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
 import { ShareVisitors } from "../parts/ShareVisitors";
@@ -11,9 +12,9 @@ export interface ForwardDetailParams {
 
 const drawEnd = () => <Divider height={32} backgroundColor="transparent" />;
 
-/** Who has come because a friend passed on what the adviser shared. */
+/** Lists the visitors who came because a friend forwarded the adviser's share. */
 export class ForwardDetail extends Screen<ForwardDetailParams, { forward: ForwardAlarm }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: ForwardDetail["props"]) {
     super(props);
@@ -32,7 +33,7 @@ export class ForwardDetail extends Screen<ForwardDetailParams, { forward: Forwar
           emptyTitle="暂无转发信息"
           renderFooter={drawEnd}
           onFigures={(figures) => this.setState((shown) => ({ forward: { ...shown.forward, ...figures } }))}
-          follow={(target) => this.openTarget(target)}
+          openTarget={(target) => this.openTarget(target)}
         />
       </>
     );

@@ -8,7 +8,7 @@ import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
 
-/** As many visitors on every day as the period has days. */
+/** Returns the length of the period in days as the value of each day. */
 function countDays({ startDate, endDate }: Period) {
   const length = dayjs(endDate).diff(startDate, "day");
   const days = Array.from({ length: length + 1 }, (_, index) => dayjs(startDate).add(index, "day").format("YYYY-MM-DD"));
@@ -33,7 +33,7 @@ const choose = async (name: string, period: string) => {
   await press(block(name).getByRole("button", { name: /^近|^自/ }));
   await press(within(dom.getByRole("dialog")).getByRole("button", { name: period }));
 };
-/** What the curve says, and which days its axis names. */
+/** Returns the description of the curve, and the days on its axis. */
 const curve = (name: string) => [
   block(name).getByRole("img").getAttribute("aria-label"),
   block(name)
@@ -44,7 +44,7 @@ const curve = (name: string) => [
 const week = ["03-01", "03-03", "03-05", "03-08"];
 const month = ["02-06", "02-16", "02-26", "03-08"];
 
-it("shows the period that was chosen last, however late the one before comes", async () => {
+it("shows the period that was chosen last, even if the previous one loads later", async () => {
   await open();
   let answer = () => {};
   vi.mocked(api.getStatisticTrendReceiver).mockImplementationOnce(
@@ -56,7 +56,7 @@ it("shows the period that was chosen last, however late the one before comes", a
   expect(curve("访问趋势")).toEqual(["2026-03-01至2026-03-08：访客人数最新7，最高7，最低7", week]);
 });
 
-it("keeps a curve on its own days when another period fails, and asks for each series by the block's own period", async () => {
+it("keeps the curve with its days if another period fails, and loads each series for the block's own period", async () => {
   await open();
   vi.mocked(api.getStatisticTrendReceiver).mockResolvedValueOnce(busy);
   await choose("访问趋势", "近30天");
@@ -71,14 +71,14 @@ it("keeps a curve on its own days when another period fails, and asks for each s
   expect(curve("新增趋势")).toEqual(["2026-02-06至2026-03-08：访客人数最新0，最高0，最低0", month]);
 });
 
-it("counts visits up to today in China", async () => {
+it("includes visits until today in China's time zone", async () => {
   vi.setSystemTime(new Date("2026-03-09T00:10:00+08:00"));
   await open();
   expect(api.getStatisticClue).toHaveBeenCalledWith({ startDate: "2018-01-01", endDate: "2026-03-09" });
   expect(curve("访问趋势")[0]).toContain("2026-03-02至2026-03-09");
 });
 
-it("shows what interests visitors while the sources of their visits are still to come", async () => {
+it("shows the visitors' interests while the sources are still loading", async () => {
   vi.mocked(api.getStatisticClue).mockReturnValue(new Promise(() => {}));
   const statistic = JSON.stringify([{ name: "养老规划", weight: 3 }]);
   vi.mocked(api.marketingUserPreferNum).mockResolvedValue({ success: true, param: { statistic } });
@@ -86,7 +86,7 @@ it("shows what interests visitors while the sources of their visits are still to
   expect(dom.queryByRole("region", { name: "投资偏好" })).not.toBeNull();
 });
 
-it("shows zeros and an empty ring as long as nothing answers, and no interests that nobody knows", async () => {
+it("shows zeros, an empty ring and no interests if nothing can be loaded", async () => {
   vi.mocked(api.getStatisticTrendReceiver).mockResolvedValue(busy);
   await open();
   expect(dom.getAllByText("累计：0")).toHaveLength(3);

@@ -10,7 +10,7 @@ const shares: Series = { name: "分享次数", unit: "次数", call: "getStatist
 const forwards: Series = { name: "转发次数", unit: "次数", call: "getStatisticTrendShareOther" };
 const newVisitors: Series = { name: "访客人数", unit: "人数", call: "getStatisticInVestor", isClearedByFailure: true };
 
-/** How the adviser's shares did, today and over months. Each block loads by itself. */
+/** Statistics about the adviser's shares and their visitors. Each block loads separately. */
 export class MarketingAnalysis extends Screen {
   override renderBody() {
     return (

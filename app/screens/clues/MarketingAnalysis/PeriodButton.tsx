@@ -14,7 +14,7 @@ interface Props {
   host: PeriodButtonHost;
 }
 
-/** Names the period, and offers others: the last days, or any that the adviser picks. */
+/** Shows the period. When pressed, offers the last 7 or 30 days, or any other period. */
 export function PeriodButton({ period, onChange, host }: Props) {
   const picker = useRef<PeriodPickerHandle>(null);
   const [customName, setCustomName] = useState("自定义筛选");

@@ -8,7 +8,7 @@ import { parsePreferences } from "../parts/parsePreferences";
 const meaning =
   "基于微信用户访问您分享的资讯、转发助手文章及产品等数据信息，利用AI大数据智能分析客户投资偏好。温馨提示：预测结果仅供参考。";
 
-/** What interests the adviser's visitors; nothing as long as nobody knows. */
+/** The interests of the adviser's visitors. Hidden if there are none. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
   const { data } = useQuery(() => api.marketingUserPreferNum({ ownerId }));
   const bars = parsePreferences(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));

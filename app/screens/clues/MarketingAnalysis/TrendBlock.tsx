@@ -7,14 +7,14 @@ import styles from "./MarketingAnalysis.module.css";
 
 interface Props {
   title: string;
-  /** One is shown at a time. */
+  /** Only one is shown at a time. */
   series: readonly [Series, ...Series[]];
   host: PeriodButtonHost;
 }
 
 const size = { width: getRPX(325), height: getRPX(160), outerHeight: getRPX(247) };
 
-/** How something went day by day, over a period of the block's own. */
+/** A curve with a value for each day. Each block has its own period. */
 export function TrendBlock({ title, series: all, host }: Props) {
   const { period, series, curve, choosePeriod, chooseSeries } = useCurves(all);
   const lineMap = { value: { color: theme.color.main, name: series.name } };

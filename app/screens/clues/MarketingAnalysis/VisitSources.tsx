@@ -15,13 +15,13 @@ const counts: { value: SourceCount; text: string }[] = [
 ];
 const captions = { accessCount: "总访问次数", userCount: "总访问人数" };
 
-/** Earlier than anybody's first share. */
-const EVER = "2018-01-01";
+/** Earlier than the first share of any adviser. */
+const FIRST_DAY = "2018-01-01";
 
-/** What people looked at, of all that the adviser has ever shared. */
+/** All visits to the adviser's shares, by kind of content. */
 export function VisitSources() {
   const [count, setCount] = useState<SourceCount>("accessCount");
-  const { isPending, data } = useQuery(() => api.getStatisticClue({ startDate: EVER, endDate: chinaDay() }));
+  const { isPending, data } = useQuery(() => api.getStatisticClue({ startDate: FIRST_DAY, endDate: chinaDay() }));
   const slices = sourceSlices(data, count);
 
   return (

@@ -13,13 +13,13 @@ it.each([
   [14, [0, 4, 9, 14]],
   [30, [0, 10, 20, 30]],
   [365, [0, 121, 243, 365]],
-])("names up to four days of a period of %i", (length, ticks) => {
+])("labels up to four days of a period of %i days", (length, ticks) => {
   expect(tickDays(length)).toEqual(ticks);
 });
 
 const days = (times: number[]) => times.map((time) => new Date(time).toLocaleString("sv"));
 
-it.each(["Asia/Shanghai", "Asia/Tokyo", "America/New_York"])("ends a period with today in China, also on a phone in %s", (zone) => {
+it.each(["Asia/Shanghai", "Asia/Tokyo", "America/New_York"])("ends a period with today in China's time zone on a phone in %s", (zone) => {
   vi.stubEnv("TZ", zone);
   onTestFinished(() => void vi.unstubAllEnvs());
   vi.useFakeTimers({ now: new Date("2026-03-08T00:10:00+08:00") });
@@ -29,7 +29,7 @@ it.each(["Asia/Shanghai", "Asia/Tokyo", "America/New_York"])("ends a period with
   expect(days([periodUntilToday("month").start])).toEqual(["2026-02-06 00:00:00"]);
 });
 
-it("takes the days that were picked", () => {
+it("uses the days that were picked", () => {
   const january = customPeriod(new Date(2020, 0, 1), new Date(2020, 0, 31));
   expect(periodText(january)).toBe("2020.01.01-2020.01.31");
   expect(days(january.ticks).map((day) => day.slice(5, 10))).toEqual(["01-01", "01-11", "01-21", "01-31"]);
@@ -39,7 +39,7 @@ it.each([
   { name: "today alone", start: 8, end: 8, fault: undefined },
   { name: "a start after the end", start: 7, end: 6, fault: "结束时间不能早于开始时间" },
   { name: "tomorrow as the end", start: 8, end: 9, fault: "结束时间不能晚于当前时间" },
-])("judges $name", ({ start, end, fault }) => {
+])("validates $name", ({ start, end, fault }) => {
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 9) });
   expect(validatePeriod(new Date(2026, 2, start), new Date(2026, 2, end))).toBe(fault);
 });

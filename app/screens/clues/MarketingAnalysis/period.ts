@@ -8,11 +8,11 @@ export interface Period {
   choice: PeriodChoice;
   start: number;
   end: number;
-  /** The days that the axis names. */
+  /** The days with a label on the axis. */
   ticks: number[];
 }
 
-const TICKS = 4;
+const MAX_TICKS = 4;
 
 const today = () => dayjs(chinaDay());
 
@@ -22,7 +22,7 @@ export function customPeriod(start: Date, end: Date): Period {
 
 const lengths = { week: 7, month: 30 };
 
-/** So many days back, today too. */
+/** Returns the period that begins 7 or 30 days ago and includes today. */
 export function periodUntilToday(choice: keyof typeof lengths): Period {
   const end = today();
   return periodOf(choice, end.subtract(lengths[choice], "day"), end);
@@ -33,21 +33,21 @@ function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {
   return { choice, start: start.valueOf(), end: end.valueOf(), ticks };
 }
 
-/** Days after the start that lie about equally far apart: the start itself, the end, and up to two between them. */
+/** Returns the days to label, counted from the start: the first, the last, and up to two between them at about equal intervals. */
 export function tickDays(length: number): number[] {
   const ticks = [0];
-  for (let steps = Math.min(length, TICKS - 1); steps > 0; steps--) {
+  for (let steps = Math.min(length, MAX_TICKS - 1); steps > 0; steps--) {
     const last = ticks.at(-1)!;
     ticks.push(last + Math.floor((length - last) / steps));
   }
   return ticks;
 }
 
-/** What is wrong with a period, if anything is. */
+/** Returns an error message if the period is invalid. */
 export function validatePeriod(start: Date, end: Date): string | undefined {
   if (start > end) return "结束时间不能早于开始时间";
   return dayjs(end).isAfter(today()) ? "结束时间不能晚于当前时间" : undefined;
 }
 
-/** "2026.03.01-2026.03.08" */
+/** Formats a period, such as "2026.03.01-2026.03.08". */
 export const periodText = ({ start, end }: Period): string => [start, end].map((day) => dayjs(day).format("YYYY.MM.DD")).join("-");

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { type SourceCount, sourceSlices } from "./sourceSlices";
 
-it("puts the fewest first in each view, equal ones in the order of their looks, and leaves none without a name", () => {
+it("sorts the slices by the shown count, then by visits, and names unknown kinds 其他", () => {
   const sources = [
     { realm: "PRODUCT", accessCount: 5, userCount: 1 },
     { realm: "UNHEARD_OF", accessCount: 1, userCount: 1 },

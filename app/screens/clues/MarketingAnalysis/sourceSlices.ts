@@ -5,10 +5,13 @@ import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
 import type { ClueSource } from "@/net/records/MarketingStatistics";
 
-/** Looks, or the people who looked. */
+/** The number of visits, or of visitors. */
 export type SourceCount = "accessCount" | "userCount";
 
-/** By what was shared: the fewest first, equally many people in the order of their looks. A colour belongs to a place, not to a source. */
+/**
+ * Returns a slice for each kind of content, the smallest first. Slices with equally many visitors are sorted by visits.
+ * Colours depend on the position, not on the kind.
+ */
 export function sourceSlices(sources: readonly ClueSource[] | undefined, count: SourceCount): ChartSlice[] {
   return ascending(ascending(asArray(sources), "accessCount"), count).map((source, index) => ({
     name: enumType.PIE_TYPE_ENUMS[source.realm] || enumType.TrackType[source.realm] || "其他",

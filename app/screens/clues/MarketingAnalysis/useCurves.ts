@@ -9,16 +9,16 @@ import type { DailyCounts } from "@/net/records/MarketingStatistics";
 import { refusedReply } from "@/net/refusedReply";
 import { type Period, periodUntilToday } from "./period";
 
-/** What is counted day by day. */
+/** A statistic with a value for each day. */
 export interface Series {
   name: string;
   unit: string;
   call: Extract<keyof typeof statistics, `getStatisticTrend${string}` | "getStatisticInVestor">;
-  /** If another period can't be loaded, zeros take the place of the curve. Otherwise the curve stays. */
+  /** Shows zeros if another period can't be loaded. By default, the previous curve stays. */
   isClearedByFailure?: boolean;
 }
 
-/** Points with the ticks of their own period: above those of another one they would show wrong dates. */
+/** Points with the ticks of their own period. With the ticks of another period, they would appear at wrong dates. */
 interface Curve {
   points: LineChartPoint[];
   ticks: number[];

@@ -17,9 +17,9 @@ const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<MarketingClues>();
 
 const open = () => renderAsync(<MarketingClues ref={screen} />);
-const tell = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
+const sendEvent = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: { title: "" } }));
-const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
+const lastQuery = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
 
 beforeEach(() => {
   list.mockReset().mockResolvedValue({ success: true, param: { content: [clue, converted], totalElements: 64 } });
@@ -29,26 +29,26 @@ beforeEach(() => {
   vi.spyOn(MarketingClues.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-it("narrows the clues by nickname and by what is chosen in the drawer, but only while they are in view", async () => {
+it("filters the clues by nickname and by the drawer's choice, but only while the screen is visible", async () => {
   await open();
   const firstPage = { page: 0, pageSize: 20, token: null };
-  expect(asked()).toEqual({ ...firstPage, wechatName: "" });
+  expect(lastQuery()).toEqual({ ...firstPage, wechatName: "" });
 
-  await tell("didAppear");
+  await sendEvent("didAppear");
   await choose(2);
   fireEvent.change(dom.getByLabelText("输入微信昵称"), { target: { value: "海" } });
   await act(async () => {});
   const unconverted = { ...firstPage, investorStatus: "INITIALIZED", register: false, wechatName: "海" };
-  expect(asked()).toEqual(unconverted);
+  expect(lastQuery()).toEqual(unconverted);
   dom.getByRole("heading", { name: "未转化线索 (64)" });
 
-  await tell("didDisappear");
+  await sendEvent("didDisappear");
   const before = list.mock.calls.length;
   await choose(1);
   expect(list).toHaveBeenCalledTimes(before);
 });
 
-it("offers to convert whoever isn't a customer yet, and shows the clues and their number anew afterwards", async () => {
+it("offers to convert clues that aren't customers yet, and updates the list and the number afterwards", async () => {
   await open();
   await press("转化");
   await press("合并至已有客户");
@@ -61,7 +61,7 @@ it("offers to convert whoever isn't a customer yet, and shows the clues and thei
   dom.getByRole("button", { name: /^已转化客户\s*3/ });
 });
 
-it("leads to the tutorial while there are no clues", async () => {
+it("links to the guide if there are no clues", async () => {
   list.mockResolvedValue({ success: true, param: { content: [] } });
   await open();
   expect(dom.queryByRole("heading", { name: /全部营销线索/ })).toBeNull();

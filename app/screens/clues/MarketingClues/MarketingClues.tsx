@@ -7,6 +7,7 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { LeadsReply } from "@/net/call";
 import type { Clue } from "@/net/records/Clue";
 import type { Page } from "@/net/records/Page";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { FlatList, RoundPicture, Screen, SearchStrip, Setting } from "@/uiKit";
 import { totalIn } from "../parts/totalIn";
@@ -16,13 +17,13 @@ import styles from "./MarketingClues.module.css";
 interface MarketingCluesState {
   filter: ClueFilter;
   keyWord: string;
-  /** Of the rows that show, also while others are on their way. */
+  /** The heading of the rows that are shown, which stay until others have loaded. */
   heading?: string;
 }
 
-/** Everybody who has opened what the adviser shared, and may become a customer. */
+/** Lists the clues: people who have opened the adviser's shares, and may become customers. */
 export class MarketingClues extends Screen<{}, MarketingCluesState> {
-  static override readonly frame = { scrollEnabled: false, drawerLeft: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, drawerLeft: true };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #converted = this.silentQuery(() => api.searchMarketClue({}));

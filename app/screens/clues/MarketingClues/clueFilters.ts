@@ -1,4 +1,4 @@
-/** What the left drawer offers, with what the server is asked for each. */
+/** The filters in the left drawer, with their parameters for the server. */
 export const clueFilters = [
   { title: "全部营销线索", query: {} },
   { title: "已转化线索", query: { investorStatus: "INITIALIZED", register: true } },

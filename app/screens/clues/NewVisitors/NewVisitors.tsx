@@ -1,15 +1,16 @@
 import { api, image, screenName } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Visitor } from "@/net/records/Visitor";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { NewVisitorRow } from "../parts/NewVisitorRow";
 import { SearchEntry } from "../parts/SearchEntry";
 import { totalIn } from "../parts/totalIn";
 import styles from "./NewVisitors.module.css";
 
-/** Who opened something of the adviser's today for the first time. */
+/** Lists the people who opened one of the adviser's shares for the first time today. */
 export class NewVisitors extends Screen<{}, { total?: number }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_INCREASE" });
 

@@ -1,6 +1,7 @@
 import { Share } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import type { ShareAlarm } from "@/net/records/Alarm";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
 import { ShareVisitors } from "../parts/ShareVisitors";
@@ -9,9 +10,9 @@ export interface ShareDetailParams {
   item: ShareAlarm;
 }
 
-/** Who has looked at something that the adviser shared. */
+/** Lists the visitors of one of the adviser's shares. */
 export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: ShareDetail["props"]) {
     super(props);
@@ -30,7 +31,7 @@ export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }
           isOwn
           emptyTitle="暂无访客信息"
           onFigures={(figures) => this.setState((shown) => ({ share: { ...shown.share, ...figures } }))}
-          follow={(target) => this.openTarget(target)}
+          openTarget={(target) => this.openTarget(target)}
         />
       </>
     );

@@ -2,9 +2,9 @@ import { image } from "@/common";
 import { Footer } from "@/uiKit";
 
 interface Props {
-  /** The enterprise has switched them on. */
+  /** Whether the enterprise has enabled chats. */
   hasChats: boolean;
-  /** Both are missing for somebody of whom no more than a name is known. */
+  /** Missing for visitors without an id, as is `onChat`. */
   onAddTalk?: () => void;
   onChat?: () => void;
 }

@@ -30,14 +30,14 @@ it.each<[VisitorProfile, string[]]>([
   [{ rankChanged: -3 }, ["0AI信任度", "3较上周下降"]],
   [{ rankChanged: 0 }, ["0AI信任度", "0较上周上升"]],
   [{}, ["0AI信任度"]],
-])("tells how the visitor's trust stands: %o", async (param, figures) => {
+])("shows the visitor's trust and its change: %o", async (param, figures) => {
   vi.mocked(api.getInvestorDetail).mockResolvedValue({ success: true, param });
   await open();
   const shown = [...document.querySelectorAll("figure")].map((figure) => figure.textContent + (figure.querySelector("img")?.alt ?? ""));
   expect(shown).toEqual(figures);
 });
 
-it("asks nothing about somebody without an id, and offers no talk with them", async () => {
+it("loads nothing about a visitor without an id, and disables talks and chats", async () => {
   const calls = (["getInvestorDetail", "getInvestorTagList", "getInvestorDetailPath", "getMarketClueList", "getTrackingList"] as const).map(
     (name) => vi.spyOn(api, name),
   );
@@ -56,24 +56,24 @@ it("shows the tags that the editor passes back", async () => {
   expect(tags()).toEqual(["养老规划"]);
 });
 
-it("opens a chat with whom chats know, and says why not with others", async () => {
-  const ask = vi.spyOn(api, "clueDetailImAddChat");
+it("opens a chat, or shows why it can't be opened", async () => {
+  const createChat = vi.spyOn(api, "clueDetailImAddChat");
   await open();
   for (const reply of [{ success: false }, busy, { success: true }, { success: true, data: {} }]) {
-    ask.mockResolvedValueOnce(reply);
+    createChat.mockResolvedValueOnce(reply);
     await press("发起聊天");
   }
   expect(toast.mock.calls.flat()).toEqual(["获取im失败", "服务繁忙", "获取im失败", "对方信息为空"]);
   expect(push).not.toHaveBeenCalled();
 
-  ask.mockResolvedValueOnce({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } });
+  createChat.mockResolvedValueOnce({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } });
   await press("发起聊天");
-  expect(ask).toHaveBeenLastCalledWith({ userId: 101, wechatId: "900001" });
+  expect(createChat).toHaveBeenLastCalledWith({ userId: 101, wechatId: "900001" });
   const data = { title: "海阔天空", convType: 1, sender: "wx900001" };
   expect(push.mock.calls).toEqual([[screenName.IM_CONVERSATION_DETAIL, { data }]]);
 });
 
-it("opens no chat over what the adviser has gone on to", async () => {
+it("opens no chat if the adviser has opened another screen meanwhile", async () => {
   let answer = () => {};
   vi.spyOn(api, "clueDetailImAddChat").mockReturnValue(
     new Promise((resolve) => (answer = () => resolve({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } }))),
@@ -86,7 +86,7 @@ it("opens no chat over what the adviser has gone on to", async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
-it("offers a talk alone where the enterprise has no chats", async () => {
+it("only offers to add a talk if the enterprise has no chats", async () => {
   vi.mocked(api.getImConfig).mockResolvedValue(busy);
   await open();
   expect(dom.queryByRole("button", { name: "发起聊天" })).toBeNull();

@@ -2,6 +2,7 @@ import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { loadLatestHeadline } from "./loadLatestHeadline";
 import { openChat } from "./openChat";
@@ -12,13 +13,13 @@ import { VisitorActions } from "./VisitorActions";
 import { VisitorHead } from "./VisitorHead";
 
 export interface VisitorDetailParams {
-  /** What the opener knows; `wechatId` is what all calls go by. */
+  /** What the opener knows about the visitor. All calls use its `wechatId`. */
   customer: Visitor;
 }
 
-/** Who a visitor is, what interests them, what they have looked at, and the adviser's talks with them. */
+/** Shows a visitor's profile, interests and visits, and the adviser's talks with them. */
 export class VisitorDetail extends Screen<VisitorDetailParams> {
-  static override readonly frame = { scrollEnabled: false, showFooter: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #id = this.props.customer.wechatId;
   readonly #chatSwitch = this.silentQuery(() => api.getImConfig({ token: this.token }));
@@ -37,12 +38,12 @@ export class VisitorDetail extends Screen<VisitorDetailParams> {
   }
 
   async #chat(wechatId: string, { id: userId }: User): Promise<void> {
-    const { data } = await this.askServer(openChat, { userId, wechatId });
+    const { data } = await this.callServer(openChat, { userId, wechatId });
     if (data && this.isInFront) this.pushModal(screenName.IM_CONVERSATION_DETAIL, { data });
   }
 
   readonly #forwardPaper = async () => {
-    const { data: paper } = await this.askServer(loadLatestHeadline, this.signedIn.user.entId);
+    const { data: paper } = await this.callServer(loadLatestHeadline, this.signedIn.user.entId);
     if (paper && this.isInFront) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
   };
 
@@ -64,7 +65,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams> {
   }
 
   override renderModal() {
-    // The enterprise's switch is known since the start: the buttons needn't change places when it is read again.
+    // Uses the setting from the app's start until the current one has loaded, so that the buttons don't change places.
     const { enableIm: hasChats = global.appUserConfig.showIm } = this.#chatSwitch.data ?? {};
     const id = this.#id;
     return (

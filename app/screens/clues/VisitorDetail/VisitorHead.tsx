@@ -4,7 +4,6 @@ import { useToday } from "@/components/useToday";
 import type { VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { Image, RoundPicture } from "@/uiKit";
-import { WeeklyChange } from "./WeeklyChange";
 import styles from "./VisitorHead.module.css";
 
 interface Props {
@@ -13,7 +12,7 @@ interface Props {
   onEditTags: () => void;
 }
 
-/** Who the visitor is, how far they trust the adviser, and the tags that the adviser has given them. */
+/** The visitor's profile, their trust in the adviser, and their tags. */
 export function VisitorHead({ profile, tags, onEditTags }: Props) {
   useToday();
   const { avatar, nickName, sex, location, timeLastInteracted, trustRank, rankChanged } = profile;
@@ -44,5 +43,20 @@ export function VisitorHead({ profile, tags, onEditTags }: Props) {
         </BaseTouchable>
       </div>
     </section>
+  );
+}
+
+/** The change in trust since the previous week. No change is shown as a rise. */
+function WeeklyChange({ change }: { change?: number | null }) {
+  if (change === undefined || Number.isNaN(Number(change))) return null;
+  const isRise = Number(change) >= 0;
+  return (
+    <figure className={`${styles.change} ${isRise ? styles.up : styles.down}`}>
+      <b>
+        {Math.abs(Number(change))}
+        <Image source={isRise ? image.leads.upIcon : image.leads.downIcon} alt={isRise ? "上升" : "下降"} />
+      </b>
+      <figcaption>较上周</figcaption>
+    </figure>
   );
 }

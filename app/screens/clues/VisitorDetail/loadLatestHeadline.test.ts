@@ -9,16 +9,16 @@ const headline = { id: 19 } as Headline;
 const isOn = { success: true, data: { HEADLINE: "true" } };
 
 it.each([
-  ["the switch can't be read", busy, undefined, busy],
-  ["it is off", { success: true, data: { HEADLINE: "false" } }, undefined, none],
-  ["it is missing", { success: true, data: {} }, undefined, none],
-  ["the paper can't be had", isOn, busy, busy],
-  ["there is none", isOn, { success: true, param: {} }, none],
-  ["there is one", isOn, { success: true, param: { headline } }, { success: true, data: headline }],
-])("answers for the morning paper when %s", async (_case, modules, latest, answer) => {
+  ["the enterprise's switch can't be loaded", busy, undefined, busy],
+  ["the switch is off", { success: true, data: { HEADLINE: "false" } }, undefined, none],
+  ["the switch is missing", { success: true, data: {} }, undefined, none],
+  ["the paper can't be loaded", isOn, busy, busy],
+  ["there is no paper", isOn, { success: true, param: {} }, none],
+  ["there is a paper", isOn, { success: true, param: { headline } }, { success: true, data: headline }],
+])("returns the morning paper or an error if %s", async (_case, modules, latest, answer) => {
   vi.spyOn(api, "getMicroMarketing").mockResolvedValue(modules);
-  const ask = vi.spyOn(api, "getLatestHeadline").mockReset();
-  if (latest) ask.mockResolvedValue(latest);
+  const load = vi.spyOn(api, "getLatestHeadline").mockReset();
+  if (latest) load.mockResolvedValue(latest);
   expect(await loadLatestHeadline(11)).toEqual(answer);
-  expect(ask).toHaveBeenCalledTimes(latest ? 1 : 0);
+  expect(load).toHaveBeenCalledTimes(latest ? 1 : 0);
 });

@@ -5,7 +5,7 @@ import type { Headline } from "@/net/records/Headline";
 
 const nothingNew = { success: false, msg: "暂无新发布早报" };
 
-/** The newest morning paper, if the enterprise has switched on the paper and there is one. */
+/** Loads the latest morning paper. Fails if the enterprise has disabled the paper or hasn't published one. */
 export async function loadLatestHeadline(entId: number | undefined): Promise<ApiResult<Headline>> {
   const { success, data: modules, msg } = await api.getMicroMarketing({ entId });
   if (!success) return { success, msg };

@@ -1,7 +1,7 @@
 import { api } from "@/common";
 import type { ApiResult } from "@/net/call";
 
-/** A single chat, as its screen takes it. */
+/** The chat with one person, as the chat screen expects it. */
 interface Conversation {
   title: string;
   convType: 1;
@@ -9,7 +9,7 @@ interface Conversation {
   sender?: string;
 }
 
-/** Has the platform open a chat with a visitor, whom chats may not know. */
+/** Creates a chat with a visitor on the platform. Fails if the visitor has no chat account. */
 export async function openChat(chat: Parameters<typeof api.clueDetailImAddChat>[0]): Promise<ApiResult<Conversation>> {
   const { success, data, msg } = await api.clueDetailImAddChat(chat);
   if (!success) return { success, msg: msg || "获取im失败" };

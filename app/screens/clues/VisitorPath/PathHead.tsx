@@ -7,12 +7,12 @@ import styles from "./PathHead.module.css";
 
 interface Props {
   visitor: Visitor;
-  /** Empty until it is known. */
+  /** Empty until it has loaded. */
   path: RelayPath;
   onPress: () => void;
 }
 
-/** Who came, and how much they have looked at. */
+/** The visitor, with the number and total duration of their visits. */
 export const PathHead = ({ visitor: { avatar, nickName }, path: { viewNumber, totalDuration = 0 }, onPress }: Props) => (
   <BaseTouchable className={styles.head} onPress={onPress}>
     <RoundPicture uri={avatar} size={42} />

@@ -6,12 +6,12 @@ import { hasTarget } from "./sourceTarget";
 import styles from "./PathSource.module.css";
 
 interface Props {
-  /** Missing until it is known. */
+  /** Missing until it has loaded. */
   share?: ActivityHeader;
   onPress: () => void;
 }
 
-/** What the adviser had shared, and where it can be seen. */
+/** The adviser's share through which the visitor came. If there is a screen for its content, a press opens it. */
 export function PathSource({ share, onPress }: Props) {
   const realm = share?.respondent?.realm ?? "";
   const name = contentTitle("pathSource", realm, share?.title) || enumType.TrackType[realm];

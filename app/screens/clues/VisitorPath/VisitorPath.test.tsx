@@ -19,7 +19,7 @@ const open = (param?: RelayPath) => {
 };
 const steps = () => [...document.querySelectorAll("section p")].slice(1).map(({ textContent }) => textContent?.replace("- ", ""));
 
-it("tells each step as it was taken, the adviser's under the name that they have now", async () => {
+it("describes each step, and shows the adviser's current name", async () => {
   await open({
     viewPaths: [
       { type: "SHARE_CHAT", receiverRealm: "USER", nickname: "小林" },
@@ -33,7 +33,7 @@ it("tells each step as it was taken, the adviser's under the name that they have
   expect(steps()).toEqual(["转发到: 微信好友", "转发了:微信", "转发到: ", "访问了: 01小时02分05秒"]);
 });
 
-it("opens the visitor also when nothing is known of the path, and offers to ask for that again", async () => {
+it("opens the visitor even if the path can't be loaded, and offers to load it again", async () => {
   vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await renderAsync(<VisitorPath item={item} />);
   await press(/米粒妈妈/);
@@ -45,7 +45,7 @@ it("opens the visitor also when nothing is known of the path, and offers to ask 
   ]);
 });
 
-it("opens what the visitor came by only where it has a screen", async () => {
+it("opens the shared content only if there is a screen for it", async () => {
   await open({ header: { title: "生日快乐", respondent: { realm: "POSTER", entityId: 3 } } });
   expect(dom.queryByRole("button", { name: "生日快乐" })).toBeNull();
   cleanup();

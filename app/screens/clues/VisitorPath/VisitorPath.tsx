@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
+import { visitWords } from "@/cards/visitWords";
 import { api, asArray } from "@/common";
+import { autoConvertTime, autoYMDhm } from "@/common/displayText";
 import { useToday } from "@/components/useToday";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { RelayStep } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";
 import { Screen } from "@/uiKit";
 import { PathStep } from "../parts/PathStep";
-import { describeStep } from "./describeStep";
 import { PathHead } from "./PathHead";
 import { PathSource } from "./PathSource";
 import { sourceTarget } from "./sourceTarget";
@@ -17,14 +18,14 @@ export interface VisitorPathParams {
   item: Visitor;
 }
 
-/** How a new visitor came: what the adviser had shared, and everybody who passed it on. */
+/** Shows how a new visitor came: the adviser's share, and everybody who forwarded it. */
 export class VisitorPath extends Screen<VisitorPathParams> {
   readonly #path = this.requiredQuery(() => api.getNewAddPath({ wechatInfoId: this.props.item.wechatInfoId ?? "" }));
 
   readonly #openSource = async () => {
     const share = this.#path.data?.header;
     if (!share) return;
-    const { data: target } = await this.askServer(sourceTarget, share, this.signedIn);
+    const { data: target } = await this.callServer(sourceTarget, share, this.signedIn);
     if (this.isInFront) this.openTarget(target);
   };
 
@@ -60,4 +61,10 @@ export class VisitorPath extends Screen<VisitorPathParams> {
 function StepDescription({ step }: { step: RelayStep }) {
   useToday();
   return <p className={styles.deed}>{describeStep(step)}</p>;
+}
+
+/** Returns when somebody forwarded or opened the share, and to whom or for how long. */
+function describeStep({ time, type, duration = 0 }: RelayStep): string {
+  const { did, way } = visitWords("path", type);
+  return `${autoYMDhm(time).trim()} ${did}${type === "VIEW" ? ` ${autoConvertTime(duration, true)}` : way}`;
 }

@@ -39,11 +39,11 @@ it.each<[ActivityHeader, string, object]>([
   [share("ASSET", { respondent: { realm: "ASSET", entityId: 6 } }), screenName.STRATEGY_DETAIL, { value: "6", my: false }],
   [{ respondent: { realm: "MICROMARKETING" } }, screenName.LEADS_CARD, context],
   [{ respondent: { realm: "TEACHSERIES" } }, screenName.EDUCATION_LIST, { context }],
-])("opens what was shared: %o", async (source, screen, props) => {
+])("returns the screen for the shared content: %o", async (source, screen, props) => {
   expect(await opened(source)).toMatchObject([screen, props]);
 });
 
-it("says why something can't be opened", async () => {
+it("returns why something can't be opened", async () => {
   vi.mocked(api.getProductDetailByOutId).mockResolvedValue(busy);
   vi.mocked(api.getProductDetailByProductNo).mockResolvedValue(busy);
   vi.mocked(api.getAssetsList).mockResolvedValue(busy);

@@ -34,7 +34,7 @@ const page = (name: string, count = 20): Reply => ({
   param: { content: Array.from({ length: count }, (_, index) => ({ wechatId: `${name}${index}`, nickName: `${name}${index}` })) },
 });
 
-it("asks again for a search that failed, and never mixes the rows of two", async () => {
+it("repeats a failed search, and never mixes the results of two searches", async () => {
   const answers: ((reply: Reply) => Promise<void>)[] = [];
   const call = vi
     .spyOn(api, "getInvestorList")
@@ -61,7 +61,7 @@ it("asks again for a search that failed, and never mixes the rows of two", async
   expect(dom.getAllByText(/^[陈王]/).map(({ textContent }) => textContent)).toEqual(["王0", "王1", "王2"]);
 });
 
-it("leads from a new visitor's picture to them, and from the rest to the path by which they came", async () => {
+it("opens a new visitor from their picture, and their path from the text", async () => {
   const [sent, unknown]: Visitor[] = [
     {
       wechatInfoId: "900012",

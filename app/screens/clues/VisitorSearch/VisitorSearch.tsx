@@ -6,7 +6,7 @@ import { NewVisitorRow } from "../parts/NewVisitorRow";
 import { VisitorRow } from "../parts/VisitorRow";
 
 export interface VisitorSearchParams {
-  /** Among all visitors, or among today's new ones. */
+  /** Whether to search all visitors, or only today's new ones. */
   searchType: "TRACK_LIST" | "TRACK_INCREASE";
 }
 

@@ -40,9 +40,9 @@ async function open(count: number) {
 }
 const tag = (id: number) => dom.getByRole("button", { name: `标签${id}` });
 const isBound = (id: number) => tag(id).getAttribute("aria-pressed") === "true";
-const told = () => tagsChange.mock.calls.map(([tags]) => tags.map(({ id }) => id).join(""));
+const reportedTags = () => tagsChange.mock.calls.map(([tags]) => tags.map(({ id }) => id).join(""));
 
-it("leaves out empty categories and withdrawn tags, and offers to load again what couldn't be had", async () => {
+it("leaves out empty categories and withdrawn tags, and offers to load again after an error", async () => {
   load.mockResolvedValueOnce(busy);
   await open(0);
   dom.getByText(/^添加线索标签后/);
@@ -51,7 +51,7 @@ it("leaves out empty categories and withdrawn tags, and offers to load again wha
   expect(dom.queryByRole("button", { name: /标签0|读书会/ })).toBeNull();
 });
 
-it("gives no more than eight tags, withdrawn ones included, and another one for one that is taken away", async () => {
+it("allows up to eight tags, including withdrawn ones, and another one after one has been removed", async () => {
   await open(8);
   await press(tag(8));
   expect(toast).toHaveBeenCalledWith("最多可添加8个标签");
@@ -61,10 +61,10 @@ it("gives no more than eight tags, withdrawn ones included, and another one for 
   expect(unbind).toHaveBeenCalledWith({ tagId: 3, wechatInfoId: "900001" });
   expect(bind).toHaveBeenCalledWith({ tagId: 8, wechatInfoId: "900001" });
   expect([isBound(3), isBound(8)]).toEqual([false, true]);
-  expect(told()).toEqual(["0124567", "01245678"]);
+  expect(reportedTags()).toEqual(["0124567", "01245678"]);
 });
 
-it("sends one change of a tag at a time, and leaves a refused one as it was", async () => {
+it("sends only one change of the same tag at a time, and undoes a refused one", async () => {
   await open(1);
   let answer = (_reply: typeof busy) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -75,10 +75,10 @@ it("sends one change of a tag at a time, and leaves a refused one as it was", as
   await act(async () => answer(busy));
   dom.getByText("服务繁忙");
   expect([isBound(4), isBound(5)]).toEqual([false, true]);
-  expect(told()).toEqual(["05"]);
+  expect(reportedTags()).toEqual(["05"]);
 });
 
-it("tells its opener of a tag that is stored after it has closed, and the next editor shows it then", async () => {
+it("reports a tag that was saved after the screen has closed, and shows it when opened again", async () => {
   await open(1);
   let answer = (_reply: typeof done) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -91,6 +91,6 @@ it("tells its opener of a tag that is stored after it has closed, and the next e
     answer(done);
     invalidate("getInvestorTagCategoryList");
   });
-  expect(told()).toEqual(["04"]);
+  expect(reportedTags()).toEqual(["04"]);
   expect(isBound(4)).toBe(true);
 });

@@ -1,22 +1,23 @@
 import type { ReactNode } from "react";
 import { api, global } from "@/common";
+import { asArray } from "@/common/asArray";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Visitor } from "@/net/records/Visitor";
-import type { VisitorTag } from "@/net/records/VisitorTag";
+import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 import { Screen } from "@/uiKit";
 import { boundTags, withBinding } from "./tagBinding";
-import { TagCategory } from "./TagCategory";
 import styles from "./VisitorTags.module.css";
 
 export interface VisitorTagsParams {
   customer: Visitor;
-  /** Called with all tags of the visitor after each change, also after this screen has closed. */
+  /** Called with all tags of the visitor after each change, even if this screen has closed. */
   tagsChange?: (tags: VisitorTag[]) => void;
 }
 
 const MAX_TAGS = 8;
 
-/** Gives a visitor the enterprise's tags, and takes them away. Each change is stored at once. */
+/** Adds and removes tags of a visitor. The enterprise defines the tags. Each change is saved at once. */
 export class VisitorTags extends Screen<VisitorTagsParams> {
   readonly #wechatInfoId = this.props.customer.wechatId;
   readonly #categories = this.#wechatInfoId
@@ -57,4 +58,37 @@ export class VisitorTags extends Screen<VisitorTagsParams> {
       <TagCategory key={category.id} category={category} waiting={this.#waiting} onPress={this.#press} />
     ));
   }
+}
+
+interface TagCategoryProps {
+  category: VisitorTagCategory;
+  /** The ids of the tags that are being changed. */
+  waiting: ReadonlySet<number>;
+  onPress: (tag: VisitorTag) => void;
+}
+
+/** Hidden if the category has no tags. If all its tags have been withdrawn, only the name is shown. */
+function TagCategory({ category: { name, tags }, waiting, onPress }: TagCategoryProps) {
+  const all = asArray(tags);
+  if (all.length === 0) return null;
+  return (
+    <section className={styles.category}>
+      <h2>{name}</h2>
+      <div className={styles.tags}>
+        {all
+          .filter(({ visible }) => visible === true)
+          .map((tag) => (
+            <BaseTouchable
+              key={tag.id}
+              aria-pressed={tag.highlight === true}
+              aria-busy={waiting.has(tag.id)}
+              className={styles.tag}
+              onPress={() => onPress(tag)}
+            >
+              {tag.name}
+            </BaseTouchable>
+          ))}
+      </div>
+    </section>
+  );
 }

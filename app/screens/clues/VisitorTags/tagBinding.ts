@@ -1,11 +1,11 @@
 import { asArray } from "@/common/asArray";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 
-/** The visitor's tags in the order of the categories, withdrawn ones included. */
+/** Returns the visitor's tags in the order of the categories, including withdrawn ones. */
 export const boundTags = (categories: VisitorTagCategory[]): VisitorTag[] =>
   categories.flatMap(({ tags }) => asArray(tags)).filter(({ highlight }) => highlight === true);
 
-/** The categories once the visitor has got the tag, or lost it. */
+/** Returns the categories after a tag has been added to the visitor or removed. */
 export const withBinding = (categories: VisitorTagCategory[], id: number, highlight: boolean): VisitorTagCategory[] =>
   categories.map(({ tags, ...category }) => ({
     ...category,

@@ -20,7 +20,7 @@ beforeEach(async () => {
 const open = () => renderAsync(<Visitors />);
 const entrance = () => dom.getByRole("button", { name: /今日新增/ }).textContent;
 
-it("counts today's new visitors until the adviser has been shown them", async () => {
+it("counts today's new visitors until the adviser has seen them", async () => {
   await saveSeenNewVisitors({ date: "2026-03-07", newAdds: 4 });
   await open();
   expect([entrance(), dom.getByText(/^共/).textContent]).toEqual(["今日新增6", "共84人"]);
@@ -33,7 +33,7 @@ it("counts today's new visitors until the adviser has been shown them", async ()
   expect(entrance()).toBe("今日新增");
 });
 
-it("has no badge for new visitors whom the adviser has seen before they were counted", async () => {
+it("shows no badge if the adviser has seen the new visitors before they were counted", async () => {
   await saveSeenNewVisitors({ date: "2026-03-07", newAdds: 4 });
   let answer = () => {};
   const counted = new Promise<void>((resolve) => (answer = resolve));
@@ -44,20 +44,20 @@ it("has no badge for new visitors whom the adviser has seen before they were cou
   expect(entrance()).toBe("今日新增");
 });
 
-it("doesn't say that nobody has come when the visitors can't be had", async () => {
+it("shows no number of visitors if they can't be loaded", async () => {
   vi.mocked(api.getInvestorList).mockResolvedValue({ success: false });
   await open();
   expect(dom.getByText(/^共/).textContent).toBe("共-人");
 });
 
-it("brings the visitors in the chosen order, and anew when it is chosen again", async () => {
+it("loads the visitors in the chosen order, and again if it is chosen again", async () => {
   await open();
   for (const current of ["按最近访问", "按AI信任度"]) {
     await press(current);
     await press("按AI信任度", "menuitemradio");
   }
-  const asked = vi.mocked(api.getInvestorList).mock.calls.map(([query]) => [query?.page, query?.sortBy]);
-  expect(asked).toEqual([
+  const queries = vi.mocked(api.getInvestorList).mock.calls.map(([query]) => [query?.page, query?.sortBy]);
+  expect(queries).toEqual([
     [0, "latestAccess"],
     [0, "trustRank"],
     [0, "trustRank"],

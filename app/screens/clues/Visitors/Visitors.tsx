@@ -4,6 +4,7 @@ import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import { Query } from "@/net/Query";
 import type { Visitor } from "@/net/records/Visitor";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { SearchEntry } from "../parts/SearchEntry";
@@ -15,21 +16,21 @@ import styles from "./Visitors.module.css";
 interface VisitorsState {
   order: VisitorOrder;
   isMenuOpen: boolean;
-  /** Whoever has ever come; unknown until the list is there. */
+  /** The number of all visitors. Undefined until the list has loaded. */
   total?: number;
-  /** Today's new ones that the adviser hasn't been shown yet. */
+  /** The number of today's new visitors whom the adviser hasn't seen yet. */
   unseen: number;
 }
 
-/** Everybody who has opened what the adviser shared. */
+/** Lists everybody who has opened one of the adviser's shares. */
 export class Visitors extends Screen<{}, VisitorsState> {
-  static override readonly frame = { title: "营销线索", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "营销线索", scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #today = new Query(() => api.getTodayNew({ page: 0, pageSize: 50 }));
   #newVisitors = newToday(0);
-  /** Perhaps before they were counted. */
-  #wereShown = false;
+  /** Whether the adviser has opened the list of new visitors, possibly before they were counted. */
+  #hasOpenedNewVisitors = false;
 
   constructor(props: Visitors["props"]) {
     super(props);
@@ -38,7 +39,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // After an error there is no badge, and no message either.
+    // Errors aren't shown. There is just no badge.
     this.onUnmount(this.#today.subscribe(() => void this.#countNewVisitors()));
   }
 
@@ -47,7 +48,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
     if (!data) return;
     this.#newVisitors = newToday(safeParse.number(data.totalElements) ?? 0);
     const unseen = await countUnseen(this.#newVisitors);
-    this.setState({ unseen }, () => this.#wereShown && this.#markSeen());
+    this.setState({ unseen }, () => this.#hasOpenedNewVisitors && this.#markSeen());
   }
 
   #markSeen(): void {
@@ -70,7 +71,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   }
 
   #openNewVisitors(): void {
-    this.#wereShown = true;
+    this.#hasOpenedNewVisitors = true;
     this.#markSeen();
     this.pushModal(screenName.LEADS_TRACK_INCREASE);
   }
@@ -96,7 +97,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
         <div className={styles.head}>
           <SearchEntry onPress={this.#search} />
           <Grid data={this.#entrances} count={3} itemHeight={90} onItemPress={({ open }) => open()} />
-          {/* Above the open menu, too, a tap only closes it. */}
+          {/* While the menu is open, a tap above it only closes the menu. */}
           {isMenuOpen && <div className={styles.cover} onClick={this.#closeMenu} aria-hidden />}
         </div>
         <MenuBar

@@ -6,12 +6,12 @@ import { ExplanationButton } from "@/uiKit";
 
 interface Props {
   title: string;
-  /** What the figures mean, for whoever presses the question mark. */
+  /** The explanation of the figures, which a press on the question mark opens. */
   meaning: ExplanationProps["paragraphs"];
   children: ReactNode;
 }
 
-/** A titled block of figures that explains itself. */
+/** A titled block of figures, with a button that explains them. */
 export const ExplainedBlock = ({ title, meaning, children }: Props) => (
   <AnalysisBlockItem
     title={title}

@@ -1,20 +1,28 @@
 import { autoYMDhm, image } from "@/common";
+import { enumType } from "@/common/enumType";
 import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { Visitor } from "@/net/records/Visitor";
+import { userStorage } from "@/storage/userStorage";
 import { RoundPicture } from "@/uiKit";
-import { sourceOf } from "./sourceOf";
 import styles from "./NewVisitorRow.module.css";
+
+interface Source {
+  /** The person who sent the content to the visitor. */
+  name?: string;
+  channel: string;
+  title?: string;
+}
 
 interface Props {
   visitor: Visitor;
-  /** In the result of a search, which words some things differently. */
+  /** Whether the row is a search result, in which some texts differ. */
   isFound?: boolean;
   onOpenVisitor: (visitor: Visitor) => void;
   onOpenPath: (visitor: Visitor) => void;
 }
 
-/** Somebody who came today, and by what. The picture leads to the visitor, the rest to the path by which they came. */
+/** One of today's new visitors, and what they have opened. The picture opens the visitor, the text opens their path. */
 export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenPath }: Props) {
   useToday();
   const { avatar, nickName, timeLastInteracted } = visitor;
@@ -54,4 +62,22 @@ export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenP
       )}
     </div>
   );
+}
+
+/**
+ * Returns who sent what to a new visitor, if the server knows it. The adviser's page has a text of its own, except in search
+ * results.
+ */
+function sourceOf(visitor: Visitor, isFound: boolean): Source | undefined {
+  const { sourceHeader } = visitor;
+  if (!sourceHeader) return undefined;
+  const name = senderOf(visitor);
+  const realm = sourceHeader.respondent?.realm ?? "";
+  if (realm === "MICROMARKETING" && !isFound) return { name, channel: "转发营销主页" };
+  return { name, channel: `转发${enumType.TrackType[realm] ?? ""}`, title: sourceHeader.title };
+}
+
+function senderOf({ sourceNickname, sourceRealm }: Visitor): string | undefined {
+  if (sourceRealm === "USER") return sourceNickname || userStorage.context?.name;
+  return sourceRealm === "WECHAT_INFO" ? sourceNickname || "微信好友" : undefined;
 }

@@ -9,23 +9,23 @@ interface Props {
   step: RelayStep;
   isLast: boolean;
   style?: CSSProperties;
-  /** What they did, and when. */
+  /** Describes what the person did, and when. */
   children: ReactNode;
 }
 
-const PICTURE = 32;
+const PICTURE_SIZE = 32;
 
-/** Somebody by way of whom a visitor came, or the visitor. */
+/** A person in a visitor's path: somebody who forwarded the content, or the visitor. */
 export function PathStep({ step, isLast, style, children }: Props) {
   const { name, picture } = personAt(step);
   const content = (
     <div className={styles.step}>
       <div className={styles.person}>
-        <RoundPicture uri={picture} size={PICTURE} />
+        <RoundPicture uri={picture} size={PICTURE_SIZE} />
         <span data-lines={1}>{name || "-"}</span>
       </div>
       {children}
     </div>
   );
-  return <StepItem style={style} firstLine={PICTURE} isLast={isLast} stepItem={content} />;
+  return <StepItem style={style} firstLine={PICTURE_SIZE} isLast={isLast} stepItem={content} />;
 }

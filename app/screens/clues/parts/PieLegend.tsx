@@ -3,13 +3,12 @@ import styles from "./PieLegend.module.css";
 
 interface Props {
   slices: ChartSlice[];
-  /** In which words the legend tells a slice's value. */
+  /** Formats the value of a slice. */
   valueText?: (value: number) => string;
-  /** Gives the legend its padding, and columns if there are several. */
+  /** Sets the legend's padding, and its columns if there are several. */
   className: string | undefined;
 }
 
-/** What the colours of a donut mean. */
 export const PieLegend = ({ slices, valueText = String, className }: Props) => (
   <ul className={`${styles.legend} ${className}`}>
     {slices.map(({ name, value, color }, index) => (

@@ -8,17 +8,17 @@ import { FlatList } from "@/uiKit";
 interface Props {
   api: typeof api.getAlarmShareSelfDetail;
   shareId: string;
-  /** Whether the adviser has shared it herself. */
+  /** Whether the adviser has shared it, not a friend. */
   isOwn?: boolean;
   emptyTitle: string;
   renderFooter?: () => React.ReactNode;
-  /** Told the share's figures as they are now, with every reply. */
+  /** Called with the share's current figures after each reply. */
   onFigures: (figures: Omit<ShareAlarmDetail, "shareDetailModels">) => void;
-  follow: (target: ScreenToOpen) => void;
+  openTarget: (target: ScreenToOpen) => void;
 }
 
-/** Who has come by a share or a friend's forward. */
-export const ShareVisitors = ({ api: call, shareId, isOwn, emptyTitle, renderFooter, onFigures, follow }: Props) => (
+/** Lists the visitors of a share, or of a friend's forward. */
+export const ShareVisitors = ({ api: call, shareId, isOwn, emptyTitle, renderFooter, onFigures, openTarget }: Props) => (
   <FlatList
     leads
     api={call}
@@ -31,7 +31,11 @@ export const ShareVisitors = ({ api: call, shareId, isOwn, emptyTitle, renderFoo
     empty={{ title: emptyTitle }}
     renderFooter={renderFooter}
     renderItem={({ item: visitor }) => (
-      <SubRecord data={visitor} isFromRecord={isOwn} onPress={() => follow(visitorTarget({ ...visitor, nickName: visitor.nickname }))} />
+      <SubRecord
+        data={visitor}
+        isFromRecord={isOwn}
+        onPress={() => openTarget(visitorTarget({ ...visitor, nickName: visitor.nickname }))}
+      />
     )}
   />
 );

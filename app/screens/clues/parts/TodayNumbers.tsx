@@ -16,7 +16,7 @@ const meanings = [
   { lead: "转发次数：", text: "今日您分享出去的早报、资讯等内容，被好友转发的次数统计" },
 ];
 
-/** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
+/** The numbers of visitors, shares and forwards, today and in total. Shows zeros until they have loaded. */
 export function TodayNumbers() {
   const { data: numbers = {} } = useQuery(() => api.getStatisticToday({}));
   const count = (key: keyof TodayStatistics) => safeParse.number(numbers[key]) ?? 0;

@@ -7,12 +7,12 @@ import styles from "./VisitorRow.module.css";
 
 interface Props {
   visitor: Visitor;
-  /** In the result of a search, which has a shorter form for durations. */
+  /** Whether the row is a search result, which shows shorter durations. */
   isFound?: boolean;
   onPress: (visitor: Visitor) => void;
 }
 
-/** A visitor with all that they have looked at so far, in numbers. */
+/** A visitor, with their latest activity and the number and duration of their visits. */
 export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
   useToday();
   const { avatar, nickName, timeLastInteracted, activityDes, accessCount, accessTime, trustRank } = visitor;

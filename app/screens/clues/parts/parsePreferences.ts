@@ -2,11 +2,11 @@ import { safeParse } from "@/common/safeParse";
 
 interface Preference {
   name?: string;
-  /** Numbers as numbers, also where they come as text; how much somebody likes a product is in words. */
+  /** A number, or a word such as "较高" for products. */
   weight?: number | string;
 }
 
-/** What the recommendation service sends as the JSON text of a list. One that can't be read holds nothing. */
+/** Parses a list of the recommendation service, which sends it as JSON text. Returns an empty list if the text is malformed. */
 export const parsePreferences = (text: unknown): Preference[] => safeParse.jsonList(text, read) ?? [];
 
 function read(entry: unknown): Preference | undefined {

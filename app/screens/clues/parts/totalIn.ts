@@ -2,6 +2,6 @@ import { safeParse } from "@/common/safeParse";
 import type { LeadsReply } from "@/net/call";
 import type { Page } from "@/net/records/Page";
 
-/** How many rows there are on all pages; nothing where the call has failed. */
+/** Returns the number of rows on all pages, or undefined if the call has failed. */
 export const totalIn = ({ success, param }: LeadsReply<Page<unknown>>): number | undefined =>
   success ? (safeParse.number(param?.totalElements) ?? 0) : undefined;

@@ -14,20 +14,20 @@ export interface ArticleCourseParams {
 
 /** A course to be read. */
 export class ArticleCourse extends Screen<ArticleCourseParams> {
-  readonly #opened = Date.now();
+  readonly #openedAt = Date.now();
   readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));
 
   readonly #like = this.oneAtATime(async () => {
     const { data: course } = this.#course;
     if (!course || Number(course.isFabulous)) return;
     this.#course.setData(withLike);
-    const { success } = await this.askServer(api.fabulous, { value: course.id });
+    const { success } = await this.callServer(api.fabulous, { value: course.id });
     if (!success) this.#course.setData(() => course);
   });
 
   override back(): void {
     if (this.isInFront) {
-      void recordVisit({ token: this.token, courseId: this.props.course.id, visitStartTime: this.#opened });
+      void recordVisit({ token: this.token, courseId: this.props.course.id, visitStartTime: this.#openedAt });
     }
     super.back();
   }

@@ -1,11 +1,12 @@
 import { type CourseRef, courseTarget } from "@/links/courseTarget";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { savedSections, type SavedSection } from "@/storage/downloads/savedSections";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
-import { ReadingView } from "../parts/ReadingView";
+import { DelayedLoadingView } from "../parts/DelayedLoadingView";
 import { RowSelection } from "../parts/RowSelection";
 import { SavedSectionBlock } from "./SavedSectionBlock";
 import styles from "./DownloadedLessons.module.css";
@@ -21,7 +22,7 @@ interface State {
 
 /** The lessons of a course that the phone holds, to play or delete them. */
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,
@@ -60,7 +61,7 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   override renderBody() {
     const { sections } = this.state;
     const { course } = this.props;
-    if (!sections) return <ReadingView />;
+    if (!sections) return <DelayedLoadingView />;
     return (
       <>
         <div className={styles.list}>

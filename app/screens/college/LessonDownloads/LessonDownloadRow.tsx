@@ -1,5 +1,5 @@
 import { screenPictures } from "@/common/images/screenPictures";
-import type { TransferNews } from "@/storage/downloads/onDownloadUpdate";
+import type { TransferUpdate } from "@/storage/downloads/onDownloadUpdate";
 import { isRunning, status } from "@/storage/downloads/status";
 import type { BoxState } from "../course/downloadSelection";
 import type { Lesson } from "../course/lessons";
@@ -10,7 +10,7 @@ import styles from "./LessonDownloadRow.module.css";
 interface Props {
   lesson: Lesson;
   /** What the phone has of it. */
-  transfer?: TransferNews;
+  transfer?: TransferUpdate;
   /** None for a lesson that is here or on its way. */
   box?: BoxState;
   onPress: () => void;
@@ -32,7 +32,7 @@ export function LessonDownloadRow({ lesson: { chapterIndex, mediaIndex, classNam
   );
 }
 
-function stateOf({ downloadStatus, totalSize }: TransferNews = {}) {
+function stateOf({ downloadStatus, totalSize }: TransferUpdate = {}) {
   if (downloadStatus === status.done) return <img src={screenPictures.course.cached} alt="已下载" />;
   if (isRunning(downloadStatus)) return "正在下载...";
   return totalSize ? `${megabytes(totalSize)}MB` : null;

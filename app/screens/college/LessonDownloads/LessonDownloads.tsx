@@ -3,8 +3,9 @@ import { BaseTouchable } from "@/components/baseControls";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
-import { onDownloadUpdate, type TransferNews } from "@/storage/downloads/onDownloadUpdate";
+import { onDownloadUpdate, type TransferUpdate } from "@/storage/downloads/onDownloadUpdate";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
@@ -22,15 +23,15 @@ export interface LessonDownloadsParams {
 interface State {
   selectedKeys: DownloadSelection["selectedKeys"];
   /** What the phone has of the lessons, by their ids. Nothing when its table can't be read. */
-  transfers?: Readonly<Record<string, TransferNews>>;
+  transfers?: Readonly<Record<string, TransferUpdate>>;
   capacity: string;
 }
 
-const isTaken = ({ downloadStatus }: TransferNews = {}) => downloadStatus === status.done || isRunning(downloadStatus);
+const isSavedOrRunning = ({ downloadStatus }: TransferUpdate = {}) => downloadStatus === status.done || isRunning(downloadStatus);
 
 /** Picks lessons to keep on the phone, and shows how they arrive. */
 export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
-  static override readonly frame = { title: "选择下载", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "选择下载", scrollEnabled: false };
 
   readonly #parts = partsOf(this.props.course);
 
@@ -42,33 +43,33 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void DeviceModule.validDeviceSize().then((capacity) => this.setState({ capacity }));
-    void this.#read();
+    void this.#loadTransfers();
     for (const { lesson } of this.#parts) {
-      if (lesson) this.onUnmount(onDownloadUpdate(lesson.classUrl, (news) => this.#note(lesson.id, news)));
+      if (lesson) this.onUnmount(onDownloadUpdate(lesson.classUrl, (update) => this.#updateTransfer(lesson.id, update)));
     }
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
     // Something may have been deleted or paused in the offline cache.
-    if (event.id === "didAppear") void this.#read();
+    if (event.id === "didAppear") void this.#loadTransfers();
   }
 
-  async #read(): Promise<void> {
+  async #loadTransfers(): Promise<void> {
     const media = await getOrmCourseMedia();
     const criter = { courseId: this.props.course.id, userId: this.signedIn.user.id };
     const { success, param } = await media.listAllBy({ criter });
     if (success) this.setState({ transfers: Object.fromEntries(param.content.map((row) => [row.id, row])) });
   }
 
-  #note(id: number, news: TransferNews): void {
-    this.setState(({ transfers }) => ({ transfers: { ...transfers, [id]: { ...transfers?.[id], ...news } } }));
+  #updateTransfer(id: number, update: TransferUpdate): void {
+    this.setState(({ transfers }) => ({ transfers: { ...transfers, [id]: { ...transfers?.[id], ...update } } }));
   }
 
   get #choice(): DownloadSelection {
     const { selectedKeys, transfers } = this.state;
-    const taken = this.#parts.filter(({ lesson }) => lesson && isTaken(transfers?.[lesson.id]));
-    return { selectedKeys, savedKeys: new Set(taken.map(({ key }) => key)) };
+    const savedOrRunning = this.#parts.filter(({ lesson }) => lesson && isSavedOrRunning(transfers?.[lesson.id]));
+    return { selectedKeys, savedKeys: new Set(savedOrRunning.map(({ key }) => key)) };
   }
 
   get #chosen(): Part[] {
@@ -83,7 +84,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     if (!(await checkConnectionStatus())) return;
     const chosen = this.#chosen;
     void downloadParts(chosen);
-    for (const { lesson } of chosen) if (lesson) this.#note(lesson.id, { downloadStatus: status.start });
+    for (const { lesson } of chosen) if (lesson) this.#updateTransfer(lesson.id, { downloadStatus: status.start });
   });
 
   override renderHeader() {

@@ -4,7 +4,7 @@ import { api, GlobalNotification, screenName } from "@/common";
 import { retryAll } from "@/common/retryAll";
 import type { CourseRef } from "@/links/courseTarget";
 import { display } from "@/native/display";
-import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
+import { fakePlayback, type PlaybackProperties } from "@/native/fakePlayback";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
@@ -63,8 +63,8 @@ const open = (ref: CourseRef) => renderAsync(<MediaCourse navigator={navigator} 
 const video = () => document.querySelector("video")!;
 const plays = (address: string, from = 0) =>
   waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));
-const comeBack = () => act(async () => listeners.forEach((tell) => tell({ id: "didAppear" })));
-const report = (event: string, told?: PlaybackTold) => act(async () => fakePlayback(video(), event, told));
+const comeBack = () => act(async () => listeners.forEach((listener) => listener({ id: "didAppear" })));
+const report = (event: string, state?: PlaybackProperties) => act(async () => fakePlayback(video(), event, state));
 
 it("goes on with the lesson that was left, then plays the next one from its beginning, and tells once what was seen", async () => {
   await open({ id: 5, relationId: 2, playSeconds: 61_000 });
@@ -91,14 +91,14 @@ it("plays the last of several lessons that are chosen quickly", async () => {
   await plays(lesson(1).classUrl);
   await press(/共3课时/);
   const rows = [3, 1, 2].map((id) => dom.getByRole("button", { name: new RegExp(`^第${id}课(?!.*共)`) }));
-  const look = records.getMediaModel;
-  const found: (() => void)[] = [];
+  const getMediaModel = records.getMediaModel;
+  const resolvers: (() => void)[] = [];
   vi.spyOn(records, "getMediaModel").mockImplementation(async (media) => {
-    await new Promise<void>((resolve) => found.push(resolve));
-    return look(media);
+    await new Promise<void>((resolve) => resolvers.push(resolve));
+    return getMediaModel(media);
   });
   for (const row of rows) await press(row);
-  for (const go of found.toReversed()) await act(async () => go());
+  for (const resolve of resolvers.toReversed()) await act(async () => resolve());
   await plays(lesson(2).classUrl);
   expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["false", "false", "true"]);
 });

@@ -6,6 +6,7 @@ import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
 import type { Course } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { checkConnectionStatus, downloadCourse } from "@/storage/downloads/downloadManager";
 import { isRunning, status } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
@@ -36,11 +37,11 @@ interface State {
 /** A course to be watched or heard: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-  static override readonly frame = { scrollEnabled: false, showHeader: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   #player: MediaPlayer | null = null;
-  readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
-  readonly #chosen = new LatestRequest<Lesson | undefined>();
+  readonly #setPlayer = (player: MediaPlayer | null): void => void (this.#player = player);
+  readonly #recordingRequest = new LatestRequest<Lesson | undefined>();
   readonly #visitTracker = new CourseVisitTracker();
   #cancelRecheck = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
@@ -98,7 +99,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** Looks again while it is on its way to the phone, whoever has begun that. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.#playing;
-    const recording = course && (await this.#chosen.run(lesson, () => findRecording(course, lesson)));
+    const recording = course && (await this.#recordingRequest.run(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
     this.setState({ recording });
     this.#cancelRecheck();
@@ -119,11 +120,11 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   };
 
   readonly #like = this.oneAtATime(async () => {
-    const { success } = await this.askServer(api.fabulous, { value: this.#course.data!.id });
+    const { success } = await this.callServer(api.fabulous, { value: this.#course.data!.id });
     if (success) this.setState({ hasLiked: true });
   });
 
-  readonly #begun = (): void => this.#visitTracker.onPlaybackStart(this.#playing.lesson?.id ?? this.#course.data!.id);
+  readonly #onPlaybackStart = (): void => this.#visitTracker.onPlaybackStart(this.#playing.lesson?.id ?? this.#course.data!.id);
 
   /** The first press ends a video's full screen. */
   override back(): void {
@@ -153,7 +154,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     const { previous, next } = neighboursOf(lesson, lessons);
     return (
       <MediaPlayer
-        ref={this.#takePlayer}
+        ref={this.#setPlayer}
         navigator={this.props.navigator}
         type={Number(type) === enumType.collegeType.AUDIO_CONTENT ? "AUDIO" : "VIDEO"}
         url={recording?.url}
@@ -164,7 +165,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
         canNext={Boolean(next)}
         previous={() => previous && this.#play(previous)}
         next={() => next && this.#play(next)}
-        onLoad={this.#begun}
+        onLoad={this.#onPlaybackStart}
         onPlayEnd={() => next && this.#play(next)}
       />
     );

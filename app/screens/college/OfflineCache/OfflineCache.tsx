@@ -5,6 +5,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { courseTarget } from "@/links/courseTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { cancelDownloadMedia, downloadMedia, removeCourse, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
@@ -28,7 +29,7 @@ type Item = OfflineCourseMediaRow | OfflineCourseRow;
 const isMedia = (item: Item): item is OfflineCourseMediaRow => "courseId" in item;
 
 /** Downloads tell how far they are in their rows, once a second. */
-const INTERVAL_MS = 1000;
+const REFRESH_INTERVAL_MS = 1000;
 
 const paused = (
   <>
@@ -39,9 +40,9 @@ const paused = (
 
 /** The courses that the phone holds, and those that are on their way. */
 export class OfflineCache extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #newest = new LatestRequest<void>();
+  readonly #latestRead = new LatestRequest<void>();
   readonly #selection = new RowSelection<Item>(
     this,
     () => Object.values(this.state.items ?? {}).flat(),
@@ -64,7 +65,7 @@ export class OfflineCache extends Screen<{}, State> {
 
   async #read(): Promise<void> {
     this.#stopWatching();
-    const items = await this.#newest.run(undefined, cachedItems);
+    const items = await this.#latestRead.run(undefined, cachedItems);
     if (!items) return;
     this.setState({ items });
     if (items.running.length > 0) this.#watch();
@@ -72,15 +73,15 @@ export class OfflineCache extends Screen<{}, State> {
 
   #watch(): void {
     this.#stopWatching();
-    this.#stopWatching = this.later(INTERVAL_MS, () => void this.#read());
+    this.#stopWatching = this.later(REFRESH_INTERVAL_MS, () => void this.#read());
   }
 
   /** Shows what the tap does before the rows tell. */
   #pauseOrResume(item: OfflineCourseMediaRow): void {
-    const isToPause = isRunning(item.downloadStatus);
-    void (isToPause ? cancelDownloadMedia(item) : downloadMedia(item));
-    this.#newest.cancel();
-    const changed = { ...item, speed: 0, downloadStatus: isToPause ? status.stop : status.start };
+    const shouldPause = isRunning(item.downloadStatus);
+    void (shouldPause ? cancelDownloadMedia(item) : downloadMedia(item));
+    this.#latestRead.cancel();
+    const changed = { ...item, speed: 0, downloadStatus: shouldPause ? status.stop : status.start };
     this.setState(({ items }) => ({ items: items && { ...items, running: items.running.map((row) => (row === item ? changed : row)) } }));
     this.#watch();
   }
@@ -93,7 +94,7 @@ export class OfflineCache extends Screen<{}, State> {
     const { chosen } = this.#selection;
     if (chosen.length === 0) return;
     this.#stopWatching();
-    this.#newest.cancel();
+    this.#latestRead.cancel();
     this.showLoading();
     for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
     this.#selection.end();
@@ -108,7 +109,7 @@ export class OfflineCache extends Screen<{}, State> {
   }
 
   /** What a press on the row does, which is another thing while rows are being marked. */
-  #pressOn(item: Item, open: () => void) {
+  #pressProps(item: Item, open: () => void) {
     return { isChecked: this.#selection.isChecked(item), onPress: this.#selection.isActive ? () => this.#selection.toggle(item) : open };
   }
 
@@ -125,7 +126,7 @@ export class OfflineCache extends Screen<{}, State> {
               <OfflineCourseItem
                 course={row}
                 veil={row.downloadStatus === status.stop && paused}
-                {...this.#pressOn(row, () => this.#pauseOrResume(row))}
+                {...this.#pressProps(row, () => this.#pauseOrResume(row))}
               >
                 <TransferState {...row} />
               </OfflineCourseItem>
@@ -133,7 +134,7 @@ export class OfflineCache extends Screen<{}, State> {
           </CachedList>
           <CachedList title="已完成" rows={finished}>
             {(row) => (
-              <OfflineCourseItem course={row} {...this.#pressOn(row, () => this.#openCourse(row))}>
+              <OfflineCourseItem course={row} {...this.#pressProps(row, () => this.#openCourse(row))}>
                 <span className={styles.size}>{megabytes(row.isMuti ? row.downloadTotalSize : row.lastReceived)}MB</span>
               </OfflineCourseItem>
             )}

@@ -5,15 +5,15 @@ import styles from "./TransferState.module.css";
 
 /** How much of a file has come, and how quickly it comes. */
 export function TransferState({ downloadStatus, progress, speed, lastReceived, totalSize }: OfflineCourseMediaRow) {
-  const pace = downloadStatus === status.stop ? "已暂停" : `${((speed ?? 0) / 1024).toFixed(2)}k/s`;
-  const held = lastReceived ? bytesToSize(lastReceived) : "0kb";
-  const whole = totalSize ? bytesToSize(totalSize) : "0MB";
+  const speedText = downloadStatus === status.stop ? "已暂停" : `${((speed ?? 0) / 1024).toFixed(2)}k/s`;
+  const received = lastReceived ? bytesToSize(lastReceived) : "0kb";
+  const total = totalSize ? bytesToSize(totalSize) : "0MB";
   return (
     <span className={styles.state}>
       <progress aria-label="下载进度" value={Number(progress) || 0} />
-      <span>{pace}</span>
+      <span>{speedText}</span>
       <span>
-        {held}/{whole}
+        {received}/{total}
       </span>
     </span>
   );

@@ -5,15 +5,15 @@ interface Props {
   /** The phone's free space, as a text. */
   capacity?: string;
   canStart: boolean;
-  onLook: () => void;
+  onOpenCache: () => void;
   onStart: () => void;
 }
 
-export const SelectionFooter = ({ capacity, canStart, onLook, onStart }: Props) => (
+export const SelectionFooter = ({ capacity, canStart, onOpenCache, onStart }: Props) => (
   <footer className={styles.footer}>
     <small>可用空间{capacity}</small>
     <div className={styles.actions}>
-      <BaseTouchable className={styles.look} onPress={onLook}>
+      <BaseTouchable className={styles.look} onPress={onOpenCache}>
         查看缓存
       </BaseTouchable>
       <BaseTouchable className={styles.start} disabled={!canStart} onPress={onStart}>

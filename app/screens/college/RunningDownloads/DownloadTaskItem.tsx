@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
-import { onDownloadUpdate, type TransferNews } from "@/storage/downloads/onDownloadUpdate";
+import { onDownloadUpdate, type TransferUpdate } from "@/storage/downloads/onDownloadUpdate";
 import { isRunning, status } from "@/storage/downloads/status";
 import { Progress } from "@/uiKit";
 import { megabytes } from "../parts/megabytes";
@@ -19,13 +19,13 @@ interface Props {
 
 /** A file on its way, as its transfer goes on. */
 export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }: Props) {
-  const [news, setNews] = useState<TransferNews>();
-  useEffect(() => onDownloadUpdate(row.classUrl ?? "", (latest) => setNews((known) => ({ ...known, ...latest }))), [row.classUrl]);
-  const { downloadStatus, progress, lastReceived, totalSize } = { ...row, ...news };
-  const isUnderWay = isRunning(downloadStatus);
+  const [update, setUpdate] = useState<TransferUpdate>();
+  useEffect(() => onDownloadUpdate(row.classUrl ?? "", (latest) => setUpdate((known) => ({ ...known, ...latest }))), [row.classUrl]);
+  const { downloadStatus, progress, lastReceived, totalSize } = { ...row, ...update };
+  const isInProgress = isRunning(downloadStatus);
 
   const resume = () => {
-    setNews({ ...news, downloadStatus: status.start });
+    setUpdate({ ...update, downloadStatus: status.start });
     onResume();
   };
 
@@ -34,7 +34,7 @@ export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }:
       <OfflineCourseItem
         course={row}
         veil={
-          isUnderWay && (
+          isInProgress && (
             <Progress.Circle progress={Number(progress)} indeterminate={downloadStatus === status.start} showsText color="#fff" />
           )
         }
@@ -46,8 +46,8 @@ export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }:
         </span>
       </OfflineCourseItem>
       {downloadStatus !== status.done && (
-        <BaseTouchable className={styles.action} onPress={isUnderWay ? onPause : resume}>
-          {isUnderWay ? "暂停" : "继续"}
+        <BaseTouchable className={styles.action} onPress={isInProgress ? onPause : resume}>
+          {isInProgress ? "暂停" : "继续"}
         </BaseTouchable>
       )}
     </div>

@@ -1,11 +1,12 @@
 import { GlobalNotification, image } from "@/common";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { cancelDownloadMedia, downloadMedia, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
-import { ReadingView } from "../parts/ReadingView";
+import { DelayedLoadingView } from "../parts/DelayedLoadingView";
 import { RowSelection } from "../parts/RowSelection";
 import { DownloadTaskItem } from "./DownloadTaskItem";
 import styles from "../parts/listAndBar.module.css";
@@ -17,7 +18,7 @@ interface State {
 
 /** What is on its way to the phone, or has been paused. */
 export class RunningDownloads extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,
@@ -52,7 +53,7 @@ export class RunningDownloads extends Screen<{}, State> {
 
   override renderBody() {
     const { rows } = this.state;
-    if (!rows) return <ReadingView />;
+    if (!rows) return <DelayedLoadingView />;
     return (
       <>
         {rows.length === 0 && <EmptyView source={image.blank.download} title="暂无下载" />}

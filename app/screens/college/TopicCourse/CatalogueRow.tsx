@@ -7,11 +7,11 @@ import styles from "./CatalogueRow.module.css";
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 const { article, video, audio, duration: clock, play } = screenPictures.course;
 
-const kinds = new Map<number, { name: string; mark: string }>([
-  [GRAPHIC_CONTENT, { name: "图文", mark: article }],
-  [VIDEO_CONTENT, { name: "视频", mark: video }],
-  [AUDIO_CONTENT, { name: "音频", mark: audio }],
-  [TOPIC_CONTENT, { name: "专题", mark: article }],
+const kinds = new Map<number, { name: string; icon: string }>([
+  [GRAPHIC_CONTENT, { name: "图文", icon: article }],
+  [VIDEO_CONTENT, { name: "视频", icon: video }],
+  [AUDIO_CONTENT, { name: "音频", icon: audio }],
+  [TOPIC_CONTENT, { name: "专题", icon: article }],
 ]);
 
 /** One of the courses that a topic consists of. */
@@ -31,7 +31,7 @@ export function CatalogueRow({ item: { title, duration, type }, onPress }: { ite
             ) : null}
             {kind && (
               <span>
-                <img src={kind.mark} alt="" />
+                <img src={kind.icon} alt="" />
                 {kind.name}
               </span>
             )}

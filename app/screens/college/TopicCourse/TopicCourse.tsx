@@ -4,6 +4,7 @@ import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTab
 import { type CourseRef, topicCourseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { recordVisit } from "../course/recordVisit";
 import { withLike } from "../course/withLike";
@@ -21,10 +22,10 @@ const BAR_HEIGHT = 50;
 
 /** Several courses about one thing, with what they have in common. */
 export class TopicCourse extends Screen<TopicCourseParams> {
-  static override readonly frame = { scrollEnabled: false, showHeader: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
-  readonly #opened = Date.now();
-  readonly #bar = createRef<FadingHeaderHandle>();
+  readonly #openedAt = Date.now();
+  readonly #fadingHeader = createRef<FadingHeaderHandle>();
   readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
   readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));
   #hasOpenedCatalogue = false;
@@ -40,7 +41,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   readonly #like = this.oneAtATime(async () => {
     const { data: course } = this.#course;
     if (!course) return;
-    const { success } = await this.askServer(api.fabulous, { value: course.id });
+    const { success } = await this.callServer(api.fabulous, { value: course.id });
     if (success) this.#course.setData(withLike);
   });
 
@@ -52,7 +53,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   override back(): void {
     const { data: course } = this.#course;
     if (this.isInFront) {
-      void recordVisit(course && { token: this.token, courseId: course.id, visitStartTime: this.#opened });
+      void recordVisit(course && { token: this.token, courseId: course.id, visitStartTime: this.#openedAt });
     }
     super.back();
   }
@@ -62,7 +63,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   }
 
   override renderModal() {
-    return <FadingHeader ref={this.#bar} title={this.getTitle()} onBack={() => this.back()} />;
+    return <FadingHeader ref={this.#fadingHeader} title={this.getTitle()} onBack={() => this.back()} />;
   }
 
   override renderBody() {
@@ -79,8 +80,8 @@ export class TopicCourse extends Screen<TopicCourseParams> {
         headerStopTop={BAR_HEIGHT}
         tabBarStyle={tabBar}
         tabActivityTextStyle={activeTab}
-        tabUnderlineStyle={hasIntroduction ? underline : nothing}
-        onParallaxScroll={(offset) => this.#bar.current?.setScrollOffset(offset)}
+        tabUnderlineStyle={hasIntroduction ? underline : noUnderline}
+        onParallaxScroll={(offset) => this.#fadingHeader.current?.setScrollOffset(offset)}
       >
         {hasIntroduction && (
           <TabPage key="introduction" tabLabel="课程介绍">
@@ -106,4 +107,4 @@ const tabBar = { height: 45 };
 const activeTab = { color: theme.color.title };
 const underline = { width: 28, height: 2 };
 /** Below the only tab. */
-const nothing = { backgroundColor: "transparent" };
+const noUnderline = { backgroundColor: "transparent" };

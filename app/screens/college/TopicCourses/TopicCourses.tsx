@@ -1,6 +1,7 @@
 import { image } from "@/common";
 import { topicCourseTarget } from "@/links/courseTarget";
 import type { TopicCourse } from "@/net/records/Course";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Course, FlatList, Screen } from "@/uiKit";
 
 export interface TopicCoursesParams {
@@ -9,7 +10,7 @@ export interface TopicCoursesParams {
 
 /** A topic's courses as a plain list. */
 export class TopicCourses extends Screen<TopicCoursesParams> {
-  static override readonly frame = { title: "专题课程", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "专题课程", scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -3,6 +3,7 @@ import { api, image, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Course, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 import { RowSelection } from "../parts/RowSelection";
@@ -14,7 +15,7 @@ interface State {
 
 /** The videos and audios that the adviser has played, each with the place where it goes on. */
 export class WatchHistory extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<WatchedCourse>>();
   readonly #selection = new RowSelection<WatchedCourse>(
@@ -32,7 +33,7 @@ export class WatchHistory extends Screen<{}, State> {
     const chosen = await this.#selection.confirmSelection("确定删除选中的课程吗？");
     const toDeleteIds = chosen.map(({ id }) => id);
     if (toDeleteIds.length === 0) return;
-    const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
+    const { success } = await this.callServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
     this.#selection.unmarkDeleted(chosen);
     this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));

@@ -13,24 +13,24 @@ const course: Course = {
 const film: Course = { id: 2, type: 2, title: "一课一讲", enableCache: true, videoUrl: "/film.mp4" };
 const lessons = partsOf(course);
 const all = [...lessons, ...partsOf(film)];
-const nothing: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Set() };
+const emptySelection: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Set() };
 const boxes = (choice: DownloadSelection) =>
   [checkboxState(all, choice), checkboxState(lessons, choice), ...all.map((part) => checkboxState([part], choice))].join(" ");
 
 it("draws every box from what is ticked and what the phone has", () => {
-  const second = toggleParts([lessons[1]!], nothing);
+  const second = toggleParts([lessons[1]!], emptySelection);
   expect(boxes(second)).toBe("unchecked unchecked unchecked checked unchecked unchecked");
   const whole = toggleParts(lessons, second);
   expect(boxes(whole)).toBe("unchecked checked checked checked checked unchecked");
   expect(boxes(toggleParts(all, whole))).toBe("checked checked checked checked checked checked");
-  expect(toggleParts(all, toggleParts(all, whole))).toEqual(nothing);
+  expect(toggleParts(all, toggleParts(all, whole))).toEqual(emptySelection);
 
-  const taken = new Set([keyOf("1", "12"), keyOf(2, null)]);
-  const onItsWay = withSavedKeys(second, taken);
-  expect(boxes(onItsWay)).toBe("unchecked unchecked unchecked unable unchecked unable");
-  expect(boxes(toggleParts(all, onItsWay))).toBe("checked checked checked unable checked unable");
+  const savedKeys = new Set([keyOf("1", "12"), keyOf(2, null)]);
+  const withSaved = withSavedKeys(second, savedKeys);
+  expect(boxes(withSaved)).toBe("unchecked unchecked unchecked unable unchecked unable");
+  expect(boxes(toggleParts(all, withSaved))).toBe("checked checked checked unable checked unable");
   // Deleted behind "查看缓存".
-  expect(boxes(withSavedKeys(onItsWay, new Set()))).toBe("unchecked unchecked unchecked unchecked unchecked unchecked");
+  expect(boxes(withSavedKeys(withSaved, new Set()))).toBe("unchecked unchecked unchecked unchecked unchecked unchecked");
 });
 
 it.each([
@@ -39,6 +39,6 @@ it.each([
   ["has no file", { ...film, videoUrl: "" }],
 ])("offers nothing of a course that %s", (_what, given) => {
   const parts = partsOf(given);
-  expect(checkboxState(parts, nothing)).toBe("unable");
-  expect(toggleParts(parts, nothing)).toEqual(nothing);
+  expect(checkboxState(parts, emptySelection)).toBe("unable");
+  expect(toggleParts(parts, emptySelection)).toEqual(emptySelection);
 });

@@ -24,20 +24,20 @@ export interface DownloadSelection {
 
 export type BoxState = "unable" | "checked" | "unchecked";
 
-function isOpen({ key, course, lesson }: Part, { savedKeys }: DownloadSelection): boolean {
+function isSelectable({ key, course, lesson }: Part, { savedKeys }: DownloadSelection): boolean {
   return Boolean(course.enableCache && (lesson ? lesson.classUrl : course.videoUrl)) && !savedKeys.has(key);
 }
 
 /** The box of one part, of a course, or of everything. */
 export function checkboxState(parts: readonly Part[], choice: DownloadSelection): BoxState {
-  const open = parts.filter((part) => isOpen(part, choice));
-  if (open.length === 0) return "unable";
-  return open.every(({ key }) => choice.selectedKeys.has(key)) ? "checked" : "unchecked";
+  const selectable = parts.filter((part) => isSelectable(part, choice));
+  if (selectable.length === 0) return "unable";
+  return selectable.every(({ key }) => choice.selectedKeys.has(key)) ? "checked" : "unchecked";
 }
 
 /** After a tap on the box of these parts. */
 export function toggleParts(parts: readonly Part[], choice: DownloadSelection): DownloadSelection {
-  const keys = parts.filter((part) => isOpen(part, choice)).map(({ key }) => key);
+  const keys = parts.filter((part) => isSelectable(part, choice)).map(({ key }) => key);
   const others = without(choice.selectedKeys, new Set(keys));
   return { ...choice, selectedKeys: new Set(checkboxState(parts, choice) === "checked" ? others : [...others, ...keys]) };
 }

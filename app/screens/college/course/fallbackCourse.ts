@@ -2,7 +2,7 @@ import { delay } from "@/common/delay";
 import { isSameId } from "@/common/isSameId";
 import type { CourseRef } from "@/links/courseTarget";
 import type { ApiResult } from "@/net/call";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { Course } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
 import { storedCourse } from "@/storage/downloads/storedCourse";
@@ -15,7 +15,7 @@ const FALLBACK_DELAY_MS = 3000;
  * lesson. Returns nothing if the platform replies first.
  */
 export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promise<ApiResult<Course>>): Promise<Course | undefined> {
-  const afterReply = reply.then((answer) => (isUnanswered(answer) ? storedCourse(id) : undefined));
+  const afterReply = reply.then((answer) => (isReplyLost(answer) ? storedCourse(id) : undefined));
   const wait = delay(() => storedCourse(id), FALLBACK_DELAY_MS);
   const meanwhile = wait.promise.then((course) => (course && hasLesson(course, relationId) ? course : afterReply));
   const course = await Promise.race([afterReply, meanwhile]);
@@ -23,4 +23,4 @@ export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promi
   return course;
 }
 
-const hasLesson = (course: Course, wanted?: Id) => wanted == null || lessonsOf(course).some(({ id }) => isSameId(id, wanted));
+const hasLesson = (course: Course, lessonId?: Id) => lessonId == null || lessonsOf(course).some(({ id }) => isSameId(id, lessonId));

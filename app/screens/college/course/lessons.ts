@@ -21,8 +21,8 @@ export function lessonsOf({ id, isMuti, sections }: Pick<Course, "id" | "isMuti"
 }
 
 /** The one that was asked for, or else the first. */
-export function lessonToOpen(lessons: readonly Lesson[], wanted?: Id | null): Lesson | undefined {
-  return lessons.find(({ id }) => isSameId(id, wanted)) ?? lessons[0];
+export function lessonToOpen(lessons: readonly Lesson[], requestedId?: Id | null): Lesson | undefined {
+  return lessons.find(({ id }) => isSameId(id, requestedId)) ?? lessons[0];
 }
 
 /** What plays before and after one of the lessons. No way leads across a section without any. */
@@ -35,6 +35,6 @@ export function neighboursOf(lesson: Lesson | undefined, lessons: readonly Lesso
 
 /** In milliseconds. Only what was asked for goes on where the adviser left it. */
 export function startPosition(lesson: Lesson | undefined, { relationId, playSeconds }: CourseRef): number {
-  const isAskedFor = lesson ? isSameId(lesson.id, relationId) : relationId == null;
-  return isAskedFor ? Number(playSeconds) || 0 : 0;
+  const isRequested = lesson ? isSameId(lesson.id, relationId) : relationId == null;
+  return isRequested ? Number(playSeconds) || 0 : 0;
 }

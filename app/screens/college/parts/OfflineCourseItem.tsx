@@ -23,7 +23,7 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
     <MarkableRow className={styles.item} isChecked={isChecked} disabled={!onPress} onPress={onPress}>
       <CourseLine
         title={title || className || "-"}
-        picture={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
+        picture={pictureUrl ? oss.processed(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
         type={Number(type) === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
         over={veil && <span className={styles.veil}>{veil}</span>}
       >

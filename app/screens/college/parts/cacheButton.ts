@@ -14,11 +14,11 @@ interface CourseToCache extends Pick<Course, "isMuti" | "enableCache"> {
 
 /** Of a course in lessons each can be kept, so that its button tells nothing of any. */
 export function cacheButton({ isMuti, enableCache, downloadStatus, progress = 0 }: CourseToCache): { picture: string; caption: string } {
-  const look = isMuti ? { picture: normal, caption: "缓存" } : lookOf(downloadStatus, Number(progress));
-  return enableCache ? look : { ...look, picture: cannotCache };
+  const button = isMuti ? { picture: normal, caption: "缓存" } : buttonFor(downloadStatus, Number(progress));
+  return enableCache ? button : { ...button, picture: cannotCache };
 }
 
-function lookOf(downloadStatus: DownloadStatus | undefined, progress: number) {
+function buttonFor(downloadStatus: DownloadStatus | undefined, progress: number) {
   switch (downloadStatus) {
     case status.start:
     case status.downloading:

@@ -2,6 +2,7 @@ import { Card } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
 import type { Activity, CustomerActivity } from "@/net/records/Activity";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 
 export interface ActivitySignUpsParams {
@@ -12,7 +13,7 @@ export interface ActivitySignUpsParams {
 
 /** The activities that a customer has been signed up for. */
 export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   #openActivity(activity: Activity): void {
     this.pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context: this.signedIn });

@@ -1,6 +1,7 @@
 import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
 import { api, enumType } from "@/common";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 export interface AffairsOrdersParams {
@@ -9,7 +10,7 @@ export interface AffairsOrdersParams {
 
 /** The affairs services that a customer has signed for. */
 export class AffairsOrders extends Screen<AffairsOrdersParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     const category = enumType.reservationType.reservationCategory.BUSINESS;

@@ -1,5 +1,6 @@
 import { api, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 
 export interface AttachmentClassesParams {
@@ -9,7 +10,7 @@ export interface AttachmentClassesParams {
 
 /** The kinds of files that are kept of a customer. */
 export class AttachmentClasses extends Screen<AttachmentClassesParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   #openClass(classify: number, title: string): void {
     const param = { objId: this.props.id, classify };

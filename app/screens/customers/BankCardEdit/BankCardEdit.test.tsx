@@ -6,8 +6,8 @@ import { renderAsync, mockCall, press, spaceOutTaps } from "@tests/support/scree
 import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
 import { validateBankCard } from "./validateBankCard";
 
-const saving = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
-const save = () => press(saving());
+const saveButton = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
+const save = () => press(saveButton());
 const field = (name: string) => dom.getByLabelText<HTMLInputElement>(name);
 const open = (params: Partial<BankCardEditParams>) =>
   renderAsync(<BankCardEdit {...({ customerId: 1001, ...params } as BankCardEditParams)} />);
@@ -35,7 +35,7 @@ it.each([
 it("sends no card with a number that is too short, and keeps what was refused", async () => {
   const add = vi.spyOn(api, "addBankCard").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   await open({ name: "王建国" });
-  expect(saving().disabled).toBe(true);
+  expect(saveButton().disabled).toBe(true);
   type({ 银行卡号: "622202100", 身份证号: "310101197003070018" });
   await save();
   dom.getByText("银行卡格式不对，请输入10到30位数字");
@@ -72,10 +72,10 @@ it("can't save over a card that didn't load, and keeps what is typed when it loa
   const load = vi.fn<typeof api.selectById>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   mockCall("selectById", load.mockResolvedValue({ success: true, data: card }));
   await open({ editType: "modify", id: 7 });
-  expect([saving().disabled, dom.queryByLabelText("开户名")]).toEqual([true, null]);
+  expect([saveButton().disabled, dom.queryByLabelText("开户名")]).toEqual([true, null]);
   await press(dom.getByText("点击重试"));
   dom.getByText("松江商业银行");
-  expect([saving().disabled, field("开户名").value]).toEqual([false, "王建国"]);
+  expect([saveButton().disabled, field("开户名").value]).toEqual([false, "王建国"]);
 
   type({ 开户名: "王建民" });
   load.mockResolvedValue({ success: true, data: { ...card, accountName: "王小民" } });

@@ -7,14 +7,14 @@ import type { Id } from "@/net/records/Id";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { validateBankCard, validateCardNumber } from "./validateBankCard";
 
-interface Adding {
+interface AddParams {
   editType?: "add";
   customerId: Id;
   /** The customer's, who is taken for the holder. */
   name?: string;
 }
 
-interface Changing {
+interface ModifyParams {
   editType: "modify";
   customerId: Id;
   /** The card's. */
@@ -22,7 +22,7 @@ interface Changing {
   onDelete?: () => void;
 }
 
-export type BankCardEditParams = Adding | Changing;
+export type BankCardEditParams = AddParams | ModifyParams;
 
 type Texts = Required<Omit<BankCardForm, "refObj">>;
 
@@ -43,7 +43,7 @@ const textsOf = ({ accountName = "", cardNum = "", idCard = "", reservedMobile =
 
 /** Adds a customer's bank card, changes one or deletes it. */
 export class BankCardEdit extends Screen<BankCardEditParams, State> {
-  readonly #bank = new LatestRequest<string>();
+  readonly #bankRequest = new LatestRequest<string>();
 
   readonly #card = this.props.editType === "modify" ? this.#load(this.props.id) : undefined;
 
@@ -70,8 +70,8 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return Boolean(texts.accountName && texts.cardNum && texts.idCard);
   }
 
-  #type(typed: Partial<Texts>): void {
-    this.setState({ texts: { ...this.#texts!, ...typed } });
+  #changeTexts(changes: Partial<Texts>): void {
+    this.setState({ texts: { ...this.#texts!, ...changes } });
   }
 
   /** Which bank it is shows as soon as the number has been typed. */
@@ -79,12 +79,12 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     const { cardNum } = this.#texts!;
     const fault = validateCardNumber(cardNum);
     if (fault) {
-      this.#bank.cancel();
+      this.#bankRequest.cancel();
       this.setState({ bankName: "" });
       this.showToast(fault);
       return;
     }
-    const reply = await this.#bank.run(cardNum, (asked) => api.queryBankName({ cardNum: asked }));
+    const reply = await this.#bankRequest.run(cardNum, (number) => api.queryBankName({ cardNum: number }));
     if (reply) this.setState({ bankName: (reply.success && reply.data) || "" });
   }
 
@@ -98,25 +98,20 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     }
     const card = { refObj: props.customerId, ...texts };
     const { success } = await (props.editType === "modify"
-      ? this.askServer(api.updateBankCard, { ...card, id: props.id })
-      : this.askServer(api.addBankCard, card));
-    if (success) this.#close("保存成功");
+      ? this.callServer(api.updateBankCard, { ...card, id: props.id })
+      : this.callServer(api.addBankCard, card));
+    if (success) this.backWithToast("保存成功");
     return success;
   });
 
-  readonly #delete = this.confirmAndSubmit("确认删除该银行卡吗？删除后不可恢复。", async ({ id, onDelete }: Changing) => {
-    const { success } = await this.askServer(
+  readonly #delete = this.confirmAndSubmit("确认删除该银行卡吗？删除后不可恢复。", async ({ id, onDelete }: ModifyParams) => {
+    const { success } = await this.callServer(
       notifyAfter(api.deleteBankCard, () => onDelete?.()),
       { id },
     );
-    if (success) this.#close("删除成功");
+    if (success) this.backWithToast("删除成功");
     return success;
   });
-
-  #close(message: string): void {
-    this.showToast(message);
-    this.back();
-  }
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.#canSave, onPressRight: this.#save });
@@ -129,7 +124,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
         // The browser is not to keep such numbers.
         item={{ ...item, value: this.#texts![field], autoComplete: "off" }}
         require={require}
-        onChangeText={(text) => this.#type({ [field]: text })}
+        onChangeText={(text) => this.#changeTexts({ [field]: text })}
       />
     );
   }
@@ -168,7 +163,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
         <Setting
           type="areaInput"
           item={{ name: "备注", placeholder: "请输入备注", value: texts.memo, maxLength: 50 }}
-          onChangeText={(memo) => this.#type({ memo })}
+          onChangeText={(memo) => this.#changeTexts({ memo })}
         />
         {props.editType === "modify" && (
           <>

@@ -30,7 +30,7 @@ export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () =>
           </span>
         )}
       </div>
-      <div className={styles.number}>{inGroups(cardNum)}</div>
+      <div className={styles.number}>{groupDigits(cardNum)}</div>
       <div className={styles.facts}>
         <Fact name="开户名" value={accountName} />
         <Fact name="身份证号码" value={idCard} />
@@ -47,7 +47,7 @@ export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () =>
 }
 
 /** Four digits each, as on the card itself. */
-const inGroups = (cardNum = "") => cardNum.replace(/\d{4}(?=\d)/g, "$& ");
+const groupDigits = (cardNum = "") => cardNum.replace(/\d{4}(?=\d)/g, "$& ");
 
 const Fact = ({ name, value }: { name: string; value?: string }) => (
   <div>

@@ -3,6 +3,7 @@ import { api, image, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { BankCard } from "@/net/records/BankCard";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { BankCardItem } from "./BankCardItem";
 
@@ -13,7 +14,7 @@ export interface BankCardsParams {
 
 /** A customer's bank cards. */
 export class BankCards extends Screen<BankCardsParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<BankCard>>();
 

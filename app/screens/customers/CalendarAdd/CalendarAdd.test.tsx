@@ -9,7 +9,7 @@ const form = { id: 70001, reminderType: 1, customerId: 1001, reminderDate: due, 
 const update = { type: "update", data: { form, customerName: "王建国", reminderTypeName: "日常沟通" } } as const;
 
 const open = (params: CalendarAddParams) => renderAsync(<CalendarAdd {...params} />);
-const done = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
+const doneButton = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 
 it("sends a reminder as it was while nothing is changed, and keeps one that was refused", async () => {
@@ -20,24 +20,24 @@ it("sends a reminder as it was while nothing is changed, and keeps one that was 
   spaceOutTaps();
   await open(update);
   dom.getByText("2026-03-08 09:30:00");
-  await press(done());
+  await press(doneButton());
   dom.getByText("服务繁忙");
 
   write("改为周一见面");
-  await press(done());
-  await press(done());
+  await press(doneButton());
+  await press(doneButton());
   expect(send.mock.calls).toEqual([[form], [{ ...form, memo: "改为周一见面" }]]);
 });
 
 it("waits for a kind, a customer, a time and a text", async () => {
   await open({});
   write("电话沟通");
-  expect(done().disabled).toBe(true);
+  expect(doneButton().disabled).toBe(true);
   cleanup();
   await open(update);
-  expect(done().disabled).toBe(false);
+  expect(doneButton().disabled).toBe(false);
   write("");
-  expect(done().disabled).toBe(true);
+  expect(doneButton().disabled).toBe(true);
 });
 
 it("sends the time that is picked on a phone in Tokyo as it is in China", async () => {
@@ -49,6 +49,6 @@ it("sends the time that is picked on a phone in Tokyo as it is in China", async 
   await open({ type: "update", data: { ...update.data, form: { ...form, reminderDate: "" } } });
   await press(/^提醒时间/);
   dom.getByText("2026-03-08 15:00:00");
-  await press(done());
+  await press(doneButton());
   expect(send.mock.lastCall).toMatchObject([{ reminderDate: "2026-03-08 14:00:00" }]);
 });

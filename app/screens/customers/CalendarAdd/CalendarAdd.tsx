@@ -3,23 +3,30 @@ import { formatServerTime } from "@/common/serverTime";
 import { notifyAfter } from "@/net/notifyAfter";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, Setting } from "@/uiKit";
-import type { ReminderDraft } from "./ReminderDraft";
 
-export type CalendarAddParams = Adding | Updating;
+/** A reminder as its form holds it: what is sent, and the names that show in place of its codes. */
+export interface ReminderDraft {
+  form: CalendarReminderForm;
+  customerName: string;
+  reminderTypeName: string;
+}
 
-interface Adding {
+export type CalendarAddParams = AddParams | UpdateParams;
+
+interface AddParams {
   type?: "add";
   /** Told when the new reminder falls due. */
   onAdd?: (date: Date) => void;
 }
 
-interface Updating {
+interface UpdateParams {
   type: "update";
   data: ReminderDraft;
 }
 
-const nothing: ReminderDraft = {
+const emptyDraft: ReminderDraft = {
   form: { reminderType: "", customerId: "", reminderDate: "", memo: "" },
   customerName: "",
   reminderTypeName: "",
@@ -29,11 +36,11 @@ const kinds = Object.entries(enumType.calendar.agendaTypeEnum).map(([value, name
 
 /** Writes a reminder, or corrects one. */
 export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
-  static override readonly frame = { title: "日历提醒" };
+  static override readonly frame: ScreenOptions = { title: "日历提醒" };
 
   constructor(props: CalendarAdd["props"]) {
     super(props);
-    this.state = { ...this.state, ...(props.type === "update" ? props.data : nothing) };
+    this.state = { ...this.state, ...(props.type === "update" ? props.data : emptyDraft) };
   }
 
   #change(field: Partial<CalendarReminderForm>): void {
@@ -78,11 +85,8 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
   );
 
   readonly #save = this.submitOnce(async () => {
-    const { success } = await this.askServer(this.#send, this.state.form);
-    if (success) {
-      this.showToast("保存成功");
-      this.back();
-    }
+    const { success } = await this.callServer(this.#send, this.state.form);
+    if (success) this.backWithToast("保存成功");
     return success;
   });
 

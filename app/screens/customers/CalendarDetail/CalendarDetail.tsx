@@ -1,8 +1,10 @@
 import { api, convertDate, screenName } from "@/common";
-import type { CalendarReminder } from "@/net/records/CalendarReminder";
+import type { AllOf } from "@/common/AllOf";
+import type { CalendarReminder, CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
-import type { ReminderDraft } from "../CalendarAdd/ReminderDraft";
+import type { ReminderDraft } from "../CalendarAdd/CalendarAdd";
 import styles from "./CalendarDetail.module.css";
 
 export interface CalendarDetailParams {
@@ -11,7 +13,7 @@ export interface CalendarDetailParams {
 
 /** A reminder that the adviser has written. */
 export class CalendarDetail extends Screen<CalendarDetailParams> {
-  static override readonly frame = { title: "日历提醒" };
+  static override readonly frame: ScreenOptions = { title: "日历提醒" };
 
   readonly #reminder = this.requiredQuery(() => api.getCalendarDetail({ value: this.props.id }));
 
@@ -49,7 +51,7 @@ export class CalendarDetail extends Screen<CalendarDetailParams> {
 }
 
 const draftOf = ({ id, reminderType, customerId = 0, reminderDate, memo = "", ...names }: CalendarReminder): ReminderDraft => ({
-  form: { id, reminderType, customerId, reminderDate, memo },
+  form: { id, reminderType, customerId, reminderDate, memo } satisfies AllOf<CalendarReminderForm>,
   customerName: names.customerName ?? "",
   reminderTypeName: names.reminderTypeStr ?? "",
 });

@@ -49,9 +49,9 @@ it.each(["Asia/Tokyo", "America/New_York"])("shows a whole day of a phone in %s,
   vi.stubEnv("TZ", zone);
   onTestFinished(() => void vi.unstubAllEnvs());
   const [before, first] = [new Date(2026, 2, 6, 23, 30), new Date(2026, 2, 7, 0, 10)].map((time) => time.getTime());
-  load.mockImplementation(async (asked) => {
+  load.mockImplementation(async (query) => {
     const data = [before, first].map((reminderDate, id) => ({ ...reminder(id, 0), reminderDate: reminderDate! }));
-    return { success: true, data: data.filter(({ reminderDate }) => chinaDay(reminderDate) >= String(asked?.value)) };
+    return { success: true, data: data.filter(({ reminderDate }) => chinaDay(reminderDate) >= String(query?.value)) };
   });
   await renderAsync(<CalendarList data={{ selected: "2026-03-07" }} />);
   dom.getByText("提醒1");
@@ -61,7 +61,7 @@ it.each(["Asia/Tokyo", "America/New_York"])("shows a whole day of a phone in %s,
 it("shows the day that was picked last, whichever answer comes first", async () => {
   await open();
   const answers = new Map<unknown, (reply: Awaited<ReturnType<typeof api.getCalendarMyReminder>>) => void>();
-  load.mockImplementation((asked) => new Promise((resolve) => answers.set(asked?.value, resolve)));
+  load.mockImplementation((query) => new Promise((resolve) => answers.set(query?.value, resolve)));
   const answer = (days: number, id: number) =>
     act(async () => answers.get(shiftDay(today, days))!({ success: true, data: [reminder(id, days)] }));
   act(() => void screen.chooseDay(shiftDay(today, -1)));

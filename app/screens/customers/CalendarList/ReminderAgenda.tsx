@@ -1,5 +1,5 @@
 import { type ComponentProps, useCallback } from "react";
-import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
+import type { AgendaEntry } from "@/cards/AgendaItem/AgendaItem";
 import { AgendaItem } from "@/cards/cardLibrary";
 import { Agenda } from "@/uiKit";
 
@@ -16,10 +16,10 @@ interface ReminderAgendaProps
   hasTarget: (entry: AgendaEntry) => boolean;
 }
 
-const none: AgendaEntry[] = [];
+const noEntries: AgendaEntry[] = [];
 
 /** The agenda with the rows that it needs here. All handlers have to stay the same from one drawing to the next. */
-export function ReminderAgenda({ items = none, chooseAble, chosen, hasTarget, onPress, onChange, ...agenda }: ReminderAgendaProps) {
+export function ReminderAgenda({ items = noEntries, chooseAble, chosen, hasTarget, onPress, onChange, ...agenda }: ReminderAgendaProps) {
   const renderItem = useCallback(
     (entry: AgendaEntry) => (
       <AgendaItem

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { dayText } from "@/common/displayText";
-import { agendaEntries, markedDays, wantedDay } from "./agendaEntries";
+import { agendaEntries, markedDays, dayFromLink } from "./agendaEntries";
 
 const at = (day: number, hour: number) => ({ id: day * 100 + hour, reminderType: 1, reminderDate: new Date(2026, 2, day, hour).getTime() });
 
@@ -21,6 +21,6 @@ it("takes the dot from a day whose reminders are gone, and keeps those of earlie
 
 it("reads the day that a link asks for", () => {
   const time = new Date(2026, 2, 8, 1).getTime();
-  for (const selected of [time, String(time), "2026-03-08", "2026-03-08 01:00:00"]) expect(wantedDay(selected)).toBe("2026-03-08");
-  for (const selected of [undefined, null, "soon", {}]) expect(wantedDay(selected)).toBe(dayText());
+  for (const selected of [time, String(time), "2026-03-08", "2026-03-08 01:00:00"]) expect(dayFromLink(selected)).toBe("2026-03-08");
+  for (const selected of [undefined, null, "soon", {}]) expect(dayFromLink(selected)).toBe(dayText());
 });

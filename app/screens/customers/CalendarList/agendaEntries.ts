@@ -1,4 +1,4 @@
-import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
+import type { AgendaEntry } from "@/cards/AgendaItem/AgendaItem";
 import { asArray } from "@/common/asArray";
 import { convertDate, dayText } from "@/common/displayText";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
@@ -13,24 +13,24 @@ export interface AgendaDays {
 
 /** Returns the rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
-  const entries = dated(reminders)
+  const entries = withDate(reminders)
     .toSorted((a, b) => a.reminderDate - b.reminderDate)
     .map(entryOf)
     .filter(({ day }) => day >= firstDay);
   return startingOn(firstDay, entries);
 }
 
-const startingOn = (firstDay: string, entries: AgendaEntry[]) => (entries[0]?.day === firstDay ? entries : [freeDay(firstDay), ...entries]);
+const startingOn = (firstDay: string, entries: AgendaEntry[]) => (entries[0]?.day === firstDay ? entries : [emptyDay(firstDay), ...entries]);
 
 /** Removes deleted reminders, and the dots of days that have no others. */
 export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids: readonly number[]): AgendaDays {
-  const left = items.filter(({ id }) => id !== undefined && !ids.includes(id));
+  const remaining = items.filter(({ id }) => id !== undefined && !ids.includes(id));
   const earlier = [...markDays].filter((day) => day < firstDay);
-  return { firstDay, items: startingOn(firstDay, left), markDays: new Set([...earlier, ...left.map(({ day }) => day)]) };
+  return { firstDay, items: startingOn(firstDay, remaining), markDays: new Set([...earlier, ...remaining.map(({ day }) => day)]) };
 }
 
 /** What has no time has no place in an agenda. */
-const dated = (reminders: readonly CalendarReminder[]) =>
+const withDate = (reminders: readonly CalendarReminder[]) =>
   asArray(reminders).filter(({ reminderDate }) => convertDate(reminderDate, "hhmm"));
 
 const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
@@ -40,15 +40,15 @@ const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
   ...reminder,
 });
 
-const freeDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo: "当日无待办事项", canDelete: false });
+const emptyDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo: "当日无待办事项", canDelete: false });
 
 /** The days that have a dot. What was known from the first day on gives way to the new answer. */
 export function markedDays(known: ReadonlySet<string>, reminders: readonly CalendarReminder[], firstDay: string): ReadonlySet<string> {
-  return new Set([...[...known].filter((day) => day < firstDay), ...dated(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
+  return new Set([...[...known].filter((day) => day < firstDay), ...withDate(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
 }
 
 /** The day that a link asks for, as a time in milliseconds or as the server's text; today when it says none. */
-export function wantedDay(selected: unknown): string {
+export function dayFromLink(selected: unknown): string {
   const isTime = typeof selected === "number" || /^\d{12,}$/.test(String(selected));
   return convertDate(isTime ? Number(selected) : String(selected), "yyyymmdd") ?? dayText();
 }

@@ -14,7 +14,7 @@ export type AddressBookAnswer = { contacts: ContactEntry[] } | { error: string }
 export class AddressBook {
   #worker: Worker | undefined;
 
-  readonly #ask = createWorkerClient<AddressBookRequest, AddressBookAnswer>(
+  readonly #sendRequest = createWorkerClient<AddressBookRequest, AddressBookAnswer>(
     () => (this.#worker = new Worker(new URL("./addressBookWorker.ts", import.meta.url), { type: "module" })),
   );
 
@@ -43,12 +43,12 @@ export class AddressBook {
 
   #read(chosen: AddressBookRequest["chosen"], known: AddressBookRequest["known"]): Promise<ContactEntry[]> {
     return new Promise((resolve, reject) => {
-      const take = (answer: AddressBookAnswer) => {
+      const onAnswer = (answer: AddressBookAnswer) => {
         conversation.end();
         if ("error" in answer) reject(new Error(answer.error));
         else resolve(answer.contacts);
       };
-      const conversation = this.#ask({ chosen, known }, take, (cause) => reject(new Error("通讯录读取失败，请重试", { cause })));
+      const conversation = this.#sendRequest({ chosen, known }, onAnswer, (cause) => reject(new Error("通讯录读取失败，请重试", { cause })));
     });
   }
 

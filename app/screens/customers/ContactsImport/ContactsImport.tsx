@@ -4,6 +4,7 @@ import type { MaybeSignedIn } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { AddressBook } from "./AddressBook";
 import { type ContactEntry, withoutContact } from "./ContactEntry";
@@ -43,7 +44,7 @@ const texts = {
 
 /** Makes customers of people in the phone's address book. Only those who are chosen leave the phone. */
 export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #addressBook = new AddressBook();
   readonly #historyKey = `${this.signedIn.user.id}${this.props.type}`;
@@ -104,10 +105,10 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   readonly searchContacts = (key: string): void => {
     const found = key ? searchContacts(this.state.contacts, key) : [];
     this.setState({ key, searchResultContacts: found });
-    if (found.length > 0) void this.#keepHistory(found.slice(0, MAX_HISTORY_LENGTH));
+    if (found.length > 0) void this.#saveHistory(found.slice(0, MAX_HISTORY_LENGTH));
   };
 
-  async #keepHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {
+  async #saveHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {
     this.setState({ cachedSearchResultContacts });
     await storage.trySave(this.#historyKey, cachedSearchResultContacts);
   }
@@ -122,7 +123,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   readonly addInvestor = this.submitOnce(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
-    const { success } = await this.askServer(withFallbackMessage(api.customerImport, "添加客户失败"), { customers });
+    const { success } = await this.callServer(withFallbackMessage(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;
     this.props.onAdded?.();
     this.showToast(`成功导入${customers.length}个客户`);

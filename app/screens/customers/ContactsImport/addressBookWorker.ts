@@ -4,10 +4,10 @@ import { disposalData } from "./disposalData";
 
 addEventListener("message", async ({ data, ports }: MessageEvent<AddressBookRequest>) => {
   const port = ports[0]!;
-  port.postMessage(await answerTo(data));
+  port.postMessage(await readContacts(data));
 });
 
-async function answerTo({ chosen, known }: AddressBookRequest): Promise<AddressBookAnswer> {
+async function readContacts({ chosen, known }: AddressBookRequest): Promise<AddressBookAnswer> {
   try {
     return { contacts: disposalData(chosen instanceof Blob ? await readVcards(chosen) : chosen, known) };
   } catch (error) {

@@ -1,9 +1,8 @@
 import type { User } from "@/common/User";
 import type { Clue } from "@/net/records/Clue";
 import { CustomerFormScreen } from "../customerForm/CustomerFormScreen";
-import { emptyCustomer } from "../customerForm/sentCustomer";
+import { emptyCustomer, saveCustomer } from "../customerForm/saveCustomer";
 import { FoldedRows } from "./FoldedRows";
-import { saveWithClue } from "./saveWithClue";
 
 export interface CustomerAddParams {
   /** The visitor who becomes a customer. */
@@ -21,7 +20,7 @@ export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
   }
 
   protected override async save(): Promise<boolean> {
-    const { success, data: id } = await this.askServer(saveWithClue, this.state.record, this.props.clueInfo);
+    const { success, data: id } = await this.callServer(saveCustomer, this.state.record, this.props.clueInfo);
     if (id) this.change({ id });
     if (success) this.props.onAdded?.();
     return success;

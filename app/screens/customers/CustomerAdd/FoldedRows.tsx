@@ -6,8 +6,8 @@ import { closingFields, type FormField } from "../customerForm/formRows";
 import { NoteCard } from "../customerForm/NoteCard";
 import styles from "./FoldedRows.module.css";
 
-const needed: FormField[] = ["mobile", "source"];
-const optional: FormField[] = ["name", "gender", "documentNo", "email", "city", ...closingFields];
+const requiredFields: FormField[] = ["mobile", "source"];
+const optionalFields: FormField[] = ["name", "gender", "documentNo", "email", "city", ...closingFields];
 
 const changes = { mobile: { require: true }, source: { require: true }, documentNo: { name: "身份证号" } };
 
@@ -17,7 +17,7 @@ export function FoldedRows(form: FormProps) {
   return (
     <>
       {HSpaceing}
-      <CustomerRows {...form} groups={showsMore ? [needed, optional] : [needed]} changes={changes} />
+      <CustomerRows {...form} groups={showsMore ? [requiredFields, optionalFields] : [requiredFields]} changes={changes} />
       {showsMore && <NoteCard {...form} />}
       <BaseTouchable className={styles.more} aria-expanded={showsMore} debounceMillisecond={0} onPress={() => setShowsMore(!showsMore)}>
         {showsMore ? "收起" : "显示更多"}

@@ -64,7 +64,7 @@ it("leads to all that belongs to the customer", async () => {
   vi.spyOn(CustomerDetail.prototype, "showModal").mockImplementation(opened);
   const known = { riskName: "平衡型", showBankCard: true, assetsNum: 1, clueNum: 1 };
   await open(known);
-  const ways = [
+  const buttons = [
     "编辑客户",
     /^投资服务/,
     /^保险服务/,
@@ -77,7 +77,7 @@ it("leads to all that belongs to the customer", async () => {
     /^关联/,
     "添加沟通",
   ];
-  for (const way of ways) await press(way);
+  for (const button of buttons) await press(button);
   const record = { ...customer, ...known };
   expect(opened.mock.calls).toEqual([
     [screenName.INVESTOR_EDIT, { investor: record }],

@@ -7,6 +7,7 @@ import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
 import { withFallbackMessage, withMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Card, FactList, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { CustomerActions } from "./CustomerActions";
 import { CustomerHead } from "./CustomerHead";
@@ -24,7 +25,7 @@ const TALKS = 1;
 
 /** A customer's page. */
 export class CustomerDetail extends Screen<CustomerDetailParams> {
-  static override readonly frame = { scrollEnabled: false, showFooter: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #id: ByValue = { value: this.props.investor.id };
   readonly #customer = this.requiredQuery(() => api.getCustomerInfo(this.#id));
@@ -42,11 +43,8 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   }
 
   readonly #delete = this.confirmAndSubmit("确定要删除当前客户吗?", async () => {
-    const { success } = await this.askServer(withMessage(api.deleteConsumer, "删除失败"), this.#id);
-    if (success) {
-      this.showToast("删除成功");
-      this.back();
-    }
+    const { success } = await this.callServer(withMessage(api.deleteConsumer, "删除失败"), this.#id);
+    if (success) this.backWithToast("删除成功");
     return success;
   });
 
@@ -54,7 +52,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
     const beginning = communicationContent.slice(0, 30);
     const name = beginning === communicationContent ? beginning : `${beginning}…`;
     if (!(await this.confirm(`确认删除该沟通记录吗?\n${name}`))) return;
-    const { success } = await this.askServer(withFallbackMessage(api.deleteComRecord, "删除失败"), { value: id });
+    const { success } = await this.callServer(withFallbackMessage(api.deleteComRecord, "删除失败"), { value: id });
     if (!success) return;
     this.showToast("删除成功");
     this.#talks.setData((talks) => talks.filter((talk) => talk.id !== id));

@@ -3,14 +3,14 @@ import { closingFields, type FormField, formRow } from "../customerForm/formRows
 
 /** All that the adviser knows of the person: what the forms ask for, but for the bank, and how the customer came. */
 export function detailRows(customer: Customer): { name: string; text: string }[] {
-  const asked = (...fields: FormField[]) => fields.map((field) => formRow(field, customer));
+  const formRowsOf = (...fields: FormField[]) => fields.map((field) => formRow(field, customer));
   const rows = [
-    ...asked("name", "mobile", "source"),
+    ...formRowsOf("name", "mobile", "source"),
     { name: "注册来源", value: customer.registerSourceStr },
     { name: "分享注册来源", value: customer.shareRegisterSourceStr },
     { name: "注册来源标题", value: customer.shareRegisterSourceTitle },
-    ...asked("city", "gender", "documentNoType", "documentNo", "email"),
-    ...asked(...closingFields.filter((field) => field !== "bank" && field !== "bankAcount")),
+    ...formRowsOf("city", "gender", "documentNoType", "documentNo", "email"),
+    ...formRowsOf(...closingFields.filter((field) => field !== "bank" && field !== "bankAcount")),
     { name: "备注", value: customer.appMemo },
   ];
   // The platform may write an amount that isn't known as "0" or "0.00".

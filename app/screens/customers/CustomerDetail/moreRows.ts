@@ -5,11 +5,11 @@ import type { Customer } from "@/net/records/Customer";
 
 const { investor } = image;
 
-type Ways<Row extends string> = Record<Row, () => void>;
+type Actions<Row extends string> = Record<Row, () => void>;
 type Optional = SettingEntry | false;
 
 /** What hangs on the person. */
-export function personalRows(customer: Customer, open: Ways<"evaluation" | "bankCards" | "attachments">): Optional[] {
+export function personalRows(customer: Customer, open: Actions<"evaluation" | "bankCards" | "attachments">): Optional[] {
   const { riskName, showBankCard, bankCardNum, attachmentsCount } = customer;
   const isEvaluated = Boolean(riskName) && riskName !== "未测评";
   return [
@@ -20,7 +20,7 @@ export function personalRows(customer: Customer, open: Ways<"evaluation" | "bank
 }
 
 /** What the customer has had to do with. */
-export function relatedRows(customer: Customer, signUps: number, open: Ways<"signUps" | "plans" | "clues">): Optional[] {
+export function relatedRows(customer: Customer, signUps: number, open: Actions<"signUps" | "plans" | "clues">): Optional[] {
   const { assetsNum = 0, clueNum = 0 } = customer;
   return [
     { name: "活动报名", icon: investor.wallet, value: signUps, onPress: open.signUps },

@@ -39,12 +39,12 @@ it("shows who was chosen before, and hands over one customer, however often it i
 });
 
 it("lets nobody reserve a product that hasn't loaded", async () => {
-  const ask = vi.spyOn(api, "productReservationConfig");
+  const loadSettings = vi.spyOn(api, "productReservationConfig");
   await open({ callBack, verifyRisk: true, productDetail: {} });
   await press(/^王建国/);
   dom.getByText("产品信息获取失败");
   expect(callBack).not.toHaveBeenCalled();
-  expect(ask).not.toHaveBeenCalled();
+  expect(loadSettings).not.toHaveBeenCalled();
 });
 
 it("shows each tap while the risk is checked, and takes the last one", async () => {

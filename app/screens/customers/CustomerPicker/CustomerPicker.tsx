@@ -5,15 +5,16 @@ import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { riskObjection } from "./riskObjection";
 import { SendDialog } from "./SendDialog";
 
 const { INSURE } = enumType.productType;
 
-export type InvestorPickerParams = ChoiceParams & (PickingOne | SendingPlan);
+export type InvestorPickerParams = ChoiceParams & (PickOneParams | SendPlanParams);
 
-interface PickingOne {
+interface PickOneParams {
   isMultiSelect?: false;
   /** The customer chosen so far. */
   id?: Id;
@@ -25,7 +26,7 @@ interface PickingOne {
   isNewInvestService?: boolean;
 }
 
-interface SendingPlan {
+interface SendPlanParams {
   isMultiSelect: true;
   assetsTemplateId: Id;
   /** Ticked from the beginning. */
@@ -42,7 +43,7 @@ interface CustomerPickerState {
 
 /** Picks a customer for whoever opens it, or several, whom it sends an asset plan. */
 export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerState> {
-  static override readonly frame = { title: "选择客户", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "选择客户", scrollEnabled: false };
 
   constructor(props: CustomerPicker["props"]) {
     super(props);
@@ -57,28 +58,28 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   };
 
   /** The tick moves at once, and back where it was should the customer be refused. */
-  async #pick(customer: Customer, opener: PickingOne): Promise<void> {
+  async #pick(customer: Customer, params: PickOneParams): Promise<void> {
     this.setState({ id: customer.id });
-    const mayReserve = await this.#mayReserve(customer, opener);
+    const mayReserve = await this.#mayReserve(customer, params);
     // Another customer was tapped meanwhile, or the picker is closing.
     if (mayReserve === undefined || !this.isInFront) return;
     if (mayReserve) {
-      opener.callBack?.(customer);
+      params.callBack?.(customer);
       this.back();
     } else {
-      this.setState({ id: opener.id });
+      this.setState({ id: params.id });
     }
   }
 
   /** Tells the adviser why not. Answers nothing when the question no longer counts. */
-  async #mayReserve(customer: Customer, opener: PickingOne): Promise<boolean | undefined> {
-    const { verifyRisk, productDetail: product, isNewInvestService = false } = opener;
+  async #mayReserve(customer: Customer, params: PickOneParams): Promise<boolean | undefined> {
+    const { verifyRisk, productDetail: product, isNewInvestService = false } = params;
     if (!verifyRisk || !product || product.property === INSURE) return true;
     if (Object.keys(product).length === 0) {
       this.showToast("产品信息获取失败");
       return false;
     }
-    const { success, isLate, data: settings = 0 } = await this.askServer(api.productReservationConfig, {});
+    const { success, isLate, data: settings = 0 } = await this.callServer(api.productReservationConfig, {});
     if (!success) return isLate ? undefined : false;
     const objection = riskObjection(customer, { product, isNewInvestService, settings });
     if (objection) this.showAlertOnlyOK(objection);
@@ -92,16 +93,13 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   readonly #send = this.submitOnce(async (assetsTemplateId: Id) => {
     const { itemArray, memo } = this.state;
     this.setState({ showSendDialog: false });
-    const { success } = await this.askServer(api.sendAssets, {
+    const { success } = await this.callServer(api.sendAssets, {
       customerMessage: memo || undefined,
       faId: this.signedIn.user.id,
       assetsTemplateId,
       investors: itemArray.flatMap(({ investorId }) => investorId ?? []),
     });
-    if (success) {
-      this.showToast("发送成功");
-      this.back();
-    }
+    if (success) this.backWithToast("发送成功");
     return success;
   });
 

@@ -11,7 +11,7 @@ const customerOf = (riskValue: number, changes: Partial<Customer> = {}): Custome
   riskValue,
   ...changes,
 });
-const askedOf = (product: Partial<Product>, isNewInvestService: boolean) => ({
+const reservationOf = (product: Partial<Product>, isNewInvestService: boolean) => ({
   product: { riskEvaluation: 1, ...product },
   isNewInvestService,
   settings: 6,
@@ -27,7 +27,7 @@ it.each([
   { riskValue: 16, fits: riskLevels },
   { riskValue: 3, fits: [] },
 ])("lets a customer of risk value $riskValue reserve newer products of the levels $fits", ({ riskValue, fits }) => {
-  const admitted = riskLevels.filter((riskLevel) => !riskObjection(customerOf(riskValue), askedOf({ riskLevel }, true)));
+  const admitted = riskLevels.filter((riskLevel) => !riskObjection(customerOf(riskValue), reservationOf({ riskLevel }, true)));
   expect(admitted).toEqual(fits);
 });
 
@@ -37,29 +37,29 @@ it.each([
   { riskValue: 16, admits: [16] },
   { riskValue: undefined, admits: [] },
 ])("lets an older product of risk value $riskValue admit $admits", ({ riskValue, admits }) => {
-  const admitted = [1, 2, 4, 8, 16].filter((level) => !riskObjection(customerOf(level), askedOf({ riskValue }, false)));
+  const admitted = [1, 2, 4, 8, 16].filter((level) => !riskObjection(customerOf(level), reservationOf({ riskValue }, false)));
   expect(admitted).toEqual(admits);
 });
 
 it("asks for an evaluation first, also where the product admits everyone", () => {
-  expect(riskObjection(customerOf(0), askedOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
-  expect(riskObjection(customerOf(1), askedOf({ riskValue: 16 }, false))).toContain("不匹配");
+  expect(riskObjection(customerOf(0), reservationOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
+  expect(riskObjection(customerOf(1), reservationOf({ riskValue: 16 }, false))).toContain("不匹配");
 });
 
 it("objects to nobody where the customer is exempt or no match is asked for", () => {
-  const asked = askedOf({ riskValue: 16 }, false);
+  const reservation = reservationOf({ riskValue: 16 }, false);
   const objections = [
-    riskObjection(customerOf(0, { type: 2 }), asked),
-    riskObjection(customerOf(0), { ...asked, settings: 5 }),
-    riskObjection(customerOf(0), { ...asked, product: { riskValue: 16, riskEvaluation: 0 } }),
+    riskObjection(customerOf(0, { type: 2 }), reservation),
+    riskObjection(customerOf(0), { ...reservation, settings: 5 }),
+    riskObjection(customerOf(0), { ...reservation, product: { riskValue: 16, riskEvaluation: 0 } }),
   ];
   expect(objections).toEqual([undefined, undefined, undefined]);
 });
 
 it("reads numbers that come as text", () => {
   const text = (value: number) => String(value) as unknown as number;
-  const newer = [1, 5].map((riskLevel) => riskObjection(customerOf(text(4)), askedOf({ riskLevel: text(riskLevel) }, true)));
+  const newer = [1, 5].map((riskLevel) => riskObjection(customerOf(text(4)), reservationOf({ riskLevel: text(riskLevel) }, true)));
   expect(newer).toEqual([undefined, expect.stringContaining("不匹配")]);
-  expect(riskObjection(customerOf(1), askedOf({ riskValue: text(0) }, false))).toBeUndefined();
-  expect(riskObjection(customerOf(text(0)), askedOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
+  expect(riskObjection(customerOf(1), reservationOf({ riskValue: text(0) }, false))).toBeUndefined();
+  expect(riskObjection(customerOf(text(0)), reservationOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
 });

@@ -1,4 +1,6 @@
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
+import type { CustomerRiskLevel } from "@/common/enumType/customers";
 import { safeParse } from "@/common/safeParse";
 import type { Customer } from "@/net/records/Customer";
 import type { Product } from "@/net/records/Product";
@@ -7,7 +9,7 @@ const { conservative, steady, balanced, beenterprising, radical } = enumType.cus
 const { R1, R2, R4, R5 } = enumType.newInvestServiceRiskLevel;
 
 /** The bit of the enterprise's reservation settings that asks for the match. */
-const MATCHES_RISK = 2;
+const RISK_MATCH_REQUIRED = 2;
 
 interface Reservation {
   product: Partial<Product>;
@@ -22,9 +24,9 @@ export function riskObjection(
   { type, status, ...customer }: Customer,
   { product, isNewInvestService, settings }: Reservation,
 ): string | undefined {
-  const isAsked = (settings & MATCHES_RISK) !== 0 && Number(product.riskEvaluation) === 1;
+  const isMatchRequired = (settings & RISK_MATCH_REQUIRED) !== 0 && Number(product.riskEvaluation) === 1;
   const isExempt = Number(type) === 2 && Number(status) === 1;
-  if (!isAsked || isExempt) return undefined;
+  if (!isMatchRequired || isExempt) return undefined;
   // Some services send numbers as text.
   const riskValue = safeParse.number(customer.riskValue);
   if (!riskValue) return "该客户还未做风险测评，不能预约！请联系客户进行风险测评！";
@@ -37,12 +39,12 @@ export function riskObjection(
 const checkOldRiskValue = (admitted: number | undefined, riskValue: number) => admitted === 0 || ((admitted ?? 0) & riskValue) !== 0;
 
 /** A product without a level suits all but the two most careful. */
-const checkNewRiskValue = (level: number | undefined, riskValue: number) => suits[riskValue]?.(level) ?? false;
+const checkNewRiskValue = (level: number | undefined, riskValue: number) => acceptsLevel[riskValue]?.(level) ?? false;
 
-const suits: Readonly<Record<number, (level?: number) => boolean>> = {
+const acceptsLevel = byCode<Record<CustomerRiskLevel, (level?: number) => boolean>>({
   [conservative]: (level) => level === R1,
   [steady]: (level) => level === R1 || level === R2,
   [balanced]: (level) => level !== R4 && level !== R5,
   [beenterprising]: (level) => level !== R5,
   [radical]: () => true,
-};
+});

@@ -6,15 +6,15 @@ import { CustomerSources, type CustomerSourcesParams } from "./CustomerSources";
 
 it("searches when it is told to, and hands over what is chosen", async () => {
   const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
-  const ask = vi.spyOn(api, "getCustomerChannelList").mockResolvedValue({ success: true, data: sources, results: 20 });
+  const load = vi.spyOn(api, "getCustomerChannelList").mockResolvedValue({ success: true, data: sources, results: 20 });
   const back = vi.spyOn(CustomerSources.prototype, "back").mockReturnValue();
   const choose = vi.fn<CustomerSourcesParams["doSetChannel"]>();
   await renderAsync(<CustomerSources doSetChannel={choose} />);
   const field = dom.getByLabelText("请输入来源名称");
   fireEvent.change(field, { target: { value: "推荐" } });
-  expect(ask).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledOnce();
   await act(async () => void fireEvent.keyDown(field, { key: "Enter" }));
-  expect(ask.mock.calls.map(([query]) => query?.name)).toEqual(["", "推荐"]);
+  expect(load.mock.calls.map(([query]) => query?.name)).toEqual(["", "推荐"]);
 
   fireEvent.click(dom.getByText("来源2"));
   expect(choose.mock.calls).toEqual([[sources[1]]]);
@@ -23,13 +23,13 @@ it("searches when it is told to, and hands over what is chosen", async () => {
 
 it("asks for further sources again after a page that couldn't be had", async () => {
   const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
-  const ask = vi.spyOn(api, "getCustomerChannelList").mockResolvedValueOnce({ success: true, data: sources, results: 45 });
-  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  const load = vi.spyOn(api, "getCustomerChannelList").mockResolvedValueOnce({ success: true, data: sources, results: 45 });
+  load.mockResolvedValue({ success: false, msg: "服务繁忙" });
   render(<CustomerSources doSetChannel={() => {}} />);
   const rows = (await dom.findByText("来源1")).closest("[class*=area]")!;
   for (const scrollTop of [1e5, 1e5 + 1]) {
     fireEvent.touchStart(rows);
     await act(async () => void fireEvent.scroll(rows, { target: { scrollTop } }));
   }
-  expect(ask.mock.calls.map(([query]) => (query as { pageNo: number }).pageNo)).toEqual([1, 2, 2]);
+  expect(load.mock.calls.map(([query]) => (query as { pageNo: number }).pageNo)).toEqual([1, 2, 2]);
 });

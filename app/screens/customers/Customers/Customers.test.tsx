@@ -17,9 +17,9 @@ const riskValue = vi.fn<typeof api.riskValue>();
 const tab = createRef<Customers>();
 
 const open = () => renderAsync(<Customers ref={tab} title="客户" />);
-const tell = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
+const sendEvent = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
 /** What the list was asked for the last time, as it travels. */
-const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
+const lastQuery = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
 
 beforeEach(() => {
   list.mockReset().mockResolvedValue({ success: true, data: { list: [wang] } });
@@ -31,12 +31,12 @@ beforeEach(() => {
 it("asks for customers by the chosen order at once, and by the filter once it is confirmed", async () => {
   await open();
   const paging = { pageNo: 1, pageSize: 20, token: null };
-  expect(asked()).toEqual({ ...paging, sources: null, riskValues: null });
+  expect(lastQuery()).toEqual({ ...paging, sources: null, riskValues: null });
 
   await press("排序");
   await press("投资金额优先", "menuitemradio");
   const byAmount = { queryType: 3, byCount: false, asc: false, defaults: false };
-  expect(asked()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
+  expect(lastQuery()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
 
   await press("筛选");
   await press("已实名");
@@ -46,16 +46,16 @@ it("asks for customers by the chosen order at once, and by the filter once it is
   expect(list).toHaveBeenCalledTimes(2);
   await press("确定");
   const filter = { authStatus: "1", startSignNum: 2, startSignAmount: 1200, sources: null, riskValues: [4] };
-  expect(asked()).toEqual({ ...paging, ...byAmount, ...filter });
+  expect(lastQuery()).toEqual({ ...paging, ...byAmount, ...filter });
   expect(dom.queryByLabelText("最小笔数")).toBeNull();
 
   await press("筛选");
   await press("重置");
   await press("确定");
-  expect(asked()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
+  expect(lastQuery()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
   await press("排序");
   await press("沟通记录优先", "menuitemradio");
-  expect(asked()).toEqual({ ...paging, queryType: 2, sources: null, riskValues: null });
+  expect(lastQuery()).toEqual({ ...paging, queryType: 2, sources: null, riskValues: null });
 });
 
 it("says what is in force at its button, and leaves out what was chosen but never confirmed", async () => {
@@ -66,14 +66,14 @@ it("says what is in force at its button, and leaves out what was chosen but neve
   await press("已实名");
   await press("排序");
   await press("沟通记录优先", "menuitemradio");
-  expect(asked()).toEqual({ pageNo: 1, pageSize: 20, token: null, queryType: 2, sources: null, riskValues: null });
+  expect(lastQuery()).toEqual({ pageNo: 1, pageSize: 20, token: null, queryType: 2, sources: null, riskValues: null });
   expect(inForce()).toEqual(["排序"]);
 
   await press("筛选");
   expect(dom.getByRole("button", { name: "已实名" }).getAttribute("aria-pressed")).toBe("false");
   await press("未实名");
   await press("确定");
-  await tell("didAppear");
+  await sendEvent("didAppear");
   await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "已投客户" } }));
   expect(inForce()).toEqual(["客户分类", "排序", "筛选"]);
 });
@@ -81,12 +81,12 @@ it("says what is in force at its button, and leaves out what was chosen but neve
 it("shows former customers, whom nobody can open", async () => {
   vi.spyOn(api, "getOnceCustomer").mockResolvedValue({ success: true, data: [wu] });
   const push = vi.spyOn(Customers.prototype, "pushModal").mockReturnValue();
-  const offered = vi.fn<(options: unknown) => void>();
-  const stop = GlobalNotification.addLeftDrawerOptionsListeners(({ options }) => offered(options.map(({ title }) => title)));
+  const onMenuChange = vi.fn<(options: unknown) => void>();
+  const stop = GlobalNotification.addLeftDrawerOptionsListeners(({ options }) => onMenuChange(options.map(({ title }) => title)));
   await open();
   global.applyMicroMarketing = false;
-  await tell("didAppear");
-  expect(offered).toHaveBeenLastCalledWith(["全部客户", "已投客户", "失效客户"]);
+  await sendEvent("didAppear");
+  expect(onMenuChange).toHaveBeenLastCalledWith(["全部客户", "已投客户", "失效客户"]);
   fireEvent.click(dom.getByText("王建国"));
   expect(push).toHaveBeenCalledExactlyOnceWith(screenName.INVESTOR_DETAIL, expect.objectContaining({ investor: wang }));
 
@@ -111,10 +111,10 @@ it("closes an open menu with the back key, and then the app", async () => {
   const exit = vi.spyOn(Customers.prototype, "exitApp").mockReturnValue();
   await open();
   await press("排序");
-  await tell("backPress");
+  await sendEvent("backPress");
   expect(dom.queryByRole("menu")).toBeNull();
   expect(exit).not.toHaveBeenCalled();
-  await tell("backPress");
+  await sendEvent("backPress");
   expect(exit).toHaveBeenCalledOnce();
 });
 
@@ -130,7 +130,7 @@ it("comes back once there is a network again", async () => {
 it("shows no customers of another category when one can't be loaded", async () => {
   vi.spyOn(api, "getIncastCustomer").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open();
-  await tell("didAppear");
+  await sendEvent("didAppear");
   await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "已投客户" } }));
   dom.getByText("服务繁忙");
   expect(dom.queryByText("王建国")).toBeNull();

@@ -10,10 +10,11 @@ import { customerTarget } from "@/links/customerTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Customer } from "@/net/records/Customer";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { FlatList, HeaderTools, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
-import { type CustomerFilter, filterQuery, isNarrowing } from "./customerFilter";
+import { type CustomerFilter, filterQuery, isFilterActive } from "./customerFilter";
 import { type CustomerOrder, customerOrders } from "./customerOrders";
 import { FilterPanel } from "./FilterPanel";
 
@@ -30,7 +31,7 @@ interface CustomersState {
 
 /** The tab with the adviser's own customers. */
 export class Customers extends Screen<Partial<TabProps>, CustomersState> {
-  static override readonly frame = {
+  static override readonly frame: ScreenOptions = {
     showTab: true,
     scrollEnabled: false,
     drawerLeft: true,
@@ -53,10 +54,10 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.onUnmount(this.#riskLevels.subscribe(() => this.#showNetwork()));
+    this.onUnmount(this.#riskLevels.subscribe(() => this.#updateNetworkTip()));
   }
 
-  #showNetwork(): void {
+  #updateNetworkTip(): void {
     const { data, error } = this.#riskLevels.getState();
     this.setState({ showNoNetworkTip: !data && error !== undefined });
   }
@@ -161,7 +162,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     const { investorType, openMenu, order = customerOrders[0]!, filter } = this.state;
     const menus = [
       { key: "order", name: "排序", isInForce: order !== customerOrders[0] },
-      { key: "filter", name: "筛选", isInForce: isNarrowing(filter) },
+      { key: "filter", name: "筛选", isInForce: isFilterActive(filter) },
     ] as const;
     return (
       <>

@@ -14,15 +14,15 @@ interface FilterPanelProps {
 /** Says which customers the list shows. It takes the list's place until that is settled. */
 export function FilterPanel({ filter, riskLevels, onConfirm }: FilterPanelProps) {
   const [chosen, setChosen] = useState(filter);
-  const [resets, setResets] = useState(0);
+  const [resetCount, setResetCount] = useState(0);
   const reset = () => {
-    setResets(resets + 1);
+    setResetCount(resetCount + 1);
     setChosen({});
   };
   return (
     <section className={styles.panel} aria-label="筛选">
       <div className={styles.sections}>
-        <Fragment key={resets}>
+        <Fragment key={resetCount}>
           {tagSections(riskLevels).map((section) => (
             <TagChoice
               key={section.field}

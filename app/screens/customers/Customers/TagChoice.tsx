@@ -11,17 +11,17 @@ interface TagChoiceProps extends TagSection {
 }
 
 /** Two rows of four. */
-const SHOWN_AT_FIRST = 8;
+const COLLAPSED_TAG_COUNT = 8;
 
 /** Any number of tags may be chosen. Of a longer list the rest shows when it is asked for, or when one of it is chosen. */
 export function TagChoice({ title, tags, chosen = [], onPress }: TagChoiceProps) {
   const isChosen = ({ value }: FilterTag) => chosen.includes(value);
-  const [showsMore, setShowsMore] = useState(() => tags.slice(SHOWN_AT_FIRST).some(isChosen));
+  const [showsMore, setShowsMore] = useState(() => tags.slice(COLLAPSED_TAG_COUNT).some(isChosen));
   return (
     <div>
       <div className={styles.head}>
         <h2>{title}</h2>
-        {tags.length > SHOWN_AT_FIRST && (
+        {tags.length > COLLAPSED_TAG_COUNT && (
           <BaseTouchable aria-expanded={showsMore} debounceMillisecond={0} onPress={() => setShowsMore(!showsMore)}>
             显示全部
             <img src={image.investor.triangleBlue} alt="" />
@@ -29,7 +29,7 @@ export function TagChoice({ title, tags, chosen = [], onPress }: TagChoiceProps)
         )}
       </div>
       <div className={styles.tags}>
-        {tags.slice(0, showsMore ? undefined : SHOWN_AT_FIRST).map((tag) => (
+        {tags.slice(0, showsMore ? undefined : COLLAPSED_TAG_COUNT).map((tag) => (
           <BaseTouchable key={tag.value} aria-pressed={isChosen(tag)} debounceMillisecond={0} onPress={() => onPress(tag)}>
             {tag.name}
           </BaseTouchable>

@@ -76,7 +76,7 @@ export function filterQuery({ authStatus, sources, riskValues, ...bounds }: Cust
 }
 
 /** Whether some customers may be missing because of it. */
-export const isNarrowing = (filter: CustomerFilter) => Object.values(filterQuery(filter)).some((wanted) => wanted != null && wanted !== "");
+export const isFilterActive = (filter: CustomerFilter) => Object.values(filterQuery(filter)).some((value) => value != null && value !== "");
 
 /** The whole number at the start of the text; null takes the bound away. */
 function boundOf(text: string | undefined): number | null | undefined {

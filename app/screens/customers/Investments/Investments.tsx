@@ -1,12 +1,14 @@
 import { createRef } from "react";
 import { Invest } from "@/cards/cardLibrary";
-import type { InvestmentSide } from "@/cards/Invest/investmentSides";
+import { type InvestmentSide, countedSides, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { Customer } from "@/net/records/Customer";
-import { FlatList, Screen } from "@/uiKit";
-import { SideBar } from "./SideBar";
+import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
+import { useQuery } from "@/screen/useQuery";
+import { FlatList, Screen, MiniBar } from "@/uiKit";
 import styles from "./Investments.module.css";
 
 export interface InvestmentsParams {
@@ -19,7 +21,7 @@ interface State {
 
 /** What a customer has invested in, held and ended. */
 export class Investments extends Screen<InvestmentsParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 
@@ -52,4 +54,16 @@ export class Investments extends Screen<InvestmentsParams, State> {
       </div>
     );
   }
+}
+
+interface SideBarProps {
+  customerId: Id;
+  onToggle: (side: InvestmentSide) => void;
+}
+
+/** Switches between held and ended investments, and shows the number of each when it has loaded. */
+function SideBar({ customerId, onToggle }: SideBarProps) {
+  const { data } = useQuery(() => api.getAdvisorHoldAndEndNum({ value: customerId }));
+  const labels = data ? countedSides(data) : sideNames;
+  return <MiniBar data={labels} marginHorizontal={60} marginVertical={12} onToggle={(key) => onToggle(key === "1" ? key : "0")} />;
 }

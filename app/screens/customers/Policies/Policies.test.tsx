@@ -17,16 +17,16 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   const replace = vi.fn<(address: string) => void>();
   const source = { location: { replace } };
   Object.defineProperty(frame, "contentWindow", { value: source });
-  const say = (message: object) => {
+  const sendMessage = (message: object) => {
     const event = { data: JSON.stringify(message), origin: "https://ins.example", source };
     act(() => void window.dispatchEvent(Object.assign(new Event("message"), event)));
   };
-  say({ name: "changeDocTitle", data: { title: "王建国的保单" } });
-  say({ name: "changeDocTitle" });
+  sendMessage({ name: "changeDocTitle", data: { title: "王建国的保单" } });
+  sendMessage({ name: "changeDocTitle" });
   // Whoever touches a link of the page.
   frame.focus();
-  for (const page of ["list", "policy"]) say({ type: "address", data: { url: `https://ins.example/${page}` } });
-  say({ name: "navState", data: { canGoBack: true } });
+  for (const page of ["list", "policy"]) sendMessage({ type: "address", data: { url: `https://ins.example/${page}` } });
+  sendMessage({ name: "navState", data: { canGoBack: true } });
   dom.getByRole("heading", { name: "王建国的保单" });
   fireEvent.click(dom.getByRole("button", { name: "返回" }));
   expect([replace.mock.calls, back.mock.calls]).toEqual([[["https://ins.example/list"]], []]);

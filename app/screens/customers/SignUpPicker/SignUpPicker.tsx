@@ -3,6 +3,7 @@ import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 
 export interface SignUpPickerParams extends ChoiceParams {
@@ -19,7 +20,7 @@ interface SignUpPickerState {
 
 /** Signs one of the adviser's customers up for an activity. */
 export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> {
-  static override readonly frame = { title: "选择客户", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "选择客户", scrollEnabled: false };
 
   constructor(props: SignUpPicker["props"]) {
     super(props);
@@ -36,7 +37,7 @@ export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> 
 
   readonly #signUp = this.submitOnce(async () => {
     const { activityId: acNo } = this.props;
-    const { success } = await this.askServer(api.activityApply, { acNo, customerId: this.state.id! });
+    const { success } = await this.callServer(api.activityApply, { acNo, customerId: this.state.id! });
     if (success) {
       this.showToast("报名成功");
       this.later(1000, () => this.back());

@@ -27,16 +27,13 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
 
   readonly #save = this.confirmAndSubmit("确认添加该沟通记录吗?", async () => {
     const { customerId, time, remindTime, content = "" } = this.state;
-    const { success } = await this.askServer(api.addCommunicationV2, {
+    const { success } = await this.callServer(api.addCommunicationV2, {
       customerId: customerId!,
       communicationTime: time?.getTime() ?? null,
       remindTime: remindTime?.getTime() ?? null,
       communicationContent: content,
     });
-    if (success) {
-      this.showToast("保存成功");
-      this.back();
-    }
+    if (success) this.backWithToast("保存成功");
     return success;
   });
 

@@ -1,12 +1,13 @@
 import { Tracking } from "@/cards/cardLibrary";
 import { api, convertDate, image, screenName, theme } from "@/common";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import styles from "./TrackingList.module.css";
 
 /** All that the adviser has noted down of talks with customers, as a timeline. */
 export class TrackingList extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     return this.headerWith({

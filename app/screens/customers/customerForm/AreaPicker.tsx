@@ -1,9 +1,16 @@
 import { CascadePickerView } from "antd-mobile";
 import { useState } from "react";
+import { areaJson } from "@/common";
 import { WheelSheet } from "@/components/baseControls";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { CustomerForm } from "@/net/records/Customer";
-import { areaFields, areaOptions } from "./areas";
+
+/** The wheels' entries: provinces, and the cities of each. */
+const areaOptions = areaJson.map(({ name, code, citys }) => ({
+  label: name,
+  value: code,
+  children: citys.map((city) => ({ label: city.name, value: city.code })),
+}));
 
 interface AreaPickerProps {
   isOpen: boolean;
@@ -29,4 +36,11 @@ function Wheels({ area, onConfirm, onCancel }: Omit<AreaPickerProps, "isOpen">) 
       <CascadePickerView options={areaOptions} value={codes} onChange={setCodes} />
     </WheelSheet>
   );
+}
+
+/** Returns the fields of a customer's area. A wheel that hasn't been turned shows its first entry. */
+function areaFields([provinceCode, cityCode]: readonly unknown[]): CustomerForm {
+  const province = areaJson.find(({ code }) => code === provinceCode) ?? areaJson[0]!;
+  const city = province.citys.find(({ code }) => code === cityCode) ?? province.citys[0]!;
+  return { province: province.code, city: city.code, areaStr: `${province.name} ${city.name}` };
 }

@@ -15,10 +15,7 @@ export abstract class CustomerFormScreen<Params> extends Screen<Params, { record
   /** Rows that don't show are sent unchecked. */
   readonly onSubmit = this.submitOnce(async () => {
     const isSaved = this.#rows.current?.valid() === true && (await this.save());
-    if (isSaved) {
-      this.showToast("保存成功");
-      this.back();
-    }
+    if (isSaved) this.backWithToast("保存成功");
     return isSaved;
   });
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { CustomerForm } from "@/net/records/Customer";
 import { lockedFields } from "./identityLock";
-import { changedCustomer, emptyCustomer, newCustomer } from "./sentCustomer";
+import { changedCustomer, emptyCustomer, newCustomer } from "./saveCustomer";
 
 it.each<[who: string, customer: CustomerForm, locked: string[]]>([
   ["somebody new", {}, []],

@@ -68,11 +68,11 @@ export function formRow(field: FormField, record: CustomerForm): SettingEntry {
     placeholder: type === "input" ? "未填写" : "未选择",
     readonly: lockedFields(record).includes(field),
     ...row,
-    ...shownAs(field, value, record),
+    ...valueProps(field, value, record),
   };
 }
 
-function shownAs(field: FormField, value: SettingValue, record: CustomerForm): Partial<SettingEntry> {
+function valueProps(field: FormField, value: SettingValue, record: CustomerForm): Partial<SettingEntry> {
   if (field === "birthday") return { value: birthdayOf(record) };
   if (field === "birthdayRemindDate") return { value, startDate: convertDate(birthdayOf(record), "mmdd") };
   if (field === "documentNoType") return { value: value || "身份证" };

@@ -3,11 +3,12 @@ import { api, screenName } from "@/common";
 import { env } from "@/common/env";
 import { parseServerTime } from "@/common/serverTime";
 import type { MaybeSignedIn } from "@/common/User";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { checkMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import type { Activity } from "@/net/records/Activity";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { activityCard } from "./activityCard";
 import { ActivityFooter } from "./ActivityFooter";
@@ -25,12 +26,12 @@ const RELEASED = 1;
 
 /** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
 export class ActivityDetail extends Screen<ActivityDetailParams> {
-  static override readonly frame = { showFooter: true };
+  static override readonly frame: ScreenOptions = { showFooter: true };
 
   readonly #no = String(this.props.activity.no);
   readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));
   /** Friends are sent a card of the enterprise's mini-program in place of a link. */
-  readonly #hasMiniProgram = this.requiredQuery(askForMiniProgram);
+  readonly #hasMiniProgram = this.requiredQuery(checkMiniProgram);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -67,7 +68,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
   };
 
   async #addToAgenda({ no }: Activity): Promise<void> {
-    const { success } = await this.askServer(api.addMarketingActivity, { value: no });
+    const { success } = await this.callServer(api.addMarketingActivity, { value: no });
     if (success) this.showToast("添加成功");
   }
 
@@ -78,7 +79,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     const hasMiniProgram = env.isPlexa || this.#hasMiniProgram.data === true;
     const share = await this.startShare();
     const wish = { user: this.signedIn.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
-    const { data: card } = await this.askServer(activityCard, activity, wish);
+    const { data: card } = await this.callServer(activityCard, activity, wish);
     const { no, name: title } = activity;
     if (card) this.shareCard(card, target, { "respondent.realm": "ACTIVITY", "respondent.entityId": no, title });
   });

@@ -1,8 +1,10 @@
-import { Card, ContentBlock } from "@/cards/cardLibrary";
-import type { PressedService } from "@/cards/RelatedProduct/RelatedServices";
-import { image, asArray, asString } from "@/common";
+import { Card, ContentBlock, RelatedProduct } from "@/cards/cardLibrary";
+import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
+import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import { image, asArray, asString, api } from "@/common";
+import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
-import { ActivityServices } from "./ActivityServices";
+import { useQuery } from "@/screen/useQuery";
 import styles from "./ActivityView.module.css";
 
 type OpenFile = (title: string, address: string) => void;
@@ -37,3 +39,21 @@ const filesOf = (files: Activity["fileUrl"], icon: string, open: OpenFile) =>
     name: asString(fileName),
     onPress: () => open(asString(fileName) ?? "", asString(fileUrl) ?? ""),
   }));
+
+interface ActivityServicesProps {
+  activity: Activity;
+  onOpen: (service: PressedService) => void;
+}
+
+/** The services that an activity recommends. */
+function ActivityServices({ activity, onOpen }: ActivityServicesProps) {
+  const { data } = useQuery(() => loadServices(activity));
+  return data ? <RelatedProduct data={data} onShow={onOpen} /> : null;
+}
+
+async function loadServices({ relatedProduct }: Activity): Promise<ApiResult<RelatedServices>> {
+  const searchList = asArray(relatedProduct).map(({ id: prdId, firstProperty }) => ({ firstProperty, prdId }));
+  if (searchList.length === 0) return { success: true };
+  const { data, ...reply } = await api.relatedProductList({ searchList });
+  return { ...reply, data: data && recommendedServices(data) };
+}

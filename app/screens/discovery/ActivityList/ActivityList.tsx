@@ -1,5 +1,6 @@
 import { api, enumType, image, asArray, screenName, asString } from "@/common";
 import type { User } from "@/common/User";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ActivityRows } from "../parts/ActivityRows";
 
@@ -13,7 +14,7 @@ const SHOWN = 1;
 
 /** The enterprise's activities, a tab for each of their types where there are any. */
 export class ActivityList extends Screen<ActivityListParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #types = this.requiredQuery(shownTypes);
 

@@ -11,6 +11,7 @@ import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
 import { withMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
@@ -39,7 +40,7 @@ const { SharePage, shareRegisterSource, sharePlatform } = enumType;
 
 /** One of the enterprise's articles, and what the adviser adds to it before sharing it. */
 export class ArticleDetail extends Screen<ArticleDetailParams, State> {
-  static override readonly frame = { title: "资讯详情" };
+  static override readonly frame: ScreenOptions = { title: "资讯详情" };
 
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
@@ -88,12 +89,12 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
-    const { success } = await this.askServer(setCardHidden, { realm: "ARTICLE", entityId }, hide);
+    const { success } = await this.callServer(setCardHidden, { realm: "ARTICLE", entityId }, hide);
     if (success) this.#isCardHidden?.setData(() => hide);
   });
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
-    const { data: entry } = await this.askServer(
+    const { data: entry } = await this.callServer(
       withMessage(changeCardEntry, isWanted ? "推荐到微营销失败" : "取消推荐失败"),
       { article: this.#id, isWanted, user: this.signedIn.user },
       this.#cardEntry,

@@ -5,6 +5,7 @@ import { articleTarget } from "@/links/articleTarget";
 import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import type { GeneratedArticleRow } from "@/net/records/GeneratedArticle";
 import { sourceType } from "@/net/records/sourceType";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/uiKit";
 import { ListedArticle } from "./ListedArticle";
 
@@ -20,7 +21,7 @@ const shared = { renderHeader: () => HSpaceing, empty, style: { background: "#ff
 
 /** The enterprise's news, a tab for each category where there are several. */
 export class ArticleList extends Screen<ArticleListParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.props.isInsuranceEntry ? undefined : this.requiredQuery(() => api.getInformationCategory());
 

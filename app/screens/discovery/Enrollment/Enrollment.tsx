@@ -2,6 +2,7 @@ import { api, screenName } from "@/common";
 import type { Customer } from "@/net/records/Customer";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Footer, HSpaceing, Screen, Setting } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
 import { validateRemarks, sentRemarks } from "./remarks";
@@ -19,7 +20,7 @@ interface EnrollmentState {
 
 /** Signs a customer up for an activity, with what the organisers should know. */
 export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
-  static override readonly frame = { showFooter: true };
+  static override readonly frame: ScreenOptions = { showFooter: true };
 
   constructor(props: Enrollment["props"]) {
     super(props);
@@ -46,7 +47,7 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
     }
     const { customer, remarks } = this.state;
     const application = { acNo: this.props.activityId, customerId: customer!.id, ...sentRemarks(remarks) };
-    const { success } = await this.askServer(withFallbackMessage(api.activityApply, "报名失败"), application);
+    const { success } = await this.callServer(withFallbackMessage(api.activityApply, "报名失败"), application);
     if (success) this.showToast("报名成功", () => this.back());
     return success;
   });

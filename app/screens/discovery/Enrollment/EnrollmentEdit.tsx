@@ -1,6 +1,7 @@
 import { api } from "@/common";
 import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Footer, HSpaceing, Screen } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
 import { validateRemarks, sentRemarks } from "./remarks";
@@ -11,7 +12,7 @@ export interface EnrollmentEditParams {
 
 /** Changes what the organisers know of a customer, until they have approved the sign-up. */
 export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: EnrollmentRemarks }> {
-  static override readonly frame = { showFooter: true };
+  static override readonly frame: ScreenOptions = { showFooter: true };
 
   constructor(props: EnrollmentEdit["props"]) {
     super(props);
@@ -27,7 +28,7 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
       this.showToast(fault);
       return false;
     }
-    const { success } = await this.askServer(withFallbackMessage(api.activitySignUpInfoUpdate, "修改报名信息失败"), {
+    const { success } = await this.callServer(withFallbackMessage(api.activitySignUpInfoUpdate, "修改报名信息失败"), {
       id,
       ...sentRemarks(remarks),
     });

@@ -1,10 +1,11 @@
 import { api, image } from "@/common";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen, Setting } from "@/uiKit";
 import styles from "./FormerCustomers.module.css";
 
 /** Who has left the adviser's book. */
 export class FormerCustomers extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

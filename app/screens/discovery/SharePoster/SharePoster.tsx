@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { checkMiniProgram } from "@/components/Share/miniProgramPage";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import { sceneOrigin, shareOrigin } from "@/screen/services/shareOrigin";
 import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
@@ -21,10 +21,10 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
   /** The code leads there, or else to the web. Missing until the platform has answered. */
   #hasMiniProgram?: boolean;
   /** Asked for while the first share begins. */
-  #question?: ReturnType<typeof askForMiniProgram>;
+  #question?: ReturnType<typeof checkMiniProgram>;
 
   override componentDidMount(): void {
-    this.#question = askForMiniProgram();
+    this.#question = checkMiniProgram();
     super.componentDidMount();
   }
 
@@ -33,7 +33,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     if (this.#hasMiniProgram === undefined) {
       const firstQuestion = this.#question;
       this.#question = undefined;
-      const { success, data, msg } = await (firstQuestion ?? askForMiniProgram());
+      const { success, data, msg } = await (firstQuestion ?? checkMiniProgram());
       if (!success && firstQuestion) return { success, msg };
       this.#hasMiniProgram = data;
       this.forceUpdate();

@@ -4,6 +4,7 @@ import { customerTarget } from "@/links/customerTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
 import type { OutsideAdvisor, SignupRecord } from "@/net/records/SignupRecord";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { CustomerSignUps } from "./CustomerSignUps";
@@ -22,7 +23,7 @@ interface SignUpsState {
 
 /** Whom the adviser has signed up for an activity, and whom the advisers from outside. */
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
-  static override readonly frame = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
+  static override readonly frame: ScreenOptions = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
   /** Whether advisers from outside have signed anybody up. */
   readonly #hasPartners = this.requiredQuery(() => this.#askForPartners());
@@ -54,7 +55,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
 
   /** Whoever has left the adviser's book since has no page any more. */
   readonly #openCustomer = this.oneAtATime(async ({ customerId }: SignupRecord) => {
-    const { success, data: isFormer } = await this.askServer(api.checkOnceCustomer, { value: customerId });
+    const { success, data: isFormer } = await this.callServer(api.checkOnceCustomer, { value: customerId });
     if (!success || !this.isInFront) return;
     if (isFormer) this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID);
     else this.openTarget(customerTarget({ id: customerId }, this.signedIn));

@@ -3,12 +3,13 @@ import { Education } from "@/cards/cardLibrary";
 import { educationPage } from "@/cards/sharing/educationPages";
 import { api, enumType, image, screenName, asString } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { checkMiniProgram } from "@/components/Share/miniProgramPage";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
 import type { ApiResult } from "@/net/call";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
 import { refusedReply } from "@/net/refusedReply";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
 export interface EducationListParams {
@@ -32,7 +33,7 @@ const shareActions = POSTER_ACTIONS.filter(({ name }) => name !== "朋友圈");
 
 /** All that the enterprise publishes for customers to learn from. */
 export class EducationList extends Screen<EducationListParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #shareConfig = this.query(loadShareConfig);
@@ -65,7 +66,7 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   readonly #share = this.oneAtATime(async () => {
-    const [{ success, data: hasPages }, share] = await Promise.all([this.askServer(askForMiniProgram), this.startShare()]);
+    const [{ success, data: hasPages }, share] = await Promise.all([this.callServer(checkMiniProgram), this.startShare()]);
     if (!success || !share.id || this.lifetime.isOver) return;
     if (!hasPages) return this.onSharePoster();
     const { center, fromMarketing } = this.props;
@@ -76,7 +77,7 @@ export class EducationList extends Screen<EducationListParams, State> {
       shareRegisterSourceTitle: title,
       fromMark: center || fromMarketing || undefined,
     };
-    const { data: page } = await this.askServer(() => share.miniProgramPath(educationPage(), fields));
+    const { data: page } = await this.callServer(() => share.miniProgramPath(educationPage(), fields));
     const img = inCardSize(this.#shareConfig.data?.shareAppletUrl);
     if (page) this.shareCard({ share, title, img, page }, "微信好友", { "respondent.realm": "TEACHSERIES", title });
   });

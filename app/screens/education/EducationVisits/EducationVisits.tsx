@@ -1,5 +1,6 @@
 import { api } from "@/common";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { VisitStep } from "./VisitStep";
 
@@ -11,7 +12,7 @@ export interface EducationVisitsParams {
 
 /** Who has watched an item that the adviser shared, and for how long. */
 export class EducationVisits extends Screen<EducationVisitsParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override back(): void {
     this.props.callback?.();

@@ -5,6 +5,7 @@ import { liveShowTarget } from "@/links/liveShowTarget";
 import type { Id } from "@/net/records/Id";
 import type { LiveShow } from "@/net/records/LiveShow";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 
 interface Category {
@@ -15,7 +16,7 @@ interface Category {
 
 /** The enterprise's live shows, a tab for each category where there are any. */
 export class LiveShows extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(() => withFallbackMessage(api.liveShowCategories, "分类获取失败")());
 

@@ -8,6 +8,7 @@ import { appState } from "@/native/appState";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { type PageMessages, SitePage } from "@/screen/SitePage/SitePage";
 import { FloatingBack } from "@/uiKit";
 import { attachedId, videoProductTarget } from "./attachedProduct";
@@ -36,7 +37,7 @@ const { SharePage, shareRegisterSource, type } = enumType;
 /** A short film that fills the screen, to be passed on to customers, with a product below it. */
 export class ShortVideo extends SitePage<ShortVideoParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-  static override readonly frame = { ...SitePage.frame, showHeader: false };
+  static override readonly frame: ScreenOptions = { ...SitePage.frame, showHeader: false };
 
   protected override readonly site = env.kro.baseService;
   protected override readonly allowsAutoplay = true;

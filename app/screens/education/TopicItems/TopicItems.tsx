@@ -1,5 +1,6 @@
 import { asArray, screenName } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { EducationItemRow } from "./EducationItemRow";
 
@@ -11,7 +12,7 @@ export interface TopicItemsParams {
 
 /** What a topic consists of. */
 export class TopicItems extends Screen<TopicItemsParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #items = this.props.course.entCourseVos && asArray(this.props.course.entCourseVos);
 

@@ -2,6 +2,7 @@ import { asArray } from "@/common/asArray";
 import { asString } from "@/common/asString";
 import { isSameId } from "@/common/isSameId";
 import { appState } from "@/native/appState";
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
 import type { Navigator } from "@/navigation/Navigator";
 import type { EducationCourse } from "@/net/records/EducationCourse";
@@ -31,7 +32,7 @@ export class EducationAudio {
   playback: Playback = silence;
   readonly sound = new SoundPlayer((playback) => this.#report(playback));
   readonly #pages: Page[] = [];
-  readonly #listeners = new Set<() => void>();
+  readonly #changed = createSignal();
 
   /** It plays, or will as soon as it has come. */
   get isPlaying(): boolean {
@@ -43,7 +44,7 @@ export class EducationAudio {
     if (!isSameId(course.id, this.course?.id)) this.sound.release();
     this.course = course;
     if (autoPlay) this.play();
-    this.#notify();
+    this.#changed.emit();
   }
 
   /** Goes on where it rests or broke off; what has ended begins anew. */
@@ -73,8 +74,8 @@ export class EducationAudio {
     return passage;
   }
 
-  /** The page that shows it last hears of its end. Answers how to stop: with the last page it falls silent. */
-  attachPage(page: Page): () => void {
+  /** Calls `onEnd` of the page attached last when the talk ends. The sound stops with the last page. */
+  attachPage(page: Page): Unsubscribe {
     this.#pages.push(page);
     const stopWatching = appState.onChange((state) => state === "active" && this.#returnedTo(page));
     return () => {
@@ -85,11 +86,7 @@ export class EducationAudio {
     };
   }
 
-  /** Tells of every change. Answers how to stop. */
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.#listeners.add(listener);
-    return () => this.#listeners.delete(listener);
-  };
+  readonly subscribe = this.#changed.subscribe;
 
   /** Phones silence what plays when the adviser leaves the app. */
   #returnedTo({ navigator }: Page): void {
@@ -99,11 +96,7 @@ export class EducationAudio {
   #report(playback: Playback): void {
     const { phase } = this.playback;
     this.playback = playback;
-    this.#notify();
+    this.#changed.emit();
     if (playback.phase === "ended" && phase !== "ended") this.#pages.at(-1)?.onEnd();
-  }
-
-  #notify(): void {
-    for (const listener of this.#listeners) listener();
   }
 }

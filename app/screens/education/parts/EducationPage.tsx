@@ -5,10 +5,11 @@ import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { Query } from "@/net/Query";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FadingHeader, POSTER_ACTIONS, Screen } from "@/uiKit";
 import type { CourseFile } from "./educationSections";
 import styles from "./EducationPage.module.css";
@@ -19,7 +20,7 @@ const HALF_SHOWN = 100;
 /** What the pages of a topic and of a single item have in common: a title that fades in, and what can be done with the record. */
 export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame = { scrollEnabled: false, showFooter: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #titleBar = createRef<FadingHeaderHandle>();
   #isTitleShown = false;
@@ -51,12 +52,12 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   #closeIfWithdrawn(): void {
     const { data, error = { success: true }, isPending } = this.record.getState();
-    if (!data && !isPending && !isUnanswered(error)) this.showItemError(error);
+    if (!data && !isPending && !isReplyLost(error)) this.showItemError(error);
   }
 
   /** Shows why an item couldn't be loaded. A refusal means that it was withdrawn, and closes the page. */
   protected showItemError(error: ApiResult): void {
-    if (isUnanswered(error)) this.showLoadError(error.msg);
+    if (isReplyLost(error)) this.showLoadError(error.msg);
     else if (this.isInFront) this.showToast("内容已失效！", () => this.back());
   }
 
@@ -85,7 +86,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   protected readonly favour = this.oneAtATime(async () => {
     const { course } = this;
     if (!course) return;
-    const { success } = await this.askServer(this.toggleFavour, course, this.signedIn.user);
+    const { success } = await this.callServer(this.toggleFavour, course, this.signedIn.user);
     if (success) this.record.setData((now) => (now.id === course.id ? withFavourTurned(now) : now));
   });
 
@@ -103,7 +104,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     const { user } = this.signedIn;
     if (!course) return;
     const wish = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
-    const { data: card } = await this.askServer(educationCard, course, wish);
+    const { data: card } = await this.callServer(educationCard, course, wish);
     if (card?.share.id) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });
   });
 

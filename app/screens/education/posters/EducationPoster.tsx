@@ -4,7 +4,7 @@ import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
 import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
@@ -41,7 +41,7 @@ export class EducationPoster extends PosterScreen<EducationPosterParams> {
       shareRegisterSourceTitle: data.title,
       ...(course && { id: course.id, shareRegisterSourceId: course.id }),
     });
-    const isRefused = !code.success && !isUnanswered(code);
+    const isRefused = !code.success && !isReplyLost(code);
     const isOnWeb = code.code === NO_MINI_PROGRAM_CODE || (isRefused && (await lacksMiniProgram()));
     if (!isOnWeb) return code;
     return linkCode(await educationLink(course ?? {}, { user, share, isFromCenter: center }));

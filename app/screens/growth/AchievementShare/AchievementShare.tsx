@@ -1,12 +1,14 @@
 import { createRef } from "react";
-import { enumType, global, image, storage, track } from "@/common";
+import { global, image, storage, track } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { isKroPlexa } from "@/common/isKro";
 import type { User } from "@/common/User";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { checkMiniProgram } from "@/components/Share/miniProgramPage";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { display } from "@/native/display";
 import { Query } from "@/net/Query";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { CurrentCode } from "@/screen/services/CurrentCode";
 import { PictureCopy, Screen } from "@/uiKit";
 import type { MedalTier } from "../TalentBoard/medals/rankSort";
@@ -38,12 +40,12 @@ const DESIGNED_WIDTH = 375;
 /** A medal as a picture for WeChat, with a code that leads to the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "light" } as const;
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
   /** True if the enterprise has one. Otherwise the card shows no code. */
-  readonly #miniProgram = new Query(askForMiniProgram);
+  readonly #miniProgram = new Query(checkMiniProgram);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -57,7 +59,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   }
 
   async #findLogo(): Promise<void> {
-    if (global.appSystemVersion !== enumType.systemType.KRO_PLEXA) return;
+    if (!isKroPlexa()) return;
     const enterprise = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
     this.setState({ logo: enterprise?.logo });
   }
@@ -70,7 +72,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #share = this.oneAtATime(async ({ name, event }: (typeof shareActions)[number]) => {
     track.point({ config: { _name: "talent" } }, event);
-    const { success: isReady } = await this.askServer(this.#getReady);
+    const { success: isReady } = await this.callServer(this.#getReady);
     const { share } = this.#code;
     if (!isReady || !(await this.sharePicture(this.#copy.current, name))) return;
     void share.record(name, {

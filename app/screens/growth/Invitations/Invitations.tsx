@@ -5,13 +5,14 @@ import { api, enumType, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { Query } from "@/net/Query";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { InvitingCard } from "./InvitingCard";
 import { PartnerList } from "./PartnerList";
 
 /** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
 export class Invitations extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #holder = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
 

@@ -1,13 +1,21 @@
 import { api, asString } from "@/common";
+import type { User } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
-import type { GraphInvestor } from "@/net/records/GraphInvestor";
+import type { ApiResult } from "@/net/call";
+import { normalizeReply } from "@/net/normalizeReply";
+import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Explanation, Screen } from "@/uiKit";
 import { openLatestHeadline } from "../parts/openLatestHeadline";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import { RelationGraphView } from "./graph/RelationGraphView";
-import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
 import { ScoreBar } from "./ScoreBar";
 import { VisitorDialog } from "./VisitorDialog";
+
+interface GraphVisitor extends GraphInvestorDetail {
+  /** By which the visitor's own page opens. The graph doesn't know it. */
+  wechatId: string;
+}
 
 interface State {
   hasVisitors?: boolean;
@@ -23,12 +31,12 @@ const explanation = [
 
 /** Which visitors know whom, and how far the adviser's influence reaches. */
 export class RelationGraph extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
 
   readonly #showVisitor = async ({ nodeId }: GraphInvestor) => {
-    const { data: visitor } = await this.askServer(loadGraphVisitor, this.signedIn.user, nodeId);
+    const { data: visitor } = await this.callServer(loadGraphVisitor, this.signedIn.user, nodeId);
     // Whatever the adviser reads by now stays.
     if (visitor) this.setState(({ dialog }) => (dialog ? null : { dialog: "visitor", visitor }));
   };
@@ -40,7 +48,7 @@ export class RelationGraph extends Screen<{}, State> {
     this.openTarget(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
   }
 
-  readonly #openPaper = async () => openLatestHeadline(this, await this.askServer(api.getLatestHeadline));
+  readonly #openPaper = async () => openLatestHeadline(this, await this.callServer(api.getLatestHeadline));
 
   /** Without the graph the screen slides away lightly, however much has been opened in it. */
   override back(): void {
@@ -80,4 +88,14 @@ export class RelationGraph extends Screen<{}, State> {
       </>
     );
   }
+}
+
+async function loadGraphVisitor({ outId, entId }: User, investorId: string): Promise<ApiResult<GraphVisitor>> {
+  const { success: isKnown, msg, ...detail } = await api.getMarketingDetail({ advisorId: outId, groupId: entId, investorId });
+  const unionId = asString(detail.unionId);
+  if (!unionId) return { success: false, msg: (isKnown === false && msg) || "未查到用户信息" };
+
+  const { success, data: wechatId, msg: refusal } = normalizeReply(await api.getWechatInfoIdByUnionId(unionId));
+  if (!success || !wechatId) return { success: false, msg: (!success && refusal) || "该微信用户不存在" };
+  return { success: true, data: { ...detail, unionId, wechatId: String(wechatId) } };
 }

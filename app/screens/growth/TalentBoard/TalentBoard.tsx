@@ -5,6 +5,7 @@ import type { BangContainerHandle } from "@/components/BangContainer/BangContain
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
 import { type LatestHeadlineReply, openLatestHeadline } from "../parts/openLatestHeadline";
 import { boardDay, type BoardDayParams } from "./boardDay";
@@ -43,7 +44,7 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 
 /** Who had the most visitors on a day. A thumb that is held cheers; one that is let go praises. */
 export class TalentBoard extends Screen<TalentBoardParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   /** Where the cheers are measured from. */
   readonly #corner = createRef<HTMLDivElement>();
@@ -84,7 +85,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
 
   readonly #forwardPaper = this.oneAtATime(async () => {
     report("headline");
-    if (!this.#latest?.data?.headline) this.#latest = await this.askServer(api.getLatestHeadline);
+    if (!this.#latest?.data?.headline) this.#latest = await this.callServer(api.getLatestHeadline);
     openLatestHeadline(this, this.#latest);
   });
 

@@ -1,6 +1,7 @@
 import { api, global, GlobalNotification, screenName, storage, track } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Divider, FlatList, Footer, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
@@ -8,7 +9,7 @@ export type TalentMessagesParams = Partial<MaybeSignedIn>;
 
 /** What the talent board brought the adviser: praises, and days that were won. */
 export class TalentMessages extends Screen<TalentMessagesParams> {
-  static override readonly frame = { scrollEnabled: false, showFooter: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -36,7 +36,7 @@ export class CommentHeadline extends Screen<CommentHeadlineParams, { text: strin
   readonly #save = this.submitOnce(async () => {
     if (!this.#item) return false;
     this.#field.current?.blur();
-    const { success } = await this.askServer(save, this.state.text, this.#item.id, this.props.data.id, this.token);
+    const { success } = await this.callServer(save, this.state.text, this.#item.id, this.props.data.id, this.token);
     if (success) this.back();
     return success;
   });

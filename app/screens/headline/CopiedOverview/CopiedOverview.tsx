@@ -1,5 +1,6 @@
 import { convertDate, image } from "@/common";
 import type { HeadlineItem } from "@/net/records/Headline";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import styles from "./CopiedOverview.module.css";
 
@@ -11,7 +12,7 @@ export interface CopiedOverviewParams {
 
 /** Confirms that the paper's overview has been copied. */
 export class CopiedOverview extends Screen<CopiedOverviewParams> {
-  static override readonly frame = { showHeader: false };
+  static override readonly frame: ScreenOptions = { showHeader: false };
 
   override renderHeader() {
     return null;

@@ -8,6 +8,7 @@ import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Footer, Screen } from "@/uiKit";
 import { onPaperChange } from "../paperChanges";
 import { SharedCalendar } from "../SharedCalendar/SharedCalendar";
@@ -31,7 +32,7 @@ type State = Pick<PaperParts, "services" | "hidesBanner">;
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
-  static override readonly frame = { showFooter: true };
+  static override readonly frame: ScreenOptions = { showFooter: true };
 
   /** Missing until the latest paper has loaded. Reloads keep to that paper. */
   #id = this.props.id;
@@ -95,7 +96,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const hide = !block.hide;
     // The platform learns of the advertisement with the next share.
     if (block.type === "ADSHOW") return this.setState({ hidesBanner: hide });
-    const { success } = await this.askServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
+    const { success } = await this.callServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
     if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
   }
 
@@ -115,7 +116,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const parts = this.#parts;
     if (!parts) return;
     const { id, title } = parts.headline;
-    const { data: card } = await this.askServer(createPaperCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
+    const { data: card } = await this.callServer(createPaperCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
     if (card) this.shareCard(card, target, { "respondent.realm": "HEADLINE", "respondent.entityId": id, title });
   });
 

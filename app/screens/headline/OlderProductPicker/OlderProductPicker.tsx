@@ -1,5 +1,5 @@
 import { Picker } from "../ProductPicker/Picker";
-import type { PickerConfig } from "../ProductPicker/PickerConfig";
+import type { PickerConfig } from "../ProductPicker/Picker";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 import { articleInsurances, recommended, single } from "./pickerConfigs";
 

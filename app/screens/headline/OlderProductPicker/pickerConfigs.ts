@@ -3,7 +3,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { Choice } from "../ProductPicker/Choice";
 import type { ChoiceList } from "../ProductPicker/choiceLists";
-import type { PickerConfig } from "../ProductPicker/PickerConfig";
+import type { PickerConfig } from "../ProductPicker/Picker";
 import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
 
 /** Together with those that are recommended already. */

@@ -2,6 +2,7 @@ import { image, screenName } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
@@ -14,7 +15,7 @@ async function loadQuery(): Promise<ApiResult<PosterQuery>> {
 
 /** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
 export class InsurancePosters extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #query = this.requiredQuery(loadQuery);
 

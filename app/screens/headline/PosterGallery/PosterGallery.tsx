@@ -1,6 +1,7 @@
 import { screenName } from "@/common";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
@@ -14,7 +15,7 @@ const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDAT
 
 /** The enterprise's posters, by category. */
 export class PosterGallery extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(getPosterCategories);
 

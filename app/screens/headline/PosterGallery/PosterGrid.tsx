@@ -30,7 +30,7 @@ export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
           aria-label={`海报${index + 1}`}
           onPress={() => onPress(item)}
         >
-          <Image source={{ uri: item.uri && oss.asking(item.uri, IN_TILE_SIZE) }} className={styles.picture} />
+          <Image source={{ uri: item.uri && oss.processed(item.uri, IN_TILE_SIZE) }} className={styles.picture} />
         </BaseTouchable>
       )}
       empty={{ title: "暂无海报" }}

@@ -77,7 +77,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   async #takePhoto(from: PictureSource): Promise<void> {
     const file = await imagePicker.choose(from);
-    const { data: photo } = file ? await this.askServer(openPhoto, file) : {};
+    const { data: photo } = file ? await this.callServer(openPhoto, file) : {};
     if (!photo) return;
     this.onUnmount(() => photo.forget());
     this.setState({ photo });

@@ -1,12 +1,30 @@
+import type { User } from "@/common/User";
+import type { AnyReply } from "@/net/normalizeReply";
 import type { PickableCategory } from "@/net/records/PickableProduct";
 import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
 import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
-import type { ChoiceQuery } from "./choiceLists";
+import type { ChoiceQuery, ChoiceList } from "./choiceLists";
 import { ChoiceRow } from "./ChoiceRow";
-import type { PickerConfig } from "./PickerConfig";
 import { SearchableRows } from "./SearchableRows";
+
+/** All that a picker has to know of whoever opens it. Methods, so that one table can hold callers with parameters of their own. */
+export interface PickerConfig<Params> extends ChoiceList {
+  /** In place of the screen's own. */
+  title?: string;
+  /** Counts what may be ticked: "最多添加3款服务". */
+  unit: string;
+  maxCount(params: Params): number;
+  /** Ticked for good. They count, and are not saved again. */
+  locked?(params: Params): readonly Choice[];
+  /** Ticked when the picker opens. */
+  initialChoices(params: Params): readonly Choice[];
+  mayBeEmpty(params: Params): boolean;
+  /** Only what is listed is saved, in the order of the list, and the categories that hold something picked stand open. */
+  savesListedOnly?: boolean;
+  save(chosen: readonly Choice[], params: Params, user: User): Promise<AnyReply>;
+}
 
 interface PickerState {
   picked: readonly Choice[];
@@ -71,11 +89,9 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     const chosen = this.#chosen;
     if (!chosen) return this.#refuse("添加失败");
     if (chosen.length === 0 && !this.#config.mayBeEmpty(this.props)) return this.#refuse("请选择产品");
-    const { success } = await this.askServer(this.#save, chosen);
-    if (!success) return false;
-    this.showToast("保存成功");
-    this.back();
-    return true;
+    const { success } = await this.callServer(this.#save, chosen);
+    if (success) this.backWithToast("保存成功");
+    return success;
   });
 
   #refuse(reason: string): false {

@@ -5,7 +5,7 @@ import type { NewOwnerEntry } from "@/net/records/OwnerEntry";
 import type { PickedProduct } from "@/net/records/PickableProduct";
 import { type Choice, isAmong } from "./Choice";
 import { activities, allProducts, type ChoiceList, productsOf } from "./choiceLists";
-import type { PickerConfig } from "./PickerConfig";
+import type { PickerConfig } from "./Picker";
 import type { ForCard, ForForwarded, ForPage, ForShortVideo, ProductPickerParams } from "./ProductPickerParams";
 
 const { kro, ins, business, activity, morningPaper, forwardAssist, shortVideo, content } = enumType.type;

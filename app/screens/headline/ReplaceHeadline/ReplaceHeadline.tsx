@@ -7,8 +7,13 @@ import { withMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { emitPaperChange } from "../paperChanges";
 import { CandidateCard } from "./CandidateCard";
-import { candidatesIn } from "./candidates";
 import styles from "./ReplaceHeadline.module.css";
+
+interface CandidateGroup {
+  /** Of the block. */
+  id: string;
+  items: readonly HeadlineItem[];
+}
 
 export interface ReplaceHeadlineParams {
   /** The paper's blocks as they are shown. */
@@ -44,7 +49,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   readonly #replace = async (): Promise<boolean> => {
     const { picked } = this.state;
     if (!picked || !this.#headline) return false;
-    const { success } = await this.askServer(replace, picked, this.#headline.id, this.token);
+    const { success } = await this.callServer(replace, picked, this.#headline.id, this.token);
     if (success) this.back();
     return success;
   };
@@ -73,4 +78,13 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
       </div>
     );
   }
+}
+
+/** What may lead the paper, as it stands there: the present headline and the news of the common blocks. */
+function candidatesIn(blocks: readonly PageBlock[]): CandidateGroup[] {
+  return blocks.flatMap((block) => {
+    if (block.type !== undefined && block.type !== "FINANCE") return [];
+    const { type, id, items = [] } = block;
+    return { id: String(id), items: type === "FINANCE" ? items.slice(0, 1) : items };
+  });
 }

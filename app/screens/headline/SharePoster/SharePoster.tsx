@@ -1,16 +1,20 @@
 import { createRef } from "react";
+import { paperPage } from "@/cards/feed/sharing/paperPage";
 import { image } from "@/common";
+import type { User } from "@/common/User";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { appState } from "@/native/appState";
 import { display } from "@/native/display";
+import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
+import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { PaperPoster } from "./PaperPoster";
 import { PicturePoster } from "./PicturePoster";
-import { posterCode, posterRecord } from "./posterShare";
 import styles from "./SharePoster.module.css";
 
 export interface SharePosterParams {
@@ -32,7 +36,7 @@ const MARGINS = 86;
 /** Makes a picture of a block of the paper, or of a picture from the moments, and hands it to WeChat. */
 export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
@@ -81,3 +85,15 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     );
   }
 }
+
+/** Returns the code on the poster. It leads to the whole paper, or, on a picture from the moments, to the adviser's page. */
+async function posterCode(data: HeadlinePosterData, share: StartedShare, user: User): Promise<ApiResult<string>> {
+  if (data.posterType) return share.adviserCode(user);
+  return share.linkCode(...paperPage(data.headlineOrigin, user));
+}
+
+/** What the platform keeps of the shared picture. */
+const posterRecord = (data: HeadlinePosterData): ShareDetails =>
+  data.posterType
+    ? { "respondent.realm": "CONTENT", "respondent.entityId": data.itemId, title: "", "association.realm": "PICTURE" }
+    : { "respondent.realm": "HEADLINE", "respondent.entityId": data.headlineOrigin.id, title: data.headlineOrigin.title };

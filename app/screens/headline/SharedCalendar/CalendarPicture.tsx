@@ -25,7 +25,7 @@ export function CalendarPicture({ calendar, code }: Props) {
   const { calendarBig } = calendar;
   return (
     <div className={styles.picture} style={{ width, height, "--unit": `${unit}px` } as CSSProperties}>
-      {calendarBig && <img src={oss.asking(calendarBig, `resize,m_fill,${size},format,jpeg`)} alt="" className={styles.ground} />}
+      {calendarBig && <img src={oss.processed(calendarBig, `resize,m_fill,${size},format,jpeg`)} alt="" className={styles.ground} />}
       <Calendar data={calendar} isShare />
       {code && (
         <div className={styles.code}>

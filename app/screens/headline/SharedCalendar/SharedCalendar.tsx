@@ -12,7 +12,7 @@ interface Props {
   /** Its code leads to their page. */
   adviser: User;
   /** The one that the calendar stands on. */
-  screen: Pick<Screen, "startShare" | "askServer" | "onUnmount" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
+  screen: Pick<Screen, "startShare" | "callServer" | "onUnmount" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
@@ -27,7 +27,7 @@ export class SharedCalendar extends Component<Props, State> {
   readonly #code = new CurrentCode(
     {
       startShare: () => this.props.screen.startShare(),
-      askServer: (...question) => this.props.screen.askServer(...question),
+      callServer: (...question) => this.props.screen.callServer(...question),
       onUnmount: (stop) => this.props.screen.onUnmount(stop),
       forceUpdate: (drawn) => this.forceUpdate(drawn),
     },

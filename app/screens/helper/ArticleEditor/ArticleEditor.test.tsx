@@ -1,6 +1,5 @@
 import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import * as uploads from "@/cards/feed/sharing/uploadArticleHtml";
 import { api, env, ShareUtil } from "@/common";
 import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { ArticleEditor } from "./ArticleEditor";
@@ -100,7 +99,7 @@ const ornament = "data:image/gif;base64,R0lGODlhAQABAAAAACw=";
 it("uploads pasted pictures before the page, and only once for two attempts", async () => {
   save.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" });
   await open();
-  const store = vi.spyOn(uploads, "uploadArticleHtml");
+  const createUrl = vi.spyOn(URL, "createObjectURL");
   const text = `<p>正文</p><img src="${pasted("a")}"><img src="${ornament}"><img src="${pasted("b")}">`;
   await answer(text);
   await dom.findByText("保存失败");
@@ -108,7 +107,8 @@ it("uploads pasted pictures before the page, and only once for two attempts", as
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(upload.mock.calls.map(([{ type }]) => type)).toEqual(["image", "image", "file", "file"]);
   const [first, second] = upload.mock.calls.map(([{ ossFile }]) => `${env.aliyun.cdn}/${ossFile}`);
-  const [[saved], [again]] = store.mock.calls as [[string], [string]];
+  const pages = createUrl.mock.calls.map(([file]) => file as Blob).filter(({ type }) => type.startsWith("text/html"));
+  const [saved = "", again] = await Promise.all(pages.map((file) => file.text()));
   expect(again).toBe(saved);
   expect([...saved.matchAll(/src="([^"]*)"/g)].map(([, address]) => address)).toEqual([first, ornament, second]);
 });

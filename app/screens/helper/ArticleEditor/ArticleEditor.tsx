@@ -1,18 +1,22 @@
 import { createRef } from "react";
+import { recommendation } from "@/cards/feed/sharing/recommendation";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { asString } from "@/common";
+import { asString, compact, enumType } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import { onRetryAll } from "@/common/retryAll";
+import type { User } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import type { OwnerContent } from "@/net/records/OwnerContent";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
+import type { SharedCard } from "@/screen/services/SharedCard";
+import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import { Screen } from "@/uiKit";
 import type { Article } from "./Article";
 import { ArticleBlock } from "./ArticleBlock";
-import { articleCard } from "./articleCard";
 import { loadArticle, type ArticleSource } from "./loadArticle";
 import { PastedPictures } from "./PastedPictures";
 import { saveArticle, type SavedArticle } from "./saveArticle";
@@ -31,7 +35,7 @@ interface State {
 /** Makes an article a page of the adviser's own, and forwards that. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
   /** The `title` that it is opened with is the article's. */
-  static override readonly frame = { title: "编辑文章", showFooter: true };
+  static override readonly frame: ScreenOptions = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
   readonly #pictures = new PastedPictures();
@@ -51,7 +55,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
 
   readonly #load = this.oneAtATime(async () => {
     this.setState({ article: undefined });
-    const { data } = await this.askServer(loadArticle, this.props);
+    const { data } = await this.callServer(loadArticle, this.props);
     if (data) this.setState({ article: data.article ?? null });
   });
 
@@ -88,7 +92,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     const { summary = this.#seen.summary, avatar } = article;
     const edited = { ...article, description, summary, avatar: avatar || this.#seen.avatar };
     const link = "uri" in this.props ? this.props.uri : undefined;
-    const saving = this.askServer(saveArticle, { article: edited, link, hidesCard }, this.#pictures);
+    const saving = this.callServer(saveArticle, { article: edited, link, hidesCard }, this.#pictures);
     const [{ data: saved }, share] = await Promise.all([saving, this.startShare()]);
     if (!saved) return false;
     this.showToast("保存成功");
@@ -135,4 +139,13 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
       </div>
     );
   }
+}
+
+/** The link to the adviser's own page with what a chat shows of it. */
+async function articleCard(share: StartedShare, { content, article, hidesCard }: SavedArticle, user: User): Promise<SharedCard> {
+  const { SharePage, shareRegisterSource } = enumType;
+  const origin = shareOrigin(content.id, shareRegisterSource.FORWARD_ASSISTANT, user);
+  const url = await share.link(SharePage.ASSISTANT, { ...origin, hideCard: hidesCard });
+  const { title, avatar, summary } = article;
+  return { share, title, url, text: summary || recommendation(user), img: avatar || compact.SHARE_TRANSMIT_ICON };
 }

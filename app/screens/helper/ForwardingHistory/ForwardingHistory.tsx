@@ -4,11 +4,12 @@ import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has made pages of their own of, with how many have read each. */
 export class ForwardingHistory extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<OwnerContent>>();
 
@@ -16,7 +17,7 @@ export class ForwardingHistory extends Screen {
 
   readonly #delete = this.oneAtATime(async ({ id, title }: OwnerContent) => {
     if (!(await this.confirm(`删除后不可恢复，确定还要删除该文章吗?\n${title || "-"}`))) return;
-    const { success } = await this.askServer(withFallbackMessage(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
+    const { success } = await this.callServer(withFallbackMessage(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
     if (success) this.#list.current?.removeRows((article) => article.id === id);
   });
 

@@ -4,6 +4,7 @@ import { openWx } from "@/cards/feed/sharing/openWx";
 import { api, screenName, asString } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { PostList, type PostActions } from "./PostList";
 import { sharePost } from "./sharePost";
@@ -17,7 +18,7 @@ interface State {
 
 /** Ready-made posts, which advisers forward to their moments with one tap. */
 export class MomentsHelper extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.requiredQuery(() => api.listMomentsCategory());
 

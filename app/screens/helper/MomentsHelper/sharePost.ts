@@ -7,7 +7,7 @@ import type { MomentsPost } from "@/net/records/MomentsPost";
 import type { Screen } from "@/uiKit";
 
 /** The screen on which the post was pressed. */
-interface Host extends Pick<Screen, "showToast" | "askServer" | "later" | "isInFront"> {
+interface Host extends Pick<Screen, "showToast" | "callServer" | "later" | "isInFront"> {
   /** The pictures lie in the album, and the text, if there is one, on the clipboard. */
   showWechatDialog(hasText: boolean): void;
 }
@@ -36,7 +36,7 @@ export async function sharePost(post: MomentsPost, host: Host): Promise<boolean>
 }
 
 async function sharePicture(picture: string, host: Host): Promise<boolean> {
-  const { data: [file] = [] } = await host.askServer(phonePictures.fetch, [picture]);
+  const { data: [file] = [] } = await host.callServer(phonePictures.fetch, [picture]);
   if (!file || !host.isInFront) return false;
   ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
   return true;
@@ -44,7 +44,7 @@ async function sharePicture(picture: string, host: Host): Promise<boolean> {
 
 /** WeChat takes one picture at a time from other apps. */
 async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Promise<boolean> {
-  const { data: files } = await host.askServer(phonePictures.fetch, pictures);
+  const { data: files } = await host.callServer(phonePictures.fetch, pictures);
   if (!files || !(await phonePictures.save(files, host))) return false;
   host.showWechatDialog(hasText);
   return true;

@@ -6,6 +6,7 @@ import { api, asArray, screenName, asString, theme, track } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { CategoryTabs, FlatList, Screen, TabPage, TabPages } from "@/uiKit";
 import { MomentsBanners } from "./MomentsBanners";
 
@@ -13,7 +14,7 @@ const MAX_BANNERS = 3;
 
 /** The day's ready-made posts, a tab for each category. One tap forwards an entry. */
 export class TodaysMoments extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(loadFeedCategories);
   readonly #banners = this.query(() => api.getFeedBannerList({ page: 0, pageSize: MAX_BANNERS }));

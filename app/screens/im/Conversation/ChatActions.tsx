@@ -2,7 +2,7 @@ import { screenPictures } from "@/common/images/screenPictures";
 import { screenName } from "@/common/screenName";
 import { imagePicker, type PictureSource } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/uiKit";
@@ -67,7 +67,7 @@ export class ChatActions {
     screen.hideLoading();
     if (reply.data?.wechat) this.#outgoing.sendText(reply.data.wechat);
     // Without a network nobody knows whether there is one.
-    else if (isUnanswered(reply)) screen.showLoadError(reply.msg);
+    else if (isReplyLost(reply)) screen.showLoadError(reply.msg);
     else screen.selector?.showOnCenter({ component: <WechatDialog onAnswer={this.#setWechat} />, cancelable: true });
   }
 

@@ -83,8 +83,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   async #loadPage(): Promise<ApiResult<ChatMessage[]>> {
     const reply = await this.#chat.loadPage();
     if (reply.code !== NOT_A_MEMBER) return reply;
-    this.showToast(reply.msg);
-    this.back();
+    this.backWithToast(reply.msg);
     return { success: true, data: [] };
   }
 

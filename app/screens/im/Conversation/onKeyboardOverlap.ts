@@ -1,10 +1,12 @@
+import type { Unsubscribe } from "@/native/createSignal";
+
 /** In pixels. On lower screens a panel leaves nothing of the messages. */
 const MIN_HEIGHT = 480;
 /** A browser's own bars are lower. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
-/** Calls when the phone's keyboard has come up and lies over the panels, or leaves no room for them. Answers how to stop. */
-export function onKeyboardOverlap(tell: () => void): () => void {
+/** Calls the listener when the phone's keyboard has opened and covers the panels, or leaves no room for them. */
+export function onKeyboardOverlap(listener: () => void): Unsubscribe {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};
   // Two fingers that enlarge the page make the part that shows smaller, too.
@@ -13,7 +15,7 @@ export function onKeyboardOverlap(tell: () => void): () => void {
   const look = () => {
     const height = heightNow();
     const isCovered = document.documentElement.clientHeight - height > MIN_KEYBOARD_HEIGHT;
-    if (height < before - 1 && (height < MIN_HEIGHT || isCovered)) tell();
+    if (height < before - 1 && (height < MIN_HEIGHT || isCovered)) listener();
     before = height;
   };
   viewport.addEventListener("resize", look);

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
-import type { ImNewsConversation } from "@/native/chat/ImUpdateReply";
+import type { ImConversation } from "@/native/chat/ImUpdateReply";
 import { deviceEvents } from "@/native/deviceEvents";
 import { connectPlatform, disconnectPlatform } from "@/native/platform/platformStream";
 import { api } from "@/net/api";
@@ -16,7 +16,7 @@ const user = { ...adviser, shortBy: "天维" };
 const people = [{ identifier: "wx1", nickname: "海阔天空", faceURL: "" }];
 
 /** With whom, how many unread, and what was said last, at which minute. */
-function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImNewsConversation {
+function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImConversation {
   const conversationType = conversationId.startsWith("group") ? 2 : 1;
   const about = { conversationId, conversationType };
   const written = {
@@ -29,9 +29,9 @@ function chat(conversationId: string, unreadNum: number, text: string, minute: n
   return { ...about, unreadNum, lastNumber: minute, groupName: "沙龙", lastMessage: { ...about, ...written } };
 }
 
-let conversations: ImNewsConversation[];
+let conversations: ImConversation[];
 let platformAnswers: Promise<void>;
-const tellNews = (...changed: ImNewsConversation[]) => {
+const tellNews = (...changed: ImConversation[]) => {
   conversations = changed;
   act(() => deviceEvents.emit("ConversationRefresh", {}));
 };

@@ -5,6 +5,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import { signInToImWith } from "@/net/imAccount";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import type { ImExpert } from "@/net/records/ImExpert";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import type { ImInfo } from "@/storage/imInfoStorage";
 import { reloadStoredUser } from "@/store/updateStoredUser";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -32,7 +33,7 @@ const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}($
 
 /** Everybody the adviser writes with, and what was said last. */
 export class ConversationList extends Screen<ConversationListParams, State> {
-  static override readonly frame = { scrollEnabled: false, showIMOfflineAlert: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showIMOfflineAlert: true };
 
   /** Groups that the adviser has left, until the phone doesn't list them any longer either. */
   #leftGroups: string[] = [];

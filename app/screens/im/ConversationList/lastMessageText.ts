@@ -1,5 +1,5 @@
 import { byCode } from "@/common/enumType/byCode";
-import { messageWords } from "@/components/IM/messageWords";
+import { messagePreview } from "@/components/IM/messagePreview";
 import type { ImElement, ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { isNotice } from "../parts/isNotice";
 
@@ -23,7 +23,7 @@ export function lastMessageText(message: Partial<ImNativeMessage>, name: string,
   if (!element) return "";
   const { type } = element;
   if (type === "GroupTips" || type === "GroupSystem") return "[系统消息]";
-  const words = type === "Text" ? messageWords({ systemNotify: "normal", msgText: element.data || element.content || "" }) : elements[type];
+  const words = type === "Text" ? messagePreview({ systemNotify: "normal", msgText: element.data || element.content || "" }) : elements[type];
   if (!words) return "";
   return isGroup && !(type === "Text" && isNotice(tMsgId)) ? `${name}: ${words}` : words;
 }

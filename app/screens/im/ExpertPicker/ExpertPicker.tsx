@@ -1,10 +1,11 @@
 import { api, image, screenName } from "@/common";
+import { screenPictures } from "@/common/images/screenPictures";
+import { BaseTouchable } from "@/components/baseControls";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { withFallbackMessage } from "@/net/withMessage";
-import { Screen } from "@/uiKit";
+import { Screen, RoundPicture } from "@/uiKit";
 import { type ExpertPickerParams, EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
-import { ExpertRow } from "./ExpertRow";
 import { loadExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
 
@@ -48,7 +49,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
   async #openGroup(identifier: string, user: Invited): Promise<boolean> {
     const sent = { userId: this.signedIn.user.id, identifier, user };
-    const { success, data } = await this.askServer(withFallbackMessage(api.addChatGroup, "添加群聊失败"), sent);
+    const { success, data } = await this.callServer(withFallbackMessage(api.addChatGroup, "添加群聊失败"), sent);
     const group = { title: data?.name || "群聊", convType: ImModule.TIM_GROUP, sender: data?.groupId };
     if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
     return success;
@@ -56,11 +57,8 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
   async #invite(groupId: string, user: Invited): Promise<boolean> {
     const sent = { groupId, userId: this.signedIn.user.id, user };
-    const { success } = await this.askServer(withFallbackMessage(api.inviteChatGroup, "邀请失败"), sent);
-    if (success) {
-      this.showToast("邀请成功");
-      this.back();
-    }
+    const { success } = await this.callServer(withFallbackMessage(api.inviteChatGroup, "邀请失败"), sent);
+    if (success) this.backWithToast("邀请成功");
     return success;
   }
 
@@ -86,4 +84,31 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
       </section>
     ));
   }
+}
+
+interface ExpertRowProps {
+  expert: ImExpert;
+  /** In the conversation already: shows ticked and stays so. */
+  isMember: boolean;
+  isChosen: boolean;
+  onPress: (expert: ImExpert) => void;
+}
+
+function ExpertRow({ expert, isMember, isChosen, onPress }: ExpertRowProps) {
+  const { headUrl, expertName, employeeName } = expert;
+  const isTicked = isMember || isChosen;
+  return (
+    <BaseTouchable
+      isRow
+      className={styles.row}
+      aria-pressed={isTicked}
+      disabled={isMember}
+      debounceMillisecond={0}
+      onPress={() => onPress(expert)}
+    >
+      <img src={isTicked ? image.icon.selected : screenPictures.chat.unselected} alt="" />
+      <RoundPicture uri={headUrl} size={40} blank={image.studio.im.defaultAvator} />
+      <span data-lines={1}>{expertName || employeeName || "-"}</span>
+    </BaseTouchable>
+  );
 }

@@ -2,6 +2,7 @@ import { api } from "@/common";
 import { notifyAfter } from "@/net/notifyAfter";
 import type { ImGroupInfo } from "@/net/records/ImGroup";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 
@@ -11,7 +12,7 @@ export interface GroupEditNameParams {
 
 /** The owner of a group gives it another name. */
 export class GroupEditName extends Screen<GroupEditNameParams, { name: string }> {
-  static override readonly frame = { title: "编辑群名称" };
+  static override readonly frame: ScreenOptions = { title: "编辑群名称" };
 
   readonly #oldName = this.props.groupInfo.name ?? "";
 
@@ -24,7 +25,7 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
     const { name } = this.state;
     if (name !== this.#oldName) {
       const rename = notifyAfter(withFallbackMessage(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));
-      const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
+      const { success } = await this.callServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
       if (!success) return false;
     }
     this.back();

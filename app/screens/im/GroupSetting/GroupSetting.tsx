@@ -1,12 +1,15 @@
-import { api, imInfoStorage, screenName } from "@/common";
+import { api, imInfoStorage, screenName, GlobalNotification } from "@/common";
+import { ImModule } from "@/native/chat/ImModule";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import type { Unsubscribe } from "@/native/createSignal";
 import { alert } from "@/native/dialogs/alert";
 import { invalidate } from "@/net/liveData";
 import { withFallbackMessage } from "@/net/withMessage";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import { groupRenamed } from "../parts/groupRenamed";
-import { onGroupNotice } from "../parts/onGroupNotice";
-import { leaveGroup } from "./leaveGroup";
+import { isNotice } from "../parts/isNotice";
+import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
 import { MemberGrid } from "./MemberGrid";
 
 export interface GroupSettingParams {
@@ -44,7 +47,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
     ]);
 
   readonly #leave = this.submitOnce(async () => {
-    const { success } = await this.askServer(leaveGroup, this.#asked);
+    const { success } = await this.callServer(leaveGroup, this.#asked);
     if (success) this.backToRoot();
     return success;
   });
@@ -70,3 +73,25 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
     );
   }
 }
+
+/**
+ * Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its
+ * messages. When the first reply got lost, a second try finds the adviser out already.
+ */
+async function leaveGroup(sent: { groupId: string; userId: number }) {
+  const reply = await withFallbackMessage(api.chatgroupDelete, "退出群聊失败")(sent);
+  const hasLeft = reply.success || reply.code === NOT_A_MEMBER;
+  if (hasLeft) {
+    const { groupId: conversationId } = sent;
+    await ImModule.deleteConversationType({ type: ImModule.TIM_GROUP, conversationId, isDeleteMsg: true }).catch(console.warn);
+    GlobalNotification.updateImQuitGroupListeners(conversationId);
+  }
+  return { ...reply, success: hasLeft };
+}
+
+/** Calls the listener when the platform reports in the group that somebody has joined, left or renamed it. */
+const onGroupNotice = (groupId: string, listener: () => void): Unsubscribe =>
+  ImModule.on("Message", (json) => {
+    const messages = JSON.parse(json) as ImNativeMessage[];
+    if (messages.some(({ conversationId, tMsgId }) => conversationId === groupId && isNotice(tMsgId))) listener();
+  });

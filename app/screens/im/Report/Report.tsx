@@ -1,8 +1,13 @@
-import { api } from "@/common";
+import { api, env } from "@/common";
+import { newUUID } from "@/native/newUUID";
+import type { PickedPicture } from "@/native/pictures/imagePicker";
+import type { ApiResult } from "@/net/call";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Attachments, AttachmentTiles, Button, Screen } from "@/uiKit";
 import { TextAreaField } from "../parts/TextAreaField";
-import { NOT_STORED, storeReportPicture } from "./storeReportPicture";
 import styles from "./Report.module.css";
+
+const NOT_STORED = "文件上传失败，请重试";
 
 const MIN_LENGTH = 5;
 
@@ -11,7 +16,7 @@ const MESSAGE_MS = 1000;
 
 /** Tells the platform of somebody's bad manners in a chat. */
 export class Report extends Screen<{}, { content: string }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #pictures = new Attachments<string>(this, { maxCount: 4, upload: storeReportPicture });
 
@@ -31,7 +36,7 @@ export class Report extends Screen<{}, { content: string }> {
       this.showToast(this.#fault);
       return false;
     }
-    const { success, data, msg } = await this.askServer(this.#report);
+    const { success, data, msg } = await this.callServer(this.#report);
     if (!success || !data) return false;
     this.showToast(msg);
     this.later(MESSAGE_MS, () => this.back());
@@ -68,4 +73,13 @@ export class Report extends Screen<{}, { content: string }> {
       </div>
     );
   }
+}
+
+/** Uploads a picture under a new name, as phones may name several pictures alike. Returns its address. */
+async function storeReportPicture({ uri }: PickedPicture): Promise<ApiResult<string>> {
+  const { bucketname, cdn } = env.aliyun;
+  // Picked pictures are JPEGs, whatever they were on the phone.
+  const ossFile = `attachment/${newUUID()}.jpg`;
+  const success = await api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" });
+  return success ? { success, data: `${cdn}/${ossFile}` } : { success, msg: NOT_STORED };
 }

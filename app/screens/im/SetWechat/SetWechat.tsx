@@ -1,5 +1,6 @@
 import { api, objectUtils } from "@/common";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { TextAreaField } from "../parts/TextAreaField";
 import styles from "./SetWechat.module.css";
@@ -14,7 +15,7 @@ const askWechat = async (question: { userId: number }) => {
 
 /** Keeps the WeChat id that the adviser can send in a chat with one tap. */
 export class SetWechat extends Screen<{}, { typed?: string }> {
-  static override readonly frame = { title: "设置微信号" };
+  static override readonly frame: ScreenOptions = { title: "设置微信号" };
 
   readonly #stored = this.query(() => askWechat({ userId: this.signedIn.user.id }));
 
@@ -28,7 +29,7 @@ export class SetWechat extends Screen<{}, { typed?: string }> {
       this.showToast("请填写微信号");
       return false;
     }
-    const { success } = await this.askServer(withFallbackMessage(api.setWechat, "设置微信号失败"), {
+    const { success } = await this.callServer(withFallbackMessage(api.setWechat, "设置微信号失败"), {
       wechat,
       userId: this.signedIn.user.id,
     });

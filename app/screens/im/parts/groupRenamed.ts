@@ -1,4 +1,5 @@
 import { ImModule } from "@/native/chat/ImModule";
+import type { Unsubscribe } from "@/native/createSignal";
 import { deviceEvents } from "@/native/deviceEvents";
 import { parseImReply } from "./parseImReply";
 
@@ -13,8 +14,8 @@ interface GroupName {
 export const groupRenamed = {
   emit: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
 
-  /** Told of this group alone. Answers how to stop. */
-  on(groupId: string | undefined, listener: (name: string) => void): () => void {
+  /** Calls the listener only for this group. */
+  on(groupId: string | undefined, listener: (name: string) => void): Unsubscribe {
     const stopHere = deviceEvents.on(EVENT, (payload) => {
       const renamed = payload as GroupName;
       if (renamed.groupId === groupId) listener(renamed.name);
@@ -28,7 +29,7 @@ export const groupRenamed = {
 };
 
 /** Only a change counts: right after one on this phone the chats still have the old name. */
-function onNewNameInChats(groupId: string | undefined, listener: (name: string) => void): () => void {
+function onNewNameInChats(groupId: string | undefined, listener: (name: string) => void): Unsubscribe {
   let known = nameInChats(groupId);
   return ImModule.on("ConversationRefresh", async () => {
     const before = known;

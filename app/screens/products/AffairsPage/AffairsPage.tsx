@@ -1,11 +1,12 @@
 import { api, enumType, env, screenName, asString } from "@/common";
 import { asWebAddress } from "@/common/asWebAddress";
+import { isKroPlexa } from "@/common/isKro";
 import type { User } from "@/common/User";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { AffairsRef } from "@/links/productTarget";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { ServicePage } from "../ServicePage/ServicePage";
-import { shareProduct, sharesLinks } from "../sharing/shareProduct";
+import { shareProduct } from "../sharing/shareProduct";
 
 export interface AffairsPageParams {
   uri: string;
@@ -53,7 +54,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
       family: "LM",
       ...product,
       title,
-      text: sharesLinks() ? `${user.name}为您推荐了一款产品，点击查看！` : asString(content.text) || title || "",
+      text: isKroPlexa() ? `${user.name}为您推荐了一款产品，点击查看！` : asString(content.text) || title || "",
       img,
       cardImg: product.defaultPictureAddress || img,
       options: 1,
@@ -65,6 +66,6 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     const { product, uri } = this.props;
     if (product?.outId && product.name) return { ...product, name: product.name };
     const id = product?.id ?? new URL(uri).searchParams.get("value");
-    return id ? (await this.askServer(api.getBusinessProductDetail, { id, entId, userId })).data : undefined;
+    return id ? (await this.callServer(api.getBusinessProductDetail, { id, entId, userId })).data : undefined;
   }
 }

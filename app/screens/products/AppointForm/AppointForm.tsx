@@ -1,4 +1,5 @@
 import { api, convertDate, enumType, screenName } from "@/common";
+import type { AllOf } from "@/common/AllOf";
 import { parseAmount } from "@/common/parseAmount";
 import type { ApiResult } from "@/net/call";
 import { notifyAfter } from "@/net/notifyAfter";
@@ -117,7 +118,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     else void this.#change(kroId);
   });
 
-  get #form(): ReservationForm {
+  get #form(): AllOf<ReservationForm> {
     const { productId, productNo } = this.props;
     const { investorId, reservationAmount, reservationDate, memo } = this.state;
     return { productId, productNo, customerId: investorId!, reservationAmount: parseAmount(reservationAmount), reservationDate, memo };
@@ -126,14 +127,14 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
     // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
     const reserve = notifyAfter(withFallbackMessage(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
-    const { success } = await this.askServer(reserve, this.#form);
+    const { success } = await this.callServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
     return success;
   });
 
   readonly #change = this.confirmAndSubmit("确定修改该预约单吗?", async (kroId: number) => {
     const changed = { id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form };
-    const { success } = await this.askServer(withFallbackMessage(api.updateBespeak, "修改失败"), changed);
+    const { success } = await this.callServer(withFallbackMessage(api.updateBespeak, "修改失败"), changed);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

@@ -4,6 +4,7 @@ import { shareLink } from "@/components/Share/shareLink";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
@@ -19,7 +20,7 @@ const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode
 
 /** The enterprise's bank deposits: one long picture. */
 export class Bank extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #picture = this.requiredQuery(loadPagePicture);
 
@@ -28,11 +29,11 @@ export class Bank extends Screen {
   }
 
   readonly #share = this.oneAtATime(async () => {
-    const { data: picture, success } = await this.askServer(cardPicture);
+    const { data: picture, success } = await this.callServer(cardPicture);
     if (!success) return;
     const img = picture ? String(picture) : undefined;
     if (await this.whileLoading(lacksMiniProgram)) return this.#sendLink(img);
-    const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
+    const { data: page } = await this.callServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
     if (!page || !this.isInFront) return;
     shareMiniProgram({
       title: TITLE,

@@ -3,6 +3,7 @@ import { layoutfieldsParse } from "@/common/productItemModel/layoutfieldsParse";
 import type { ApiResult } from "@/net/call";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FRIEND_ACTIONS, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { ClosingContent } from "../ClosingContent/ClosingContent";
 import type { DetailModuleProps } from "../DetailModules/DetailModuleProps";
@@ -27,7 +28,7 @@ const noSummary = layoutfieldsParse([], {});
 
 /** An investment product whose page the enterprise has laid out. */
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
-  static override readonly frame = { scrollEnabled: false, showFooter: true, showWatermark: true };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true, showWatermark: true };
 
   readonly #loaded = this.requiredQuery(() => this.#load(), "getAppProductDetailTogether");
   readonly #summary = this.silentQuery(() => loadSummary(this.props.product), "getAppProductDetail");

@@ -1,7 +1,6 @@
 import { screenPictures } from "@/common/images/screenPictures";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import { Footer } from "@/uiKit";
-import { isOpenForReservations } from "./isOpenForReservations";
 
 const MAY_BE_SENT = 1;
 
@@ -22,3 +21,7 @@ export function DetailActions({ product, onSend, onReserve }: Props) {
     />
   );
 }
+
+/** A missing total sets no limit. */
+const isOpenForReservations = ({ canReservationStatus, totalReservedAmount, reserveTotalPeople }: ConfiguredProductDetail) =>
+  Boolean(canReservationStatus) && totalReservedAmount !== 0 && reserveTotalPeople !== 0;

@@ -1,6 +1,6 @@
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 
 const RELEASED = 1;
@@ -12,10 +12,10 @@ export type LoadedProduct =
 
 export async function loadProduct(no: string): Promise<ApiResult<LoadedProduct>> {
   const visibility = await api.getProductVisibleStatus(no);
-  if (isUnanswered(visibility)) return { success: false, msg: visibility.msg };
+  if (isReplyLost(visibility)) return { success: false, msg: visibility.msg };
   if (!visibility.success || !visibility.data) return { success: true, data: { unavailableReason: "内容不可见" } };
   const { data: product, ...reply } = await api.getAppProductDetailTogether(no);
-  if (isUnanswered(reply)) return reply;
+  if (isReplyLost(reply)) return reply;
   const isReleased = reply.success && product?.releaseStatus === RELEASED;
   return { success: true, data: isReleased ? { product } : { unavailableReason: "产品已失效" } };
 }

@@ -1,9 +1,10 @@
 import type { ComponentType } from "react";
+import type { ModuleCode } from "@/net/records/LayoutModel";
 import { BasicInformationSection } from "./BasicInformationSection";
 import { IntroductionModule } from "./IntroductionModule";
 import { MaterialModule } from "./MaterialModule";
 import type { ModuleProps } from "./ModuleProps";
-import { isModuleCode, type ModuleCode } from "./moduleScreens";
+import { isModuleCode } from "./moduleScreens";
 import { NetValueModule } from "./NetValueModule";
 import { ProductAttachmentSection } from "./ProductAttachmentSection";
 import { ProductTrainSection } from "./ProductTrainSection";

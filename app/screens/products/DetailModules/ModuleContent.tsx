@@ -1,5 +1,6 @@
 import { DotLoading } from "antd-mobile";
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import type { ReactNode } from "react";
+import { useReload } from "@/cards/parts/useReload";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ApiResult } from "@/net/call";
 import { useQuery } from "@/screen/useQuery";
@@ -17,11 +18,7 @@ interface Props<Content> {
 /** Loads the data of a module, and shows a loading view or an error until they are there. */
 export function ModuleContent<Content>({ load, onFailure, children }: Props<Content>) {
   const { data, error, isPending, retry, query } = useQuery(load);
-  const showError = useEffectEvent(async () => {
-    const reply = await query.loadIfNeeded();
-    if (reply.error) onFailure?.(reply.error.msg);
-  });
-  useEffect(() => void showError(), []);
+  useReload(query, (state) => state.error && onFailure?.(state.error.msg));
 
   if (isPending)
     return (

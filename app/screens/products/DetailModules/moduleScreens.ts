@@ -1,4 +1,5 @@
 import { screenName, type ScreenName } from "@/common/screenName";
+import type { ModuleCode } from "@/net/records/LayoutModel";
 
 /** The screen that shows a module alone, by the `code` that the layout gives the module. */
 export const moduleScreens = {
@@ -9,9 +10,7 @@ export const moduleScreens = {
   detail: screenName.SERVICE_DETAIL_DETAIL,
   raise: screenName.SERVICE_DETAIL_RAISEACCOUNT,
   value: screenName.SERVICE_DETAIL_VALUE,
-} as const;
-
-export type ModuleCode = keyof typeof moduleScreens;
+} as const satisfies Record<ModuleCode, ScreenName>;
 
 export const isModuleCode = (code: string): code is ModuleCode => Object.hasOwn(moduleScreens, code);
 

@@ -98,7 +98,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 
   async #compare({ productId }: InsuranceProduct): Promise<void> {
     const { entId } = this.signedIn.user;
-    const { data } = await this.askServer(api.comparisonAvailableProducts, { productId, entId });
+    const { data } = await this.callServer(api.comparisonAvailableProducts, { productId, entId });
     if (!data) return;
     const component = <ComparisonSheet groups={data} onCompare={(others) => this.#openComparison(productId, others)} />;
     this.selector?.showOnBottom({ component, cancelable: true });

@@ -3,6 +3,7 @@ import { BaseTextInput } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { clipboard } from "@/native/clipboard";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import styles from "./MarketingCopy.module.css";
 
@@ -28,7 +29,7 @@ const targets = [
 
 /** What the enterprise suggests to write about a product, to be changed and sent. */
 export class MarketingCopy extends Screen<MarketingCopyParams, State> {
-  static override readonly frame = { title: "营销文案", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "营销文案", scrollEnabled: false };
 
   readonly #product = this.query(() => {
     const { id, newTemplate } = this.props;

@@ -3,6 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import type { ApiResult, FormRecord } from "@/net/call";
 import type { AffairsMaterial } from "@/net/records/AffairsMaterial";
 import { openFile } from "@/screen/openFile";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { materialKind } from "./materialKind";
 import styles from "./Materials.module.css";
@@ -20,7 +21,7 @@ async function loadMaterials(params: FormRecord): Promise<ApiResult<AffairsMater
 
 /** The materials of an affairs service. */
 export class Materials extends Screen<MaterialsParams> {
-  static override readonly frame = { title: "资料" };
+  static override readonly frame: ScreenOptions = { title: "资料" };
 
   readonly #materials = this.requiredQuery(() => loadMaterials(this.props.params));
 

@@ -1,5 +1,6 @@
 import { useDeferredValue } from "react";
 import type { NetValue } from "@/net/records/NetValue";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Card, Screen } from "@/uiKit";
 
 export interface NetValueHistoryParams {
@@ -8,7 +9,7 @@ export interface NetValueHistoryParams {
 
 /** All net values of a fund. */
 export class NetValueHistory extends Screen<NetValueHistoryParams> {
-  static override readonly frame = { showWatermark: true };
+  static override readonly frame: ScreenOptions = { showWatermark: true };
 
   override renderBody() {
     return <NetValues netValues={this.props.netValueList} />;

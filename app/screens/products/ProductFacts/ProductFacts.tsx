@@ -1,4 +1,5 @@
 import type { Product } from "@/net/records/Product";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Card, Screen } from "@/uiKit";
 
 export interface ProductFactsParams {
@@ -7,7 +8,7 @@ export interface ProductFactsParams {
 
 /** What there is to know of a product, on a page of its own. */
 export class ProductFacts extends Screen<ProductFactsParams> {
-  static override readonly frame = { showWatermark: true };
+  static override readonly frame: ScreenOptions = { showWatermark: true };
 
   override renderBody() {
     const { detailFields = [] } = this.props.productDetail;

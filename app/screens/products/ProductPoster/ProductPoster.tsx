@@ -2,6 +2,7 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { fetchPicture } from "@/net/fetchPicture";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import type { SharedCode } from "@/screen/services/CurrentCode";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, PosterActions, Screen } from "@/uiKit";
@@ -16,7 +17,7 @@ export type ProductPosterParams = Poster & SharedProduct;
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #adviser = this.query(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);
@@ -25,7 +26,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     // The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way.
-    void this.askServer(fetchPicture, this.props.uri, "海报加载失败");
+    void this.callServer(fetchPicture, this.props.uri, "海报加载失败");
   }
 
   get #posterSet(): number {

@@ -1,5 +1,6 @@
 import { dayText } from "@/common";
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { RepaymentTable } from "./RepaymentTable";
 
@@ -11,7 +12,7 @@ const SAMPLE = 1000;
 
 /** The plan of a sample amount that is paid today, under the title of the raise accounts. */
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
-  static override readonly frame = { title: "募集账号", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "募集账号", scrollEnabled: false };
 
   readonly #today = dayText();
 

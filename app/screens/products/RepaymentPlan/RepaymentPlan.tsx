@@ -1,4 +1,5 @@
 import type { Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { RepaymentTable } from "./RepaymentTable";
 
@@ -8,7 +9,7 @@ export interface RepaymentPlanParams {
 
 /** When a product pays back how much of a reservation. */
 export class RepaymentPlan extends Screen<RepaymentPlanParams> {
-  static override readonly frame = { title: "回款计划", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "回款计划", scrollEnabled: false };
 
   override renderBody() {
     const { productId, reservationDate, reservationAmount } = this.props.product;

@@ -1,11 +1,21 @@
+import { memo } from "react";
 import { api, enumType, image } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
+import type { Id } from "@/net/records/Id";
 import type { ProductCategory } from "@/net/records/ProductCategory";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { listedCategories } from "@/store/listedCategories";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
-import { CategoryList } from "./CategoryList";
-import { firstTab, type TabChoice } from "./firstTab";
+import { familyLists, type FamilyListProps } from "./familyLists";
+
+/** Chooses a tab: that of a category, or the first one of these families, values of `productFirstProperty`. */
+interface TabChoice {
+  id?: Id;
+  type?: number[];
+}
 
 export interface ServiceListParams {
   /** The tab that opens first. */
@@ -28,9 +38,17 @@ async function loadCategories(): Promise<ApiResult<ProductCategory[]>> {
   return { ...reply, data: listedCategories(data?.list) };
 }
 
+type CategoryListProps = Omit<FamilyListProps, "context"> & { user: User };
+
+/** The services of a category. The screen is drawn with every turn of a page, the lists only when something about them changes. */
+const CategoryList = memo(function CategoryList({ user, ...props }: CategoryListProps) {
+  const List = familyLists[props.category.firstProperty!]!;
+  return <List {...props} context={{ user, token: user.token }} />;
+});
+
 /** The enterprise's services, one tab for each category. */
 export class ServiceList extends Screen<ServiceListParams, State> {
-  static override readonly frame = { title: "服务", scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { title: "服务", scrollEnabled: false };
 
   readonly #categories = this.requiredQuery(loadCategories);
 
@@ -68,4 +86,11 @@ export class ServiceList extends Screen<ServiceListParams, State> {
       </TabPages>
     );
   }
+}
+
+/** The place of the chosen category; the first where there is no such one. */
+function firstTab(categories: readonly ProductCategory[], { id, type = [] }: TabChoice = {}): number {
+  const isChosen = (category: ProductCategory) =>
+    id === undefined ? type.includes(category.firstProperty ?? 0) : isSameId(category.id, id);
+  return Math.max(0, categories.findIndex(isChosen));
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { InsuranceKro, InsuranceList, Product, ProductNew, Transaction } from "@/cards/cardLibrary";
 import { api, enumType, image, productItemModel } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
+import type { ProductFamily } from "@/common/enumType/products";
 import type { SignedIn } from "@/common/User";
 import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
 import type { Product as ClassicProduct } from "@/net/records/Product";
@@ -25,7 +27,7 @@ const empty = { source: image.blank.product, title: "暂无产品" };
 const inRow = (card: ReactNode) => <div className={styles.row}>{card}</div>;
 
 /** How a category lists its products, by its family. */
-export const familyLists: Readonly<Record<number, (props: FamilyListProps) => ReactNode>> = {
+export const familyLists = byCode<Record<ProductFamily, (props: FamilyListProps) => ReactNode>>({
   [INVEST_SERVICE]({ category, context, screen }) {
     const drawCard = (product: ClassicProduct) => {
       const press = () => screen.openTarget(classicTarget(product, context));
@@ -87,4 +89,4 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
       />
     );
   },
-};
+});

@@ -1,12 +1,13 @@
 import { screenName, safeParse } from "@/common";
 import type { ChosenCustomer } from "@/components/WebView/messages";
 import type { Customer } from "@/net/records/Customer";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
 
 /** A service that one of the enterprise's sites shows. */
 export abstract class ServicePage<Params extends { uri: string }> extends SitePage<Params> {
-  static override readonly frame = { ...SitePage.frame, showWatermark: true };
+  static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
 
   protected override address(): string {
     return this.props.uri;

@@ -5,6 +5,7 @@ import { screenPictures } from "@/common/images/screenPictures";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import { Screen, WebView } from "@/uiKit";
 import { ClosingContent } from "../ClosingContent/ClosingContent";
@@ -31,14 +32,14 @@ const { SharePage, shareRegisterSource } = enumType;
 
 /** An article on wealth, to be read and forwarded with the adviser's card. */
 export class WealthDetail extends Screen<WealthDetailParams> {
-  static override readonly frame = { title: "资讯详情" };
+  static override readonly frame: ScreenOptions = { title: "资讯详情" };
 
   readonly #page = { realm: "ARTICLE", entityId: this.props.id } as const;
   readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));
   readonly #isCardHidden = this.query(() => loadIsCardHidden(this.#page));
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
-    const { success } = await this.askServer(setCardHidden, this.#page, hide);
+    const { success } = await this.callServer(setCardHidden, this.#page, hide);
     if (success) this.#isCardHidden.setData(() => hide);
   });
 

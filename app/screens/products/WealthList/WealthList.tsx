@@ -1,10 +1,11 @@
 import { api, screenName } from "@/common";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { FirstArticle, ListedArticle } from "./ListedArticle";
 
 /** Short articles on wealth, the newest first. */
 export class WealthList extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -1,12 +1,13 @@
-import { enumType, global } from "@/common";
+import { enumType } from "@/common";
 import type { Realm } from "@/common/enumType/realms";
+import { isKroPlexa } from "@/common/isKro";
 import { lacksMiniProgram } from "@/components/Share/miniProgramPage";
 import { inCardSize, shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { Id } from "@/net/records/Id";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { Screen } from "@/uiKit";
 
-const { SharePage, shareRegisterSource, enterSource, productFirstProperty, systemType } = enumType;
+const { SharePage, shareRegisterSource, enterSource, productFirstProperty } = enumType;
 
 /** By the `Realm` of the family: its page for customers, and the mini-program's. */
 const families = {
@@ -48,13 +49,10 @@ interface OfferedProduct {
   options?: number;
 }
 
-/** In the Plexa edition links always take the place of the mini-program's cards. */
-export const sharesLinks = (): boolean => global.appSystemVersion === systemType.KRO_PLEXA;
-
 /** Lets the adviser send a product to customers. Each offer keeps its own content and id, whatever is offered meanwhile. */
 export async function shareProduct(screen: Screen, product: OfferedProduct): Promise<void> {
   const { user } = screen.signedIn;
-  const [share, needsLink] = await screen.whileLoading(() => Promise.all([screen.startShare(), sharesLinks() || lacksMiniProgram()]));
+  const [share, needsLink] = await screen.whileLoading(() => Promise.all([screen.startShare(), isKroPlexa() || lacksMiniProgram()]));
   if (!share.id || !screen.isInFront) return;
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;

@@ -9,8 +9,8 @@ import { Search, type SearchParams } from "./Search";
 
 type Reply = Awaited<ReturnType<typeof api.searchAll>>;
 
-/** The questions that went out, each with the way to answer it. */
-let asked: { queryString?: string; answer: (reply: Reply) => Promise<void> }[];
+/** The requests so far, each with a function that sends the reply. */
+let requests: { queryString?: string; sendReply: (reply: Reply) => Promise<void> }[];
 
 const customers = (name: string, more: Partial<SearchSection> = {}): Reply => ({
   success: true,
@@ -18,7 +18,7 @@ const customers = (name: string, more: Partial<SearchSection> = {}): Reply => ({
 });
 const busy: Reply = { success: false, code: 1, msg: "服务繁忙" };
 
-/** The keyword is a piece of its own, so that names are looked for in the text as a whole. */
+/** The keyword is an element of its own within a name, so the tests look for names in the text of the whole page. */
 const shown = () => document.body.textContent;
 const field = () => dom.getByLabelText("请输入搜索内容");
 const type = (text: string) => act(async () => void fireEvent.change(field(), { target: { value: text } }));
@@ -29,18 +29,18 @@ async function search(text: string) {
 const open = (params: SearchParams = {}) => renderAsync(<Search {...params} />);
 
 beforeEach(async () => {
-  asked = [];
+  requests = [];
   await signIn({ id: 7 });
   mockCall(
     "searchAll",
     (query) =>
       new Promise((resolve) => {
-        asked.push({ queryString: query?.queryString, answer: (reply) => act(async () => resolve(reply)) });
+        requests.push({ queryString: query?.queryString, sendReply: (reply) => act(async () => resolve(reply)) });
       }),
   );
 });
 
-it("waits for a keyword in its field, unless it opens with what was found", async () => {
+it("focuses the field, unless it opens with results", async () => {
   const { unmount } = await open();
   expect(document.activeElement).toBe(field());
   unmount();
@@ -48,51 +48,51 @@ it("waits for a keyword in its field, unless it opens with what was found", asyn
   expect(document.activeElement).toBe(document.body);
 });
 
-it("shows what the newest search has found, and an emptied one stays empty", async () => {
+it("shows the results of the latest search, and stays empty after the field was cleared", async () => {
   await open();
   await search("王");
   await search("陈");
-  await asked[1]!.answer(customers("陈静"));
-  await asked[0]!.answer(customers("王建国"));
+  await requests[1]!.sendReply(customers("陈静"));
+  await requests[0]!.sendReply(customers("王建国"));
   expect(shown()).toContain("陈静");
   expect(shown()).not.toContain("王建国");
 
   await search("李");
   expect(shown()).toContain("陈静");
   await type("");
-  await asked[2]!.answer(customers("李明"));
+  await requests[2]!.sendReply(customers("李明"));
   expect(shown()).toBe("取消暂无数据");
   await act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
-  expect(asked).toHaveLength(3);
+  expect(requests).toHaveLength(3);
 });
 
-it("says why nothing shows and asks again, and keeps what shows when a later search fails", async () => {
+it("shows why a search failed and repeats it, but keeps earlier results if a later search fails", async () => {
   await open();
   await search("王");
-  await asked[0]!.answer(busy);
+  await requests[0]!.sendReply(busy);
   await press(dom.getByText("点击重试"));
-  await asked[1]!.answer(customers("王建国"));
+  await requests[1]!.sendReply(customers("王建国"));
   await search("陈");
-  await asked[2]!.answer(busy);
-  expect(asked.map(({ queryString }) => queryString)).toEqual(["王", "王", "陈"]);
+  await requests[2]!.sendReply(busy);
+  expect(requests.map(({ queryString }) => queryString)).toEqual(["王", "王", "陈"]);
   expect(shown()).toContain("王建国");
 });
 
-it("names a customer who was found as the adviser does now", async () => {
+it("updates the name of a customer in the results", async () => {
   await open();
   await search("王");
-  await asked[0]!.answer(customers("王建国"));
+  await requests[0]!.sendReply(customers("王建国"));
   await act(async () => invalidate("searchAll"));
   expect(shown()).toContain("王建国");
-  await asked[1]!.answer(customers("王建军"));
+  await requests[1]!.sendReply(customers("王建军"));
   expect(shown()).toContain("王建军");
 });
 
-it("opens all of one kind with the text that stands in the field now", async () => {
+it("opens all results of one kind for the text that is in the field now", async () => {
   const push = vi.spyOn(Search.prototype, "pushModal").mockReturnValue();
   await open();
   await search("王");
-  await asked[0]!.answer(customers("王建国", { hasMore: true, totalCount: 12 }));
+  await requests[0]!.sendReply(customers("王建国", { hasMore: true, totalCount: 12 }));
   await type("王建");
   fireEvent.click(dom.getByRole("button", { name: "查看全部 12 条结果" }));
   expect(push).toHaveBeenCalledExactlyOnceWith(screenName.SEARCH_LIST, {
@@ -104,24 +104,24 @@ it("opens all of one kind with the text that stands in the field now", async () 
   });
 });
 
-it("shows the name of an unknown kind of results, but offers no list of them", async () => {
+it("shows only the name of an unknown kind of results", async () => {
   await open();
   await search("王");
-  await asked[0]!.answer(customers("王建国", { name: "问答", type: 9 as never, hasMore: true }));
+  await requests[0]!.sendReply(customers("王建国", { name: "问答", type: 9 as never, hasMore: true }));
   expect(shown()).toMatch(/取消问答$/);
 });
 
-it("lists one kind at once, and is blank while the field is empty", async () => {
-  const ask = vi.spyOn(api, "searchSingle").mockResolvedValue({
+it("lists the results of one kind at once, and is blank while the field is empty", async () => {
+  const searchSingle = vi.spyOn(api, "searchSingle").mockResolvedValue({
     success: true,
     data: [{ firstProperty: 3, productId: 4, productName: "康佑一生", categoryName: "保险服务", maxRate: 20, showRate: true }],
   });
   await renderAsync(<SearchList type={1} singleSearch onSubmit queryString="康" />);
   expect(shown()).toContain("康佑一生保险服务");
-  expect(ask.mock.calls).toMatchObject([[{ queryString: "康", type: 1, pageNo: 1 }]]);
-  expect(asked).toHaveLength(0);
+  expect(searchSingle.mock.calls).toMatchObject([[{ queryString: "康", type: 1, pageNo: 1 }]]);
+  expect(requests).toHaveLength(0);
   await type("");
   expect(shown()).not.toMatch(/康佑|暂无数据/);
   await search("佑");
-  expect(ask).toHaveBeenLastCalledWith(expect.objectContaining({ queryString: "佑" }));
+  expect(searchSingle).toHaveBeenLastCalledWith(expect.objectContaining({ queryString: "佑" }));
 });

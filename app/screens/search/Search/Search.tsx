@@ -7,6 +7,7 @@ import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
 import { Query } from "@/net/Query";
 import type { SearchSection, SearchType } from "@/net/records/SearchSection";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Divider, FlatList, KeywordText, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { resultCalls } from "../results/resultCalls";
 import { type ResultLook, resultRows } from "../results/resultRows";
@@ -15,35 +16,35 @@ import { resultTargets } from "../results/resultTargets";
 import { SectionList } from "./SectionList";
 
 export interface SearchParams {
-  /** Services when absent. */
+  /** Services by default. */
   type?: SearchType;
-  /** Lists the matches of this type alone. */
+  /** Lists only results of this type. */
   singleSearch?: boolean;
-  /** Lists disclosures, by the name of their product. */
+  /** Searches disclosures by the name of their product. */
   searchDisclosure?: boolean;
-  /** A page of the main screen has pushed the search, which 取消 then closes. */
+  /** Whether a page of the main screen has pushed the search. Then 取消 closes only this screen. */
   isComponent?: boolean;
   showBackItem?: boolean;
-  /** Stands in the field at first. */
+  /** The initial text of the field. */
   queryString?: string;
-  /** Lists the matches of `queryString` at once. */
+  /** Searches for `queryString` at once. */
   onSubmit?: boolean;
 }
 
 interface SearchState {
-  /** In the field. */
+  /** The text of the field. */
   keyword: string;
-  /** What was searched for; nothing once the field has been emptied. */
+  /** The keyword of the latest search. Undefined after the field has been cleared. */
   searched?: string;
 }
 
 const gap = <Divider height={14} backgroundColor="transparent" />;
 const noResults = { source: image.blank.article, title: "暂无数据" };
 
-/** Finds what the adviser works with: everything, kind by kind, or one kind as a list. */
+/** Searches all kinds of content and shows the results in sections, or lists the results of one kind. */
 export class Search extends Screen<SearchParams, SearchState> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
-  static override readonly frame = { scrollEnabled: false, showHeader: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #area = createRef<HTMLDivElement>();
@@ -59,17 +60,17 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // A list of one kind keeps itself current.
+    // A list of one kind updates itself.
     if (!this.#kind) this.onUnmount(this.#sections.subscribe(() => this.forceUpdate()));
   }
 
-  /** Without a keyword the result is an empty list, or nothing before the first search. */
+  /** Without a keyword, returns an empty list, or no data before the first search. */
   async #findAll(queryString: string): Promise<ApiResult<SearchSection[]>> {
     if (queryString) return api.searchAll({ type: this.#type, queryString });
     return { success: true, data: this.#sections.data && [] };
   }
 
-  /** The one that the screen lists; nothing where it shows them all. */
+  /** The only kind that the screen lists. Undefined if it shows all kinds. */
   get #kind(): ResultKind | undefined {
     const { singleSearch, searchDisclosure } = this.props;
     if (searchDisclosure) return "disclosure";
@@ -85,7 +86,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     if (!keyword) this.#clear();
   };
 
-  /** This also drops a reply that is under way: an emptied search stays empty. */
+  /** Also ignores a pending reply, so that a cleared search stays empty. */
   #clear(): void {
     this.setState({ searched: undefined });
     this.#keyword = "";
@@ -105,14 +106,14 @@ export class Search extends Screen<SearchParams, SearchState> {
     const { data: found, reload, reloadOrClear } = this.#sections;
     // If the search fails, earlier results stay, but not an earlier "暂无数据".
     const load = found?.length ? reload : reloadOrClear;
-    // A list shows by itself that it is loading.
+    // A list has its own loading view.
     const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
     if (this.#keyword !== keyword) return;
     if (!error) this.#area.current?.scrollTo({ top: 0 });
     else if (this.#kind || data) this.showLoadError(error.msg);
   }
 
-  /** Closes the search with the list of all its results, but nothing that lay beneath them. */
+  /** Closes the search and the lists that were opened from it, but no screen below them. */
   readonly #cancel = (): void => {
     if (this.props.isComponent) this.back();
     else this.props.navigator?.dismissModal();
@@ -141,7 +142,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     return <KeywordText text={text} keyword={this.state.searched} color={color} />;
   }
 
-  /** Returns nothing for a kind that a newer server has added. */
+  /** Draws nothing for an unknown kind, which a newer server may return. */
   #renderResult<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): ReactNode {
     return Object.hasOwn(resultRows, kind) && resultRows[kind](result, this.look, () => this.onGoToDetail(kind, result));
   }
@@ -151,7 +152,7 @@ export class Search extends Screen<SearchParams, SearchState> {
       <SearchBar
         value={this.state.keyword}
         placeholder="请输入搜索内容"
-        // Whoever opens a search wants to type, unless it comes with what it has found.
+        // Advisers who open a search want to type, unless it opens with results.
         // oxlint-disable-next-line jsx-a11y/no-autofocus
         autoFocus={!this.props.onSubmit}
         onChangeText={this.onChangeText}
@@ -183,7 +184,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     );
   }
 
-  /** While nothing is searched for, or nothing was found. */
+  /** Shown before a search, and if nothing was found. */
   protected renderIdle(): ReactNode {
     return this.#sections.data && this.renderEmpty(noResults);
   }

@@ -5,14 +5,14 @@ import { resultCalls } from "../results/resultCalls";
 import styles from "./SectionList.module.css";
 
 interface SectionListProps {
-  /** What scrolls. */
+  /** The element that scrolls. */
   ref?: Ref<HTMLDivElement>;
   sections: SearchSection[];
   renderItem: (section: SearchSection, item: SearchSection["data"][number]) => ReactNode;
   onOpenAll: (section: SearchSection) => void;
 }
 
-/** The first matches kind by kind. */
+/** The first results of each kind. */
 export function SectionList({ ref, sections, renderItem, onOpenAll }: SectionListProps) {
   return (
     <div ref={ref} className={styles.list}>

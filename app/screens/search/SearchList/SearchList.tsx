@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { ResultLook } from "../results/resultRows";
 import { Search } from "../Search/Search";
 
-/** All that the search has found of one kind. */
+/** Lists all results of one kind. */
 export class SearchList extends Search {
   protected override get look(): ResultLook {
     return { mark: (text) => this.markKeyword(text, "#2179FF") };

@@ -6,17 +6,17 @@ import styles from "./ResultRow.module.css";
 interface ResultRowProps {
   picture?: {
     uri?: string;
-    /** Shows where there is no address. */
-    standIn: string;
+    /** Shown if `uri` is missing. */
+    placeholder: string;
     shape: "upright" | "wide" | "square" | "round";
   };
   title: ReactNode;
-  /** How many lines the title may take; two when absent. */
+  /** The maximum number of lines of the title, 2 by default. */
   lines?: number;
   label?: string;
-  /** At the row's edge and not beside the title. */
+  /** Whether the label is at the edge of the row instead of next to the title. */
   isLabelApart?: boolean;
-  /** Below the title. */
+  /** Shown below the title. */
   hint?: ReactNode;
   onPress: () => void;
 }
@@ -26,7 +26,7 @@ export function ResultRow({ picture, title, lines = 2, label, isLabelApart, hint
     <BaseTouchable isRow className={styles.row} onPress={onPress}>
       {picture && (
         <span className={styles.picture} data-shape={picture.shape}>
-          <Image source={picture.uri ? { uri: picture.uri } : picture.standIn} />
+          <Image source={picture.uri ? { uri: picture.uri } : picture.placeholder} />
         </span>
       )}
       <span className={styles.texts}>

@@ -1,7 +1,7 @@
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
 import type { Matches } from "@/net/records/SearchSection";
 
-/** What a screen of the search can list: the kinds of the common search, and disclosures, which have one of their own. */
+/** The types of the results by kind. Disclosures have a search of their own, all other kinds share one. */
 export interface Results extends Matches {
   disclosure: ProductDisclosure;
 }

@@ -6,30 +6,30 @@ import type { ResultKind } from "./Results";
 
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 
-/** A list would find no rows in the replies of another service. */
+/** The list only finds the rows in replies of the platform, not of other services. */
 type PlatformCall = (query: never) => Promise<ApiResult>;
 
-/** What a list is given to bring the matches page by page. */
-interface ListSettings {
+/** The props of a list that loads the results page by page. */
+interface ListProps {
   api: PlatformCall;
   param: object;
   canRefresh?: boolean;
   shouldLoadMore?: boolean;
 }
 
-/** Checks the query against the call. */
-const asking = <Call extends PlatformCall>(call: Call, param: RecordOf<Call>): ListSettings => ({ api: call, param });
+/** Lets the compiler check the parameters against the call. */
+const listProps = <Call extends PlatformCall>(call: Call, param: RecordOf<Call>): ListProps => ({ api: call, param });
 
-const single = (type: SearchType) => (queryString: string) => asking(api.searchSingle, { queryString, type });
+const single = (type: SearchType) => (queryString: string) => listProps(api.searchSingle, { queryString, type });
 
-export const resultCalls: Readonly<Record<ResultKind, (keyword: string, entId: number) => ListSettings>> = {
-  // The server has one page of services and no more.
+export const resultCalls: Readonly<Record<ResultKind, (keyword: string, entId: number) => ListProps>> = {
+  // The server returns only one page of services.
   [service]: (keyword) => ({ ...single(service)(keyword), canRefresh: false, shouldLoadMore: false }),
-  [education]: (title, entId) => asking(api.investorEducationList, { title, entId }),
-  [liveshow]: (title) => asking(api.liveShowList, { title }),
+  [education]: (title, entId) => listProps(api.investorEducationList, { title, entId }),
+  [liveshow]: (title) => listProps(api.liveShowList, { title }),
   [activity]: single(activity),
   [customer]: single(customer),
   [news]: single(news),
   [study]: single(study),
-  disclosure: (productName) => asking(api.searchPrdDisclosure, { productName }),
+  disclosure: (productName) => listProps(api.searchPrdDisclosure, { productName }),
 };

@@ -9,11 +9,10 @@ import type { ResultKind, Results } from "./Results";
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 const { defaultNews } = image.discovery;
 
-/** How a screen shows its results. */
 export interface ResultLook {
-  /** Colours the keyword in a text. */
+  /** Highlights the keyword in a text. */
   mark: (text?: string) => ReactNode;
-  /** Draws insurances as cards, whose rates show on this screen. Without it they are rows like the other services. */
+  /** The screen on which a press on an insurance's rate opens the table of rates. If it is missing, insurances are plain rows. */
   cardsOn?: Screen;
 }
 
@@ -29,7 +28,7 @@ export const resultRows: { readonly [Kind in ResultKind]: DrawResult<Results[Kin
 
   [education]: ({ verticalPicUrl, type = "TOPIC", title, speakerName }, { mark }, onPress) => (
     <ResultRow
-      picture={{ uri: verticalPicUrl, standIn: educationPictures[type], shape: "upright" }}
+      picture={{ uri: verticalPicUrl, placeholder: educationPictures[type], shape: "upright" }}
       title={mark(title)}
       hint={speakerName}
       onPress={onPress}
@@ -37,16 +36,16 @@ export const resultRows: { readonly [Kind in ResultKind]: DrawResult<Results[Kin
   ),
 
   [liveshow]: ({ url, title }, { mark }, onPress) => (
-    <ResultRow picture={{ uri: url, standIn: defaultNews, shape: "wide" }} title={mark(title)} onPress={onPress} />
+    <ResultRow picture={{ uri: url, placeholder: defaultNews, shape: "wide" }} title={mark(title)} onPress={onPress} />
   ),
 
   [activity]: ({ pictureUrl, name }, { mark }, onPress) => (
-    <ResultRow picture={{ uri: pictureUrl, standIn: defaultNews, shape: "wide" }} title={mark(name)} onPress={onPress} />
+    <ResultRow picture={{ uri: pictureUrl, placeholder: defaultNews, shape: "wide" }} title={mark(name)} onPress={onPress} />
   ),
 
   [customer]: ({ pictureUrl, name, riskName, mobile }, { mark }, onPress) => (
     <ResultRow
-      picture={{ uri: pictureUrl, standIn: image.search.defaultInverstorAvator, shape: "round" }}
+      picture={{ uri: pictureUrl, placeholder: image.search.defaultInverstorAvator, shape: "round" }}
       title={mark(name)}
       lines={1}
       label={riskName}
@@ -57,7 +56,7 @@ export const resultRows: { readonly [Kind in ResultKind]: DrawResult<Results[Kin
 
   [news]: ({ pictureUrl, title, releaseTime }, { mark }, onPress) => (
     <ResultRow
-      picture={{ uri: pictureUrl, standIn: defaultNews, shape: "square" }}
+      picture={{ uri: pictureUrl, placeholder: defaultNews, shape: "square" }}
       title={mark(title)}
       hint={StringFormat.yearFormat(releaseTime)}
       onPress={onPress}
@@ -65,7 +64,7 @@ export const resultRows: { readonly [Kind in ResultKind]: DrawResult<Results[Kin
   ),
 
   [study]: ({ pictureUrl, title }, { mark }, onPress) => (
-    <ResultRow picture={{ uri: pictureUrl, standIn: defaultNews, shape: "wide" }} title={mark(title)} onPress={onPress} />
+    <ResultRow picture={{ uri: pictureUrl, placeholder: defaultNews, shape: "wide" }} title={mark(title)} onPress={onPress} />
   ),
 
   disclosure: ({ productName, categoryName }, _look, onPress) => (

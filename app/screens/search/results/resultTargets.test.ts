@@ -8,13 +8,13 @@ const user = { ...adviser, id: 7 };
 const context = { user, token: "t" };
 const course = (type: number): Course => ({ id: 9, type, title: "必修课" });
 
-it("knows the screen of each kind of course, and opens none for an unknown one", () => {
+it("returns the screen for each type of course, but none for an unknown type", () => {
   const screens = [1, 2, 3, 4, 5].map((type) => resultTargets[7](course(type), context)?.screen);
   const { COLLEGE_PLAIN_DETAIL, COLLEGE_VIDEO_DETAIL, COLLEGE_TOPIC_DETAIL } = screenName;
   expect(screens).toEqual([COLLEGE_PLAIN_DETAIL, COLLEGE_VIDEO_DETAIL, COLLEGE_VIDEO_DETAIL, COLLEGE_TOPIC_DETAIL, undefined]);
 });
 
-it("hands each screen what it is opened with", () => {
+it("returns each screen with its parameters", () => {
   const investor = { id: 1001, name: "王建国" };
   expect(resultTargets[5](investor, context)).toEqual({
     screen: screenName.INVESTOR_DETAIL,

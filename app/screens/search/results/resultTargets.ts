@@ -15,7 +15,7 @@ const { service, education, liveshow, activity, customer, news, study } = enumTy
 
 type Target<Result> = (result: Result, context: SignedIn) => ScreenToOpen | undefined;
 
-/** The screen that a result opens; nothing for a course of an unknown type. */
+/** Returns the screen for a result, or undefined for a course of an unknown type. */
 export const resultTargets: { readonly [Kind in ResultKind]: Target<Results[Kind]> } = {
   [service]: productTarget,
   [education]: (course) => educationTarget(course),

@@ -1,13 +1,14 @@
 import { api } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import type { Notice } from "@/net/records/Notice";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { NoticeCard } from "./NoticeCard";
 import { noticeTarget } from "./noticeTarget";
 
 /** Customers who have asked for a consultation, and through what. */
 export class Notices extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #drawNotice = ({ item }: { item: Notice }) => {
     const target = noticeTarget(item, this.signedIn);

@@ -1,5 +1,6 @@
 import { api, enumType, asArray, screenName } from "@/common";
 import type { ConsultFeeMonth } from "@/net/records/ConsultFee";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Card, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { monthText } from "../parts/dateTexts";
@@ -18,7 +19,7 @@ const amountStyle = { color: "var(--color-main)" };
 
 /** The adviser's consulting fees, month by month. */
 export class ConsultFees extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   #openMonth({ statisticsMonth }: ConsultFeeMonth, paid: number): void {
     const title = `${monthText(statisticsMonth)}${enumType.consult.paidEnum[paid]}费用`;

@@ -1,13 +1,15 @@
 import { createRef, type ReactNode } from "react";
 import { ServiceFee } from "@/cards/cardLibrary";
+import type { ServiceFeeData } from "@/cards/ServiceFee/ServiceFee";
 import { api, enumType, asArray, screenName } from "@/common";
+import { asString } from "@/common/asString";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
-import type { ConsultFees } from "@/net/records/ConsultFee";
+import type { ConsultFees, ConsultBonusRecord, ConsultFeeRecord } from "@/net/records/ConsultFee";
 import type { DateValue } from "@/net/records/DateValue";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { asTextOrNumber } from "../parts/asTextOrNumber";
-import { bonusCard, feeCard } from "./earningCards";
 import styles from "./ConsultMonth.module.css";
 
 export interface ConsultMonthParams {
@@ -29,7 +31,7 @@ const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
 
 /** What the adviser has earned in a month: the fees for contracts and the bonuses, each with their sum. */
 export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 
@@ -89,3 +91,23 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     );
   }
 }
+
+const feeCard = ({ productName, signAmountStr, commission, investor, paid }: ConsultFeeRecord): ServiceFeeData => ({
+  title: asTextOrNumber(productName),
+  field: {
+    left: { upper: asTextOrNumber(signAmountStr), under: "签约金额" },
+    center: { upper: asTextOrNumber(commission), under: "咨询服务费" },
+    right: { upper: asTextOrNumber(investor), under: "投资人" },
+  },
+  paid,
+});
+
+const bonusCard = ({ rewardName, reward, paid, memo }: ConsultBonusRecord): ServiceFeeData => ({
+  title: (
+    <>
+      {asTextOrNumber(rewardName) || "-"} <span className={styles.bonus}>{asTextOrNumber(reward)}</span>
+    </>
+  ),
+  paid,
+  memo: asString(memo),
+});

@@ -2,6 +2,7 @@ import { createRef } from "react";
 import { api, asArray, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { DepartmentSales } from "@/net/records/TeamDept";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { SalesCard } from "./SalesCard";
 import styles from "./DepartmentDetail.module.css";
@@ -18,7 +19,7 @@ type Side = keyof typeof sides;
 
 /** What the employees of a department have signed this month, or the departments below it. */
 export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

@@ -1,5 +1,6 @@
 import { api, global, image } from "@/common";
 import type { TeamDept } from "@/net/records/TeamDept";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { storage } from "@/storage/storage";
 import { Screen } from "@/uiKit";
 import { DepartmentTree } from "./DepartmentTree";
@@ -18,7 +19,7 @@ interface State {
 
 /** All departments that the manager may see. The chosen one is remembered for the next time. */
 export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #tree = this.requiredQuery(() => api.getMyDeptList({}));
 

@@ -3,6 +3,7 @@ import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
 import { api, StringFormat, asString } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamMember } from "@/net/records/TeamMember";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { FigureLines } from "../parts/FigureLines";
 import { businessLines, profileLines } from "./memberLines";
@@ -14,7 +15,7 @@ export interface MemberDetailParams {
 
 /** Who a member of the manager's departments is, and what this month has brought. */
 export class MemberDetail extends Screen<MemberDetailParams> {
-  static override readonly frame = { title: "成员详情" };
+  static override readonly frame: ScreenOptions = { title: "成员详情" };
 
   readonly #detail = this.requiredQuery(() => api.getMyTeamDetail({ id: this.props.item.id }));
   readonly #business = this.requiredQuery(() => api.getMyTeamDetailBusiness({ id: this.props.item.id }));

@@ -1,12 +1,15 @@
-import { api, image } from "@/common";
+import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { api, image, asArray } from "@/common";
+import { isKro } from "@/common/isKro";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ApiResult } from "@/net/call";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { useQuery } from "@/screen/useQuery";
-import { ParallaxScrollTabView, PullToRefresh, Setting, TabPage } from "@/uiKit";
+import { ParallaxScrollTabView, PullToRefresh, Setting, TabPage, FieldItem } from "@/uiKit";
+import { asTextOrNumber } from "../parts/asTextOrNumber";
+import { FigureLines } from "../parts/FigureLines";
 import type { ManagedDepartment } from "./managedDepartments";
-import { TeamFigures } from "./TeamFigures";
-import { TeamHead } from "./TeamHead";
+import { customerLines, salesLines, figureOf, memberChange } from "./teamFigures";
 import styles from "./OlderDashboard.module.css";
 
 interface Props {
@@ -43,3 +46,53 @@ export function DepartmentPages({ department, onRefresh, onFailure, onOpenDepart
     </ParallaxScrollTabView>
   );
 }
+
+/** What the department has sold this month, and to whom. */
+const TeamFigures = ({ summary }: { summary?: TeamSummary }) => (
+  <div className={styles.figures}>
+    <AnalysisBlockItem title="销售业绩">
+      <FigureLines lines={salesLines(summary)} />
+    </AnalysisBlockItem>
+    <AnalysisBlockItem title="我的客户团队">
+      <FigureLines lines={customerLines(summary)} />
+    </AnalysisBlockItem>
+  </div>
+);
+
+interface TeamHeadProps {
+  /** The department's. */
+  name?: string;
+  summary?: TeamSummary;
+}
+
+/** Which department it is, how many work there, and how many of them have reached their target. */
+const TeamHead = ({ name, summary }: TeamHeadProps) => (
+  <>
+    <section className={styles.band}>
+      <h2 data-lines={2}>{name}</h2>
+      <dl>
+        <div>
+          <dt>团队成员（人）</dt>
+          <dd>{figureOf(summary, summary?.currentMember)}</dd>
+        </div>
+        <div>
+          <dt>人员增加（较上月）</dt>
+          <dd>{memberChange(summary)}</dd>
+        </div>
+      </dl>
+    </section>
+    {isKro() && <Grades groups={asArray(summary?.completes)} />}
+  </>
+);
+
+/** A group that is missing leaves its place free. */
+const Grades = ({ groups }: { groups: NonNullable<TeamSummary["completes"]> }) => (
+  <section className={styles.grades}>
+    <h3>本月业绩完成度</h3>
+    <div>
+      {[0, 1, 2].map((place) => (
+        <FieldItem key={place} data={{ upper: asTextOrNumber(groups[place]?.count), under: asTextOrNumber(groups[place]?.key) }} />
+      ))}
+    </div>
+  </section>
+);

@@ -1,6 +1,7 @@
 import { api, image, screenName } from "@/common";
 import type { LeftDrawerOptions } from "@/common/notificationChannels";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { Screen } from "@/uiKit";
 import { DepartmentPages } from "./DepartmentPages";
@@ -9,7 +10,7 @@ import { productSales } from "./teamFigures";
 
 /** This month's figures of one department at a time, for whoever manages several: the dashboard's earlier form. */
 export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
-  static override readonly frame = { drawerLeft: true, scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { drawerLeft: true, scrollEnabled: false };
 
   readonly #adviser = this.requiredQuery(() => api.getMyInfo());
   /** The first department at the start. It shows until another one is chosen, even if their order changes. */

@@ -1,12 +1,13 @@
 import { api, convertDate, enumType, screenName } from "@/common";
 import type { PerformanceMonth } from "@/net/records/Performance";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { monthText } from "../parts/dateTexts";
 import { MonthCard } from "./MonthCard";
 
 /** What the adviser has signed and achieved, month by month, beside what was to be reached. */
 export class PerformanceHistory extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   #openSigned({ statisticsMonth }: PerformanceMonth): void {
     this.pushModal(screenName.STUDIO_APPOINT, {

@@ -1,3 +1,4 @@
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FieldItem, FlatList, Screen } from "@/uiKit";
 import styles from "./ProductSales.module.css";
 
@@ -14,7 +15,7 @@ export interface ProductSalesParams {
 
 /** What was sold of each product, as whoever opens it has it. */
 export class ProductSales extends Screen<ProductSalesParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

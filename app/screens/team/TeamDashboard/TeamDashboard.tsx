@@ -5,6 +5,7 @@ import { FailureView } from "@/components/EmptyView/FailureView";
 import { Query } from "@/net/Query";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { storage } from "@/storage/storage";
 import { FRIEND_ACTIONS, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { TeamMembersPanel } from "./TeamMembersPanel/TeamMembersPanel";
@@ -22,7 +23,7 @@ interface State {
 
 /** What a department and its members have reached this month, for whoever manages them. */
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   /** Loaded only if no department has been chosen before. */
   readonly #departments = new Query(() => api.getMyDeptList({}));
@@ -64,7 +65,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   /** Sends a colleague the link by which the app is installed. */
   readonly #invite = this.oneAtATime(async () => {
-    const { success, data } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
+    const { success, data } = await this.callServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
     if (!success || !this.isInFront) return;
     const url = asString(data);
     if (!url) return this.showToast("下载链接未配置，请联系管理员");

@@ -7,23 +7,22 @@ import type { ShareDetails } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { createCardPreview } from "./createCardPreview";
 
-/** What the share cover offers. */
 export type CardTarget = WechatTarget | "保存图片";
 
-/** An adviser's card has no id. */
+/** Business cards have no id. */
 const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
-/** Sends the business card out: each time as a share of its own, to which whoever opens it is counted. */
+/** Shares the business card. Each time it is a new share, so that its visitors can be counted separately. */
 export class CardSharing {
-  /** Becomes the picture for the moments and the album. */
+  /** The element that becomes the picture for the moments and the album. */
   readonly picture = createRef<HTMLDivElement>();
-  /** Becomes the picture on the mini-program's card. */
+  /** The element that becomes the picture on the mini-program's card. */
   readonly thumbnail = createRef<HTMLDivElement>();
-  /** One at a time: while a picture is made, its code stays the one of its share. */
+  /** Runs only once at a time, so that the code doesn't change while its picture is created. */
   readonly share: (target: CardTarget) => Promise<void>;
   readonly #host: Screen;
   readonly #code: CurrentCode;
-  /** Settles once the card is drawn as it may go out. */
+  /** Resolves when the current card has been drawn. */
   #drawing: Promise<unknown> = Promise.resolve();
 
   constructor(host: Screen) {
@@ -32,12 +31,12 @@ export class CardSharing {
     this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#sharePicture(target)));
   }
 
-  /** What the card's picture shows. */
+  /** The code in the card's picture. */
   get code(): SharedCode | undefined {
     return this.#code.current;
   }
 
-  /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
+  /** Reloads the card, because the enterprise may have changed it. Independent advisers have a card of their own. */
   prepare(holder: CardStore): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
@@ -45,8 +44,8 @@ export class CardSharing {
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
-    // Who shares at once sees what that waits for.
-    this.#drawing = this.#host.askServer(draw);
+    // `askServer` shows the loading view, for advisers who share immediately.
+    this.#drawing = this.#host.callServer(draw);
     void this.#code.refresh();
   }
 
@@ -62,13 +61,13 @@ export class CardSharing {
     const host = this.#host;
     const [face, needsLink] = await host.whileLoading(() => Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.refresh()]));
     if (!face) return;
-    // The code leads where the card does, which can do without one.
+    // Uses the share of the code, which opens the same page. If there is no new code, the card is sent without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;
     const { user } = host.signedIn;
     if (needsLink) return host.shareCard({ share, url: await share.adviserLink(user), ...face }, "微信好友", subject);
-    const { data: page } = await host.askServer(() => share.adviserPath(user));
+    const { data: page } = await host.callServer(() => share.adviserPath(user));
     if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
   }
 
@@ -77,6 +76,6 @@ export class CardSharing {
     const { user } = this.#host.signedIn;
     const view = this.thumbnail.current;
     if (!view) return undefined;
-    return (await this.#host.askServer(createCardPreview, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
+    return (await this.#host.callServer(createCardPreview, { user, view, showToast: (text) => this.#host.showLoadError(text) })).data;
   }
 }

@@ -2,7 +2,7 @@ import { MarketingPageCard, type CardStore } from "@/cards/cardLibrary";
 import { Fitted } from "./Fitted";
 import styles from "./CardThumbnail.module.css";
 
-/** The business card in the shape in which WeChat shows it. */
+/** The business card in the aspect ratio of WeChat's link cards. */
 export const CardThumbnail = ({ holder }: { holder: CardStore }) => (
   <div className={styles.frame}>
     <Fitted>

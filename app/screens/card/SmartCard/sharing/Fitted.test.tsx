@@ -3,8 +3,8 @@ import { expect, it, vi } from "vitest";
 import { Fitted } from "./Fitted";
 
 it.each([
-  ["as it is", 400, "1"],
-  ["smaller, when it is too high", 1000, "0.5"],
+  ["at full size", 400, "1"],
+  ["scaled down if it is too high", 1000, "0.5"],
 ])("draws its content %s", (_case, height, scale) => {
   vi.spyOn(HTMLElement.prototype, "clientHeight", "get").mockReturnValue(500);
   vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(height);

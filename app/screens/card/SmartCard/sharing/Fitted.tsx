@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, type ReactNode } from "react";
 import styles from "./Fitted.module.css";
 
-/** Takes all the height that there is. Content that needs more is drawn smaller, so that all of it is seen. */
+/** Fills the available height. Content that is higher is scaled down to fit. */
 export function Fitted({ children }: { children: ReactNode }) {
   const place = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);

@@ -35,7 +35,7 @@ const open = async () => {
   render(<Page />);
   await act(async () => cover.current!.show());
 };
-/** Where the picture's code leads. */
+/** Returns the share id in the picture's code. */
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src.split(",")[1];
 
 beforeEach(async () => {
@@ -61,7 +61,7 @@ beforeEach(async () => {
   vi.mocked(pictures.captureView).mockReset().mockResolvedValue("data:image/png;base64,");
 });
 
-it("gives each picture that goes out a code of its own, and records it under that code's share", async () => {
+it("gives each shared picture a new code, and records the share of that code", async () => {
   await open();
   save.mockResolvedValueOnce(false);
   await press("保存图片");
@@ -75,13 +75,13 @@ it("gives each picture that goes out a code of its own, and records it under tha
   expect(record.mock.calls.flat()).toEqual([
     { type: "SHARE", id: "share1", ...card },
     { type: "SHARE_MOMENTS", id: "share2", ...card },
-    // Without a new code the picture keeps the one before, and its share.
+    // If there is no new code, the picture keeps the previous code and its share.
     { type: "SHARE", id: "share2", ...card },
   ]);
   expect(codeIn(save.mock.calls[0]![0])).toBe("share2");
 });
 
-it("keeps to one new code when the cover is opened again while that is on its way", async () => {
+it("loads only one new code if the cover is opened again meanwhile", async () => {
   await open();
   await press("保存图片");
   let answer = () => {};
@@ -92,7 +92,7 @@ it("keeps to one new code when the cover is opened again while that is on its wa
   expect(record.mock.calls.flat()).toMatchObject([{ id: "share1" }, { id: "share2" }]);
 });
 
-it("sends the mini-program's card with a page, a picture and a record of one share, whose code is there already", async () => {
+it("uses the same share for the mini-program card's page, its picture and the record", async () => {
   await open();
   await press("微信好友");
   const [text, picture, page, title, , , , drawCode] = send.mock.calls[0]!;
@@ -108,7 +108,7 @@ it("sends the mini-program's card with a page, a picture and a record of one sha
   expect(record.mock.calls.flat()).toEqual(["share1", "share2"].map((id) => ({ type: "SHARE_CHAT", id, ...card })));
 });
 
-it("leads to the adviser's page on the web where the enterprise has no mini-program", async () => {
+it("sends a link to the adviser's web page if the enterprise has no mini-program", async () => {
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: false });
   const link = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const shorten = vi.spyOn(api, "getShortUrl").mockResolvedValue({ success: true, param: "https://tavix.example/s/1" });
@@ -129,7 +129,7 @@ it("leads to the adviser's page on the web where the enterprise has no mini-prog
   expect(send).toHaveBeenCalledOnce();
 });
 
-it("names the adviser as the platform does, though the card is shared before that is known", async () => {
+it("waits for the adviser's current name before it sends the card", async () => {
   await open();
   let arrive = () => {};
   const renamed = { success: true, data: { ...user, name: "林晓枫" } as MyInfo };
@@ -140,7 +140,7 @@ it("names the adviser as the platform does, though the card is shared before tha
   await vi.waitFor(() => expect(send.mock.calls[0]?.[0]).toBe("林晓枫的名片，林晓枫敬上"));
 });
 
-it("asks again for the id of a share that couldn't be had", async () => {
+it("requests the share's id again after a failure", async () => {
   vi.mocked(api.getParentId).mockResolvedValueOnce(refusal);
   scene.mockResolvedValueOnce({ success: true, data: "of nobody" });
   await open();
@@ -148,7 +148,7 @@ it("asks again for the id of a share that couldn't be had", async () => {
   expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share1", ...card }]]);
 });
 
-it("sends the card also when its code can't be drawn", async () => {
+it("sends the card even if its code can't be created", async () => {
   vi.mocked(api.getWechatWxacode).mockResolvedValue(refusal);
   await open();
   await press("微信好友");
@@ -156,10 +156,10 @@ it("sends the card also when its code can't be drawn", async () => {
 });
 
 it.each<[string, () => void, string]>([
-  ["a share", () => vi.mocked(api.getParentId).mockResolvedValue(refusal), "服务繁忙"],
+  ["a share id", () => vi.mocked(api.getParentId).mockResolvedValue(refusal), "服务繁忙"],
   ["a scene", () => scene.mockResolvedValue(refusal), "服务繁忙"],
   ["a picture", () => vi.mocked(pictures.captureView).mockRejectedValue(new Error()), "生成图片失败"],
-  ["room for the picture", () => vi.mocked(api.upload).mockResolvedValue(false), "生成图片失败"],
+  ["a place for the picture", () => vi.mocked(api.upload).mockResolvedValue(false), "生成图片失败"],
 ])("sends and records no card without %s", async (_case, refuse, words) => {
   refuse();
   await open();
@@ -168,7 +168,7 @@ it.each<[string, () => void, string]>([
   expect([send.mock.calls, record.mock.calls]).toEqual([[], []]);
 });
 
-it("sends the card without a title when the enterprise's words can't be had", async () => {
+it("sends the card without a title if the enterprise's text can't be loaded", async () => {
   await open();
   vi.mocked(api.searchCardShareCopywritingConfig).mockResolvedValue({ success: false });
   await press("微信好友");

@@ -2,7 +2,7 @@ import { startTransition, useImperativeHandle, useState, type Ref } from "react"
 import type { CardStore } from "@/cards/cardLibrary";
 import { image } from "@/common";
 import { Overlay } from "@/components/Overlay/Overlay";
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { ShareAction } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { PictureCopy, ShareSelector, type Screen } from "@/uiKit";
 import { CardSharing, type CardTarget } from "./CardSharing";
 import { CardThumbnail } from "./CardThumbnail";
@@ -30,7 +30,7 @@ interface Props {
   holder: CardStore;
 }
 
-/** Shows how the card goes out, and offers where to. It stays open for the next share. */
+/** Shows the card as it will be shared, and offers to send or save it. Stays open after a share. */
 export function ShareCover({ ref, host, holder }: Props) {
   const [shares] = useState(() => new CardSharing(host));
   const [isOpen, setIsOpen] = useState(false);
@@ -40,7 +40,7 @@ export function ShareCover({ ref, host, holder }: Props) {
   useImperativeHandle(ref, () => ({
     show() {
       setIsOpen(true);
-      // They take a while to draw, and nobody waits for them yet.
+      // The copies take a while to draw, and aren't needed yet.
       startTransition(() => setHasCopies(true));
       shares.prepare(holder);
     },

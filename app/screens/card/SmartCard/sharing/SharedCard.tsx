@@ -4,7 +4,7 @@ import styles from "./SharedCard.module.css";
 
 interface Props {
   holder: CardStore;
-  /** Its place stays empty until there is one. */
+  /** Its place stays empty until it has loaded. */
   code?: SharedCode;
 }
 
@@ -14,7 +14,7 @@ export const SharedCard = ({ holder, code }: Props) => (
     <MarketingPageCard holder={holder} showMore={false} styles={{ borderRadius: 0 }} />
     <div className={styles.code} data-waits={code ? undefined : ""}>
       {code ? <img src={code.picture} alt="名片码" /> : <i />}
-      <span>{code?.share.hasWebCode ? "长按识别二维码" : "长按识别小程序"}</span>
+      <span>{code?.isOnWeb ? "长按识别二维码" : "长按识别小程序"}</span>
     </div>
   </div>
 );

@@ -4,15 +4,15 @@ import { newUUID } from "@/native/newUUID";
 import { captureView } from "@/native/pictures/captureView";
 import type { ApiResult } from "@/net/call";
 
-interface Wish {
+interface PreviewOptions {
   user: User;
-  /** What becomes the card's picture. */
+  /** The element that becomes the card's picture. */
   view: HTMLElement;
   showToast: (text: string) => void;
 }
 
-/** What WeChat shows of the card that opens the adviser's page in the mini-program. It goes without a title rather than not at all. */
-export async function createCardPreview({ user, view, showToast }: Wish): Promise<ApiResult<{ title: string; img: string }>> {
+/** Creates the title and picture that WeChat shows for the card. If the title can't be loaded, it is empty. */
+export async function createCardPreview({ user, view, showToast }: PreviewOptions): Promise<ApiResult<{ title: string; img: string }>> {
   const [img, texts] = await Promise.all([storedPicture(view), api.searchCardShareCopywritingConfig()]);
   if (!img) return { success: false, msg: "生成图片失败" };
   if (!texts.success) showToast(texts.msg || "查询分享文案失败");
@@ -20,13 +20,13 @@ export async function createCardPreview({ user, view, showToast }: Wish): Promis
   return { success: true, data: { title: title.replaceAll("##name##", () => user.name), img } };
 }
 
-/** WeChat takes a card's picture from the web. Answers its address, or nothing when there is no picture or it couldn't be stored. */
+/** Uploads the picture, because WeChat loads it from the web. Returns its address, or undefined if that fails. */
 async function storedPicture(view: HTMLElement): Promise<string | undefined> {
   const { bucketname, cdn } = env.aliyun;
   const ossFile = `share/${newUUID()}.png`;
   try {
     const isStored = await api.upload({ bucketName: bucketname, sourceFile: await captureView(view), ossFile, type: "image" });
-    return isStored ? oss.asking(`${cdn}/${ossFile}`, "resize,l_960/format,jpg") : undefined;
+    return isStored ? oss.processed(`${cdn}/${ossFile}`, "resize,l_960/format,jpg") : undefined;
   } catch {
     return undefined;
   }

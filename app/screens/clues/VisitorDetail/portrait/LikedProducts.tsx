@@ -15,7 +15,7 @@ const notes = [
   "产品喜好预测结果会定期更新，线索浏览资讯、转发文章、产品等越多，产品喜好预测越准",
 ];
 
-/** Which products the visitor seems to like, and how much. */
+/** The products that the visitor seems to like, and how much. */
 export function LikedProducts({ unionId }: { unionId?: string }) {
   const { isPending, data } = useQuery(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
   const products = parsePreferences(data?.products);

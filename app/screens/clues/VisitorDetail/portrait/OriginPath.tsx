@@ -7,7 +7,7 @@ import { PathDialog } from "./PathDialog";
 import { PathSummary } from "./PathSummary";
 import styles from "./OriginPath.module.css";
 
-/** By whom the visitor came, from the adviser on. */
+/** The people through whom the visitor came, beginning with the adviser. */
 export function OriginPath({ wechatInfoId }: { wechatInfoId: string }) {
   const { isPending, data } = useQuery(() => api.getInvestorDetailPath({ wechatInfoId }));
   const [isOpen, setOpen] = useState(false);

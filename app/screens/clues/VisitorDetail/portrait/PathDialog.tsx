@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Who passed what on to whom, and when. */
+/** Lists who forwarded or opened the content, how and when. */
 export const PathDialog = ({ isOpen, steps, onClose }: Props) => (
   <Explanation isOpen={isOpen} title="人脉路径" onClose={onClose}>
     {steps.map((step, index) => (

@@ -5,12 +5,12 @@ import { RoundPicture } from "@/uiKit";
 import { personAt } from "../../parts/personAt";
 import styles from "./PathSummary.module.css";
 
-/** How many people stand side by side. */
-const ROOM = 4;
+/** The number of people that fit side by side. */
+const MAX_PEOPLE = 4;
 
-/** A path in one row; of a long one its two ends. */
+/** A path in one row. Of a long path, it only shows the first and the last person. */
 export function PathSummary({ steps }: { steps: readonly RelayStep[] }) {
-  const shown = steps.length > ROOM ? [steps[0]!, undefined, steps.at(-1)!] : steps;
+  const shown = steps.length > MAX_PEOPLE ? [steps[0]!, undefined, steps.at(-1)!] : steps;
   return (
     <ol className={styles.path}>
       {shown.map((step, index) => (

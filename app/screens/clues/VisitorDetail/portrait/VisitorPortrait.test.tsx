@@ -19,7 +19,7 @@ const open = () => renderAsync(<VisitorPortrait customer={{ wechatId: "900001", 
 const blocks = () => dom.getAllByRole("region").map((block) => block.getAttribute("aria-label"));
 const block = (name: string) => within(dom.getByRole("region", { name }));
 
-it("loads all of it again where the interests couldn't be had, and offers the morning paper to a visitor without any", async () => {
+it("loads all blocks again after an error, and offers to forward the morning paper if there are no interests", async () => {
   await open();
   expect(blocks()).toEqual(["投资偏好预测"]);
   vi.mocked(api.getUserPrefer).mockResolvedValue({ success: true, param: {} });
@@ -30,7 +30,7 @@ it("loads all of it again where the interests couldn't be had, and offers the mo
   expect(forward).toHaveBeenCalledOnce();
 });
 
-it("draws up to four people side by side, of more the first and the last, and all of them on demand", async () => {
+it("shows up to four people, or else the first and the last, and all of them in a dialog", async () => {
   const own: RelayStep = { type: "SHARE_CHAT", receiverRealm: "USER", nickname: "小林", realm: "CARD", title: "名片页" };
   const friends = ["Leo", "小确幸", "米粒妈妈"].map((nickname): RelayStep => ({
     type: "SHARE",
@@ -60,7 +60,7 @@ it("draws up to four people side by side, of more the first and the last, and al
   expect(dom.getByRole("dialog", { name: "人脉路径" }).textContent).toBe(`人脉路径${steps.join("")}知道了`);
 });
 
-it("names what the visitor likes, topics with their whole per cent and products with the degree", async () => {
+it("shows topics with their percentage, and products with a degree", async () => {
   const tags = JSON.stringify([
     { tag: "养老规划", weight: 0.29 },
     { tag: "基金投资", weight: 0.709 },

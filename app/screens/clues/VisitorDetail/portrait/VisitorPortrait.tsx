@@ -9,7 +9,7 @@ interface Props {
   onForwardPaper: () => void;
 }
 
-/** By whom a visitor came, and what they seem to like. Each block loads by itself; only the interests tell of a failure. */
+/** Shows through whom a visitor came, and what they seem to like. Each block loads separately. Only `Interests` shows an error. */
 export function VisitorPortrait({ customer, onForwardPaper }: Props) {
   return (
     <div className={styles.blocks}>

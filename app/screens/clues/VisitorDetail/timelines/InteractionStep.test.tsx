@@ -15,7 +15,7 @@ it.each<[BrowseRecord, string]>([
   [{ type: "SHARE_CHAT", realm: "PRODUCT", title, accessUserCount: 0 }, "转发：产品：稳盈一号 到微信好友访客人数：0人"],
   [{ type: "SHARE_MOMENTS", realm: "PRODUCT", title, accessUserCount: 12 }, "转发：产品：稳盈一号 到朋友圈访客人数：12人"],
   [{ realm: "PRODUCT", title, duration: 9 }, "浏览了：产品：稳盈一号09秒"],
-])("says what a visitor did and what came of it: %o", (interaction, text) => {
+])("describes what a visitor did, with its figures: %o", (interaction, text) => {
   render(<InteractionStep interaction={{ ...interaction, accessTime: "2026-03-08T15:30:12" }} />);
   expect(document.body.textContent).toBe(`2026-03-08 15:30${text}`);
 });

@@ -4,7 +4,7 @@ import { autoConvertTime, convertDate } from "@/common/displayText";
 import type { BrowseRecord } from "@/net/records/BrowseRecord";
 import styles from "./VisitorTimelines.module.css";
 
-/** One look of a visitor, or something that the visitor has passed on. */
+/** A visit or a forward by the visitor. */
 export function InteractionStep({ interaction }: { interaction: BrowseRecord }) {
   const { type, realm, title, accessTime } = interaction;
   const { did, way } = visitWords("interactions", type);
@@ -31,7 +31,7 @@ interface Figure {
   text: string;
 }
 
-/** What came of a forward, or how thorough the look was. */
+/** Returns the number of visitors of a forward, or the duration and number of visits. */
 function figuresOf({ type, accessUserCount, duration, accessCount }: BrowseRecord): Figure[] {
   const time = duration === undefined ? "-" : autoConvertTime(duration, true);
   switch (type) {

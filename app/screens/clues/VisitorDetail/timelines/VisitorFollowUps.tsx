@@ -25,7 +25,7 @@ export function VisitorFollowUps({ customer, headerHeight }: Props) {
   );
 }
 
-/** Without a reminder the talk's own time stands in its place. */
+/** If there is no reminder, the time of the talk is shown instead. */
 const FollowUp = ({ talk: { timeNotified, timeCreated, description } }: { talk: ClueTracking }) => (
   <article className={styles.step}>
     <time>提醒时间：{convertDate(timeNotified ?? timeCreated, "yyyymmddhhmm") ?? "-"}</time>

@@ -10,12 +10,12 @@ interface Props extends Omit<ParallaxPageProps, "ref"> {
   customer: Visitor;
 }
 
-/** What the visitor has opened and passed on. */
+/** Lists what the visitor has opened and forwarded. */
 export function VisitorInteractions({ customer, headerHeight }: Props) {
   return (
     <ParallaxList
       headerHeight={headerHeight}
-      // Without an id the server might tell of everybody.
+      // Without an id, the server might return the records of all visitors.
       api={customer.wechatId ? api.getMarketClueList : undefined}
       param={{ wechatInfoId: customer.wechatId }}
       empty={{ title: "暂无互动记录" }}

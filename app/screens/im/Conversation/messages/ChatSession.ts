@@ -2,6 +2,7 @@ import { asArray } from "@/common/asArray";
 import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import type { Unsubscribe } from "@/native/createSignal";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
@@ -51,11 +52,10 @@ export class ChatSession {
     this.#lastNews = new Promise((resolve) => (this.#resolveFirstPage = resolve));
   }
 
-  /** Answers how to stop. */
-  listen(): () => void {
+  listen(): Unsubscribe {
     const stops = [
       ImModule.on("Message", (json) => this.#receive(JSON.parse(json) as ImNativeMessage[])),
-      this.outgoing.subscribe((message, isNew) => this.#change((rows) => (isNew ? [...rows, message] : withChanged(rows, message)))),
+      this.outgoing.subscribe(({ message, isNew }) => this.#change((rows) => (isNew ? [...rows, message] : withChanged(rows, message)))),
     ];
     return () => {
       this.#isOver = true;

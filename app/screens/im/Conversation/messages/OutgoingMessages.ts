@@ -1,10 +1,11 @@
 import { env } from "@/common/env";
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { User } from "@/common/User";
+import { createSignal, type Unsubscribe } from "@/native/createSignal";
 import { newUUID } from "@/native/newUUID";
 import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { isUnanswered } from "@/net/normalizeReply";
+import { isReplyLost } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { showToast } from "@/screen/services/toastPlace";
 import { imInfoStorage } from "@/storage/imInfoStorage";
@@ -14,7 +15,10 @@ import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
 import { partnerFields } from "./partnerFields";
 
-type Listener = (message: ChatRow, isNew: boolean) => void;
+interface MessageChange {
+  message: ChatRow;
+  isNew: boolean;
+}
 
 /**
  * What the adviser sends into one conversation. It outlives the screen: pictures go out although the adviser has left.
@@ -27,7 +31,7 @@ export class OutgoingMessages {
   newest = 0;
   user: User;
   readonly #partner: ImPartner;
-  readonly #listeners = new Set<Listener>();
+  readonly #changed = createSignal<MessageChange>();
   #lastSending: Promise<void> = Promise.resolve();
   #lastPicture: Promise<void> = Promise.resolve();
   #pictures: PickedPicture[] = [];
@@ -37,11 +41,11 @@ export class OutgoingMessages {
     this.user = user;
   }
 
-  /** Hears of each new message, and of whatever becomes of it. Answers how to stop. */
-  subscribe(listener: Listener): () => void {
-    this.#listeners.add(listener);
+  /** Calls the listener with each new message, and again whenever it changes. */
+  subscribe(listener: (change: MessageChange) => void): Unsubscribe {
+    const unsubscribe = this.#changed.subscribe(listener);
     return () => {
-      this.#listeners.delete(listener);
+      unsubscribe();
       this.#forgetPictures();
     };
   }
@@ -74,7 +78,7 @@ export class OutgoingMessages {
     const times = { createTime: Date.now(), writtenAfter: this.newest };
     const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, ...times };
     this.messages = [...this.messages, message];
-    this.#tell(message, true);
+    this.#changed.emit({ message, isNew: true });
     return message;
   }
 
@@ -83,12 +87,8 @@ export class OutgoingMessages {
     if (!message) return;
     const changed = { ...message, ...changes };
     this.messages = this.messages.map((one) => (one === message ? changed : one));
-    this.#tell(changed, false);
+    this.#changed.emit({ message: changed, isNew: false });
     if (changed.random !== undefined) this.forget(id);
-  }
-
-  #tell(message: ChatRow, isNew: boolean): void {
-    for (const listener of this.#listeners) listener(message, isNew);
   }
 
   /** Answers the picture's address on the web, if it has got there. */
@@ -115,13 +115,13 @@ export class OutgoingMessages {
     const reply = await api.sendMessage({ fromIdentifier, msgText, ...partnerFields(this.#partner) });
     const { success, code, msg, data } = reply;
     if (success) this.#change(id, { random: data?.random ?? id, unconfirmedText: undefined });
-    else this.#change(id, { status: "send_failed", ...(!isUnanswered(reply) && { unconfirmedText: undefined }) });
+    else this.#change(id, { status: "send_failed", ...(!isReplyLost(reply) && { unconfirmedText: undefined }) });
     if (code === NOT_A_MEMBER && isSignedIn(this.user)) showToast(msg);
   }
 
   /** An open screen goes on showing the phone's own copies. */
   #forgetPictures(): void {
-    if (this.#listeners.size > 0) return;
+    if (this.#changed.size > 0) return;
     const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
     revokePictures(this.#pictures.filter((picture) => !isNeeded(picture)));
     this.#pictures = this.#pictures.filter(isNeeded);

@@ -1,11 +1,12 @@
 import { Header } from "@/cards/cardLibrary";
-import { enumType, image } from "@/common";
+import { enumType, image, api } from "@/common";
 import { isFund } from "@/common/productItemModel/ProductFields";
+import type { Id } from "@/net/records/Id";
 import type { NetValue } from "@/net/records/NetValue";
 import type { Product, ProductTailField } from "@/net/records/Product";
-import { Card, HSpaceing, ParallaxScrollTabView, TabPage } from "@/uiKit";
+import { useQuery } from "@/screen/useQuery";
+import { Card, HSpaceing, ParallaxScrollTabView, TabPage, FactList } from "@/uiKit";
 import { NetValueChart } from "../NetValueChart/NetValueChart";
-import { DetailFields } from "./DetailFields";
 import { LatestNetValues } from "./LatestNetValues";
 
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
@@ -67,4 +68,20 @@ function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHist
       {(hasNetValues || property === P2P || property === INSURE) && HSpaceing}
     </>
   );
+}
+
+interface DetailFieldsProps {
+  productId: Id;
+  fields: NonNullable<Product["detailFields"]>;
+}
+
+/** A product's data, a row for each field. */
+function DetailFields({ productId, fields }: DetailFieldsProps) {
+  const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
+  // While this loads the row is blank. Without a text the row is left out.
+  const repayWay = isPending ? undefined : (data?.repayWay ?? "");
+  const facts = fields
+    .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))
+    .filter(({ text }) => text !== "");
+  return <FactList facts={facts} gap={40} />;
 }

@@ -97,7 +97,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     const removeRow = this.#rowRemover(appoint);
     const acceptRow = this.#rowAccepter(appoint);
     if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
-    const { success } = await this.askServer(
+    const { success } = await this.callServer(
       withFallbackMessage(reservationActions(appoint)[step], `${name}失败`),
       appoint,
       this.signedIn.user,
@@ -146,7 +146,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   /** Loads the reservation again, because a form sends the whole record back. Returns nothing if it can't be changed any more. */
   async #currentReservation(listed: ReadReservation): Promise<ReadReservation | undefined> {
     const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MAX_OPEN };
-    const { success, data = [] } = await this.askServer(api.getMyReservation, query);
+    const { success, data = [] } = await this.callServer(api.getMyReservation, query);
     if (!success) return undefined;
     const current = data.find((one) => isSameReservation(one, listed) && one.businessStatus === listed.businessStatus);
     if (current) return readReservation(current);

@@ -29,11 +29,8 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
     const { data, onRejected } = this.props;
     const { content } = this.state;
     const send = () => reservationActions(data).reject(data, this.signedIn.user, content);
-    const { success } = await this.askServer(notifyAfter(send, () => onRejected?.()));
-    if (success) {
-      this.showToast("拒绝成功");
-      this.back();
-    }
+    const { success } = await this.callServer(notifyAfter(send, () => onRejected?.()));
+    if (success) this.backWithToast("拒绝成功");
     return success;
   });
 

@@ -20,7 +20,7 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
     const { memo } = this.state;
     const { entId, id: userId } = this.signedIn.user;
     const change = { no: this.props.appoint?.no ?? "", comments: memo, entId, userId };
-    const { success } = await this.askServer(withFallbackMessage(api.modifyBusinessAppoint, "修改失败"), change);
+    const { success } = await this.callServer(withFallbackMessage(api.modifyBusinessAppoint, "修改失败"), change);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

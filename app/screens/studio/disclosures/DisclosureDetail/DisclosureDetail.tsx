@@ -1,9 +1,10 @@
 import { api, convertDate, enumType, asArray, asString } from "@/common";
+import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
 import { openFile } from "@/screen/openFile";
-import { Screen } from "@/uiKit";
+import { Screen, Image } from "@/uiKit";
 import { isLayoutConfigured } from "../disclosureTargets";
-import { AttachmentRow } from "./AttachmentRow";
 import { isPicture } from "./isPicture";
 import styles from "./DisclosureDetail.module.css";
 
@@ -51,3 +52,16 @@ export class DisclosureDetail extends Screen<DisclosureDetailParams> {
     );
   }
 }
+
+interface AttachmentRowProps {
+  name?: string;
+  url: string;
+  onPress: () => void;
+}
+
+const AttachmentRow = ({ name, url, onPress }: AttachmentRowProps) => (
+  <BaseTouchable isRow className={styles.file} onPress={onPress}>
+    <Image source={isPicture(url) ? { uri: url } : image.studio.appoint.fileTypePDF} className={styles.thumbnail} />
+    <span data-lines={1}>{name || "-"}</span>
+  </BaseTouchable>
+);

@@ -1,5 +1,6 @@
 import { Disclosure } from "@/cards/cardLibrary";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { disclosureTarget, investorsTarget } from "../disclosureTargets";
 
@@ -9,7 +10,7 @@ export interface DisclosureProductParams {
 
 /** All that was disclosed of one product. */
 export class DisclosureProduct extends Screen<DisclosureProductParams> {
-  static override readonly frame = { title: "信息披露" };
+  static override readonly frame: ScreenOptions = { title: "信息披露" };
 
   override renderBody() {
     return (

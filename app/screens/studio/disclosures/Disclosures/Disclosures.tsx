@@ -1,11 +1,12 @@
 import { Disclosure } from "@/cards/cardLibrary";
 import { api, image, screenName } from "@/common";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { disclosureTarget, investorsTarget } from "../disclosureTargets";
 
 /** What the enterprise has told of its products since they were sold. */
 export class Disclosures extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     const search = () => this.showModal(screenName.SEARCH, { searchDisclosure: true });

@@ -45,7 +45,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
   });
 
   readonly #upload = this.confirmAndSubmit("确定上传附件吗?", async () => {
-    const { success } = await this.askServer(this.#send);
+    const { success } = await this.callServer(this.#send);
     if (success) this.showToast("添加成功", () => this.back());
     return success;
   });

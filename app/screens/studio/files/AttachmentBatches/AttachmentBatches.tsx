@@ -7,6 +7,7 @@ import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { openFile } from "@/screen/openFile";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { MAX_PHOTOS } from "../MAX_PHOTOS";
 import { BatchCard } from "./BatchCard";
@@ -30,7 +31,7 @@ export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { tit
 
 /** The files of a reservation, or of one kind of a customer's, as they were added. */
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<AttachmentBatch>>();
 
@@ -55,7 +56,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
     const time = convertDate(createTime, "yyyymmddhhmmss");
     if (!(await this.confirm(`确定要删除${time ? `${time}上传的` : "该"}附件吗?`))) return;
     const remove = this.props.isFromAppoint ? api.deleteReserveAttachment : api.deleteAttachment;
-    const { success } = await this.askServer(remove, { value: id });
+    const { success } = await this.callServer(remove, { value: id });
     if (!success) return;
     this.#list.current?.removeRows((batch) => batch.id === id);
     this.showToast("删除成功");

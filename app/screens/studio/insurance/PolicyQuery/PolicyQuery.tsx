@@ -1,6 +1,7 @@
 import { enumType, env, asString } from "@/common";
 import type { MaybeSignedIn } from "@/common/User";
 import { insurancePage } from "@/net/links";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
 import { policyCard, type PolicyOfPage } from "./policyCard";
@@ -20,7 +21,7 @@ const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
 /** All policies that the adviser has sold, on the insurance site. The report on one that was paid online can be shared. */
 export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
-  static override readonly frame = { ...SitePage.frame, showWatermark: true };
+  static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
 
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;

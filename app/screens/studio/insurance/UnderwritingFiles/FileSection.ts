@@ -7,10 +7,12 @@ import { uploadPicture, type FileOwner } from "./uploadPicture";
 
 /** The files of one category: what was there, what the adviser has taken out, and what she has added. */
 export class FileSection {
+  readonly title: string;
   readonly #held: readonly UnderwritingFile[];
   readonly pictures: Attachments<UnderwritingFile>;
 
-  constructor(screen: Screen, owner: FileOwner, held: readonly UnderwritingFile[]) {
+  constructor(screen: Screen, { title, ...owner }: FileOwner & { title: string }, held: readonly UnderwritingFile[]) {
+    this.title = title;
     this.#held = held;
     const upload = async (picture: PickedPicture) => {
       const reply = await uploadPicture(picture, owner);

@@ -2,6 +2,7 @@ import { api, asArray, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Button, Screen } from "@/uiKit";
 import { categories } from "./categories";
 import { FileSection } from "./FileSection";
@@ -14,13 +15,13 @@ export interface UnderwritingFilesParams {
 }
 
 interface UnderwritingFilesState {
-  /** In the order of `categories`; nothing until the files are known. */
+  /** Missing until the files are loaded. */
   sections?: FileSection[];
 }
 
 /** What the underwriter of an insurance has, and what the adviser adds to it. Pictures are sent at once, their list with "保存". */
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
-  static override readonly frame = { title: "上传资料" };
+  static override readonly frame: ScreenOptions = { title: "上传资料" };
 
   readonly #files = this.requiredQuery(() => {
     const load = withFallbackMessage(api.insReservationInfo, "预约单信息获取失败");
@@ -47,13 +48,13 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const known = new Set<string>(categories.map(({ category }) => category));
     this.#ofOtherCategories = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : asArray(byCategory[category])));
     const sections = categories.map(
-      ({ category }) => new FileSection(this, { entId: this.#entId, policyId, category }, asArray(byCategory[category])),
+      ({ category, title }) => new FileSection(this, { title, entId: this.#entId, policyId, category }, asArray(byCategory[category])),
     );
     this.setState({ sections });
   }
 
   readonly #save = this.submitOnce(async () => {
-    const { success } = await this.askServer(this.#send);
+    const { success } = await this.callServer(this.#send);
     if (success) this.showToast("保存成功", () => this.backToRoot());
     return success;
   });
@@ -84,7 +85,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
             <UploadCategorySection
               // Unfolds with its first file, and folds when the last one has gone.
               key={`${index} ${section.isEmpty}`}
-              title={categories[index]!.title}
+              title={section.title}
               tiles={tiles}
               startsOpen={!section.isEmpty}
               onSelectPic={onAdd}

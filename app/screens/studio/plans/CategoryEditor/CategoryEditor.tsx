@@ -2,14 +2,14 @@ import type { ReactNode } from "react";
 import { screenName } from "@/common";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Button, HSpaceing, Screen } from "@/uiKit";
-import { pointsOf } from "../draft/basisPoints";
+import { pointsOf, inTenThousands } from "../draft/basisPoints";
 import { canSaveCategory, withMinimumAmounts, limitInPoints, withCategory, type CategoryLimit } from "../draft/categoryDraft";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { leftYuan } from "../draft/productAmounts";
 import { CategoryFields } from "./CategoryFields";
-import { LeftAmount } from "./LeftAmount";
 import { ProductRow } from "./ProductRow";
 import { RatioCard } from "./RatioCard";
+import styles from "./CategoryEditor.module.css";
 
 interface State {
   draft: DraftCategory;
@@ -103,4 +103,15 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
       </>
     );
   }
+}
+
+/** What the products leave of the category's share. Nobody can tell while currencies mix. */
+function LeftAmount({ yuan }: { yuan?: number }) {
+  if (yuan === undefined) return HSpaceing;
+  const amount = inTenThousands(yuan);
+  return (
+    <p className={styles.left} data-over={Number(amount) < 0}>
+      剩余配置金额 {amount} 万元
+    </p>
+  );
 }

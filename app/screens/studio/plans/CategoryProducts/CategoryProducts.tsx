@@ -1,6 +1,7 @@
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { Product } from "@/net/records/Product";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 import { OWN_CATEGORY } from "../draft/categoryDraft";
 import type { DraftProduct } from "../draft/PlanDraft";
@@ -20,7 +21,7 @@ interface State {
 
 /** Picks a category's products. */
 export class CategoryProducts extends Screen<CategoryProductsParams, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: CategoryProducts["props"]) {
     super(props);

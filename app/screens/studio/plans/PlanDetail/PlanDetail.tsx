@@ -58,11 +58,8 @@ export class PlanDetail extends Screen<PlanDetailParams> {
   }
 
   readonly #delete = this.confirmAndSubmit("确定删除该资产配置方案吗？删除后不可恢复", async () => {
-    const { success } = await this.askServer(withFallbackMessage(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
-    if (success) {
-      this.showToast("删除成功");
-      this.back();
-    }
+    const { success } = await this.callServer(withFallbackMessage(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
+    if (success) this.backWithToast("删除成功");
     return success;
   });
 

@@ -5,6 +5,7 @@ import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 import { leftPoints, pointsOf, TOTAL_POINTS } from "../draft/basisPoints";
 import { draftFromTemplate } from "../draft/draftOf";
@@ -33,7 +34,7 @@ interface State {
 
 /** Writes a plan: what it is called, how much there is, and which categories and products take it. */
 export class PlanEditor<Params = {}> extends Screen<Params, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #task: Task;
 
@@ -65,7 +66,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   async #applyTemplate({ id, name }: AssetsPlan, amount: string | number): Promise<void> {
     const before = this.state.draft;
-    const { data } = await this.askServer(api.getAssetsDetail, { value: id });
+    const { data } = await this.callServer(api.getAssetsDetail, { value: id });
     if (!data) return;
     this.setState(({ draft }) => {
       const filled = { ...draftFromTemplate(data, amount), name };
@@ -116,11 +117,8 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   readonly #save = this.submitOnce(async () => {
     const { save, isNew } = this.#task;
-    const { success } = await this.askServer(withFallbackMessage(save, "保存失败"), planForm(this.state.draft, isNew));
-    if (success) {
-      this.showToast("保存成功");
-      this.back();
-    }
+    const { success } = await this.callServer(withFallbackMessage(save, "保存失败"), planForm(this.state.draft, isNew));
+    if (success) this.backWithToast("保存成功");
     return success;
   });
 

@@ -6,6 +6,7 @@ import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult, Paging } from "@/net/call";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { ENTERPRISE_AUTHOR_ID } from "../ENTERPRISE_AUTHOR_ID";
 import styles from "./PlanList.module.css";
@@ -23,7 +24,7 @@ const sides = { base: "基础资产配置", own: "我的资产配置" };
 
 /** Asset plans: the enterprise's and the adviser's own, or those of one customer. */
 export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides }> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

@@ -5,6 +5,7 @@ import type { User } from "@/common/User";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { Customer } from "@/net/records/Customer";
 import { withFallbackMessage } from "@/net/withMessage";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
 
 export interface PlanSendParams {
@@ -21,7 +22,7 @@ interface PlanSendState {
 
 /** Sends an asset plan to customers, with a remark. */
 export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: PlanSend["props"]) {
     super(props);
@@ -38,7 +39,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   readonly #send = this.submitOnce(async (customerMessage: string) => {
     const { customers } = this.state;
-    const { success } = await this.askServer(withFallbackMessage(api.sendAssets, "发送失败"), {
+    const { success } = await this.callServer(withFallbackMessage(api.sendAssets, "发送失败"), {
       faId: this.signedIn.user.id,
       investors: customers.flatMap(({ investorId }) => investorId ?? []),
       assetsTemplateId: this.props.data.id,

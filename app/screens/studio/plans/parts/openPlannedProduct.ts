@@ -12,6 +12,6 @@ interface PlannedProduct {
 
 /** Plans may hold products that the adviser can't see, or not any more. */
 export async function openPlannedProduct(screen: Screen, product: PlannedProduct): Promise<void> {
-  const { success } = await screen.askServer(withFallbackMessage(api.checkAssetsPrd, "没有相关权限"), { value: product.id });
+  const { success } = await screen.callServer(withFallbackMessage(api.checkAssetsPrd, "没有相关权限"), { value: product.id });
   if (success && screen.isInFront) screen.openTarget(classicTarget(product, screen.signedIn));
 }

@@ -1,7 +1,7 @@
 import { api, image, screenName } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
 import { insurancePage } from "@/net/links";
 import { Screen } from "@/uiKit";
-import { SummaryPanel } from "./SummaryPanel";
 import styles from "./SignRecord.module.css";
 
 const { sign } = image;
@@ -57,3 +57,38 @@ export class SignRecord extends Screen {
     );
   }
 }
+
+interface SummaryPanelProps {
+  title: string;
+  icon: string;
+  /** The picture that fills the panel. */
+  ground: string;
+  /** A service that has none only leads to its list. */
+  figures?: { count?: number; label: string; amount?: number | string };
+  onPress: () => void;
+}
+
+const SummaryPanel = ({ title, icon, ground, figures, onPress }: SummaryPanelProps) => (
+  <BaseTouchable className={styles.panel} style={{ backgroundImage: `url("${ground}")` }} onPress={onPress}>
+    <span className={styles.head}>
+      <img src={icon} alt="" />
+      <span>{title}</span>
+      <span className={styles.count}>{figures ? <Count value={figures.count} /> : "查看详情"}</span>
+    </span>
+    {figures && (
+      <span className={styles.amount}>
+        {figures.label}
+        {shown(figures.amount)}
+      </span>
+    )}
+  </BaseTouchable>
+);
+
+const Count = ({ value }: { value?: number }) => (
+  <>
+    <b>{shown(value)}</b>笔
+  </>
+);
+
+/** Nothing signed is no figure. */
+const shown = (figure: unknown) => ((typeof figure === "number" || typeof figure === "string") && figure ? figure : "-");

@@ -3,13 +3,14 @@ import { readReservation } from "@/cards/Appoint/readReservation";
 import { ownerRows } from "@/cards/parts/ownerRows";
 import { api, enumType } from "@/common";
 import type { Reservation } from "@/net/records/Reservation";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 const query = { category: enumType.reservationType.reservationCategory.BUSINESS, status: enumType.invest.statusEnum.SIGNED };
 
 /** The affairs services that the adviser has signed. */
 export class SignRecordAffairs extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #drawOrder = ({ item }: { item: Reservation }) => {
     const { customerInfo = {} } = readReservation(item);

@@ -2,6 +2,7 @@ import { api, asString, safeParse } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import styles from "./SignRecordBank.module.css";
 
@@ -10,7 +11,7 @@ const getRecords = () => api.getBankSignRecord();
 
 /** What the adviser's customers hold at the bank. */
 export class SignRecordBank extends Screen {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   #open(record: BankSignRecord): void {
     this.openTarget(customerTarget({ ...record, id: record.customerId }, this.signedIn));

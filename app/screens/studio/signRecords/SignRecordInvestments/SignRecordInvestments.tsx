@@ -4,6 +4,7 @@ import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/inv
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
 import { directions, type InvestmentChoice, investmentQuery, type OrderKey, sortFields } from "./investmentQuery";
 import styles from "./SignRecordInvestments.module.css";
@@ -17,7 +18,7 @@ const all = { name: "全部" };
 
 /** The investments that the adviser has signed, held and ended. */
 export class SignRecordInvestments extends Screen<{}, State> {
-  static override readonly frame = { scrollEnabled: false };
+  static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #categories = this.query(() => api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE }));

@@ -1,5 +1,5 @@
 import type { ImElement, ImNativeMessage } from "./ImNativeMessage";
-import type { ImUpdateReply, ImNewsConversation, ImPerson } from "./ImUpdateReply";
+import type { ImUpdateReply, ImConversation, ImPerson } from "./ImUpdateReply";
 
 type Fields<Of> = { [Name in keyof Of]?: unknown };
 
@@ -9,8 +9,8 @@ function listOf<Entry>(value: unknown, read: (entry: unknown) => Entry | undefin
   return Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : [];
 }
 
-/** What can be read of an answer; a bad entry is skipped. Nothing when it doesn't say how far it goes. */
-export function readImAnswer(value: unknown): ImUpdateReply | undefined {
+/** Reads the platform's reply and skips malformed entries. Returns undefined without a valid `last`. */
+export function readUpdateReply(value: unknown): ImUpdateReply | undefined {
   const { last, messages, conversations, people } = fieldsOf<ImUpdateReply>(value);
   if (typeof last !== "number") return undefined;
   return {
@@ -21,10 +21,10 @@ export function readImAnswer(value: unknown): ImUpdateReply | undefined {
   };
 }
 
-export const readConversations = (value: unknown): ImNewsConversation[] => listOf(value, readConversation);
+export const readConversations = (value: unknown): ImConversation[] => listOf(value, readConversation);
 
-function readConversation(value: unknown): ImNewsConversation | undefined {
-  const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImNewsConversation>(value);
+function readConversation(value: unknown): ImConversation | undefined {
+  const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImConversation>(value);
   if (typeof conversationId !== "string" || typeof conversationType !== "number" || typeof unreadNum !== "number") return undefined;
   return {
     conversationId,
@@ -48,7 +48,7 @@ function readMessage(value: unknown): ImNativeMessage | undefined {
   return isMessage ? { ...(value as ImNativeMessage), msg: listOf(msg, readElement) } : undefined;
 }
 
-/** The text comes in one field or the other, and both are read. */
+/** Copies the text to both `content` and `data`, because the platform sends only one of them. */
 function readElement(value: unknown): ImElement | undefined {
   const { type, content, data } = fieldsOf<ImElement>(value);
   if (typeof type !== "string") return undefined;

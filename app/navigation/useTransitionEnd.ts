@@ -3,20 +3,17 @@ import { changes } from "./changes";
 import type { OpenScreen } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
 
-/**
- * Reports the end of a screen's way in or out. The style sheet decides how it moves and whether it does
- * at all: without a transition it has arrived at once.
- */
-export function useSettled(element: RefObject<HTMLElement | null>, { id, phase }: OpenScreen): void {
+/** Ends the screen's phase "entering" or "leaving" when its CSS transitions have finished, or at once if it has none. */
+export function useTransitionEnd(element: RefObject<HTMLElement | null>, { id, phase }: OpenScreen): void {
   useLayoutEffect(() => {
     if (phase !== "entering" && phase !== "leaving") return undefined;
-    let turned = false;
+    let isOutdated = false;
     const transitions = element.current?.getAnimations?.() ?? [];
     void Promise.allSettled(transitions.map(({ finished }) => finished)).then(() => {
-      if (!turned) navigationStore.change("settle", (state) => changes.settle(state, id));
+      if (!isOutdated) navigationStore.change("settle", (state) => changes.settle(state, id));
     });
     return () => {
-      turned = true;
+      isOutdated = true;
     };
   }, [element, id, phase]);
 }

@@ -2,16 +2,16 @@ import { changes } from "./changes";
 import { findStack, openScreens } from "./navigationState";
 import type { NavigationState, OpenScreen } from "./navigationState";
 
-export interface WayOut {
+export interface CloseCommand {
   command: string;
   change: (state: NavigationState) => NavigationState;
 }
 
 /**
- * How a screen closes, by the way it was opened; none for a root, for one that is covered or closed
- * already, and for the lock, which closes itself alone.
+ * Returns the command that closes a screen, depending on how it was opened. Returns nothing for roots, for covered or
+ * closed screens, and for the lock, which only closes itself.
  */
-export function wayOut(state: NavigationState, { id, stack: stackId }: OpenScreen): WayOut | undefined {
+export function getCloseCommand(state: NavigationState, { id, stack: stackId }: OpenScreen): CloseCommand | undefined {
   if (state.drawer?.screen.id === id) return { command: "closeDrawer", change: (now) => changes.moveDrawer(now, false, true) };
   const stack = findStack(state, stackId);
   if (!stack) return undefined;
