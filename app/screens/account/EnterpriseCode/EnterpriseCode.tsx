@@ -35,7 +35,10 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     void this.fetch();
   }
 
-  /** Short codes are looked up at the app's own addresses, which must not receive the token of an enterprise. */
+  /**
+   * Short codes are looked up at the app's own addresses. Signs out first, because an enterprise's token must not be sent
+   * there.
+   */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") {
       resetServerAddresses();
@@ -65,7 +68,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
     // An adviser whose account is under review has a token, which must not be sent to another enterprise.
     await store.dispatch(globalActions.userActions.logoutSuccess());
-    // Waits for a running transition, at whose end `didAppear` resets the addresses.
+    // Waits for a running transition, because the `didAppear` at its end resets the addresses.
     navigation.afterTransition(() => void (env.kro = changeEnvDomain(chosen).kro));
     this.pushModal(screenName.USER_LOGIN);
   });

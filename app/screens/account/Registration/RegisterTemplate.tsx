@@ -21,7 +21,7 @@ const heads: Record<FormTemplate, { title?: string; greeting?: string }> = {
   template2: { title: "注册", greeting: "您好，欢迎注册账号！" },
 };
 
-/** The registration form. It keeps the input when the enterprise's look has loaded. */
+/** The registration form. The input stays when the enterprise's look loads later. */
 export function RegisterTemplate({ template, parent, doRegister }: RegisterTemplateProps) {
   const [typed, setTyped] = useState<RegisterRequest>({ ...emptyMobileVerification, password: "", confirmPassword: "" });
   const [checked, setChecked] = useState(true);

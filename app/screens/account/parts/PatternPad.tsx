@@ -11,7 +11,7 @@ interface PatternPadProps {
   question: string;
   /** The pattern in the small picture above the message. If it is undefined, there is no picture. */
   preview?: string;
-  /** Returns the message about a pattern, or undefined if the screen closes or opens another one. */
+  /** Returns the message to show after a pattern has been drawn, or undefined if the screen closes. */
   checkPattern: (pattern: string) => Promise<Feedback | undefined>;
 }
 

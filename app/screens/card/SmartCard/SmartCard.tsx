@@ -36,7 +36,7 @@ export class SmartCard extends Screen<SmartCardParams> {
             <img src={image.discovery.marketingPage.changeCardBtn} alt="" />
           </BaseTouchable>
           <MarketingPageCard
-            holder={this.#holder}
+            cardStore={this.#holder}
             editCard={() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })}
             shareCard={() => this.#cover.current?.show()}
             toast={(text) => this.showToast(text)}

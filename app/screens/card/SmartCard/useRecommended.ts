@@ -38,7 +38,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
     add: async () => {
       const ids = await currentIds();
-      // The card shows the item first that was saved last.
+      // The picker has the opposite order: the item that was saved last is the first one on the card.
       if (ids)
         host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: section.pickerType, ids: ids.toReversed(), maxSelectCount: MAX_ITEMS });
     },

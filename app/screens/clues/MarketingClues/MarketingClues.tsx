@@ -17,7 +17,7 @@ import styles from "./MarketingClues.module.css";
 interface MarketingCluesState {
   filter: ClueFilter;
   keyWord: string;
-  /** The heading of the rows that are shown, which stay until others have loaded. */
+  /** The heading of the rows that are shown. It stays until other rows have loaded. */
   heading?: string;
 }
 

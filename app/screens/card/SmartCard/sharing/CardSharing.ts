@@ -44,7 +44,7 @@ export class CardSharing {
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
-    // `askServer` shows the loading view, for advisers who share immediately.
+    // `callServer` shows the loading view, for advisers who share immediately.
     this.#drawing = this.#host.callServer(draw);
     void this.#code.refresh();
   }

@@ -6,7 +6,7 @@ import styles from "./CardThumbnail.module.css";
 export const CardThumbnail = ({ holder }: { holder: CardStore }) => (
   <div className={styles.frame}>
     <Fitted>
-      <MarketingPageCard holder={holder} showMore={false} />
+      <MarketingPageCard cardStore={holder} showMore={false} />
     </Fitted>
   </div>
 );

@@ -11,7 +11,7 @@ interface Props {
 /** The business card with the code that opens it. */
 export const SharedCard = ({ holder, code }: Props) => (
   <div className={styles.card}>
-    <MarketingPageCard holder={holder} showMore={false} styles={{ borderRadius: 0 }} />
+    <MarketingPageCard cardStore={holder} showMore={false} styles={{ borderRadius: 0 }} />
     <div className={styles.code} data-waits={code ? undefined : ""}>
       {code ? <img src={code.picture} alt="名片码" /> : <i />}
       <span>{code?.isOnWeb ? "长按识别二维码" : "长按识别小程序"}</span>
