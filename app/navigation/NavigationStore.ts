@@ -1,11 +1,11 @@
 import { createSignal, type Signal, type Unsubscribe } from "@/native/createSignal";
 import { Appearances } from "./Appearances";
 import { closeDrawerIfScreenChanged } from "./changes";
+import { getCloseCommand } from "./getCloseCommand";
 import { frontScreen, isAnythingMoving, nothingOpen, screenInReach } from "./navigationState";
 import type { NavigationState, OpenLightBox, OpenScreen } from "./navigationState";
 import type { LightBoxToOpen, NavigatorEvent, ScreenToOpen } from "./Navigator";
 import { registry } from "./registry";
-import { getCloseCommand } from "./getCloseCommand";
 
 /** Stores which screens are open, and sends them their events. */
 export class NavigationStore {

@@ -24,7 +24,7 @@ export interface NavigatorStyle {
   statusBarTextColorScheme?: "light" | "dark";
   /** The screen below is visible wherever this one draws nothing. */
   transparent?: boolean;
-  /** Makes the modal a lock: screens that open later are placed below it, and only the modal can close itself. */
+  /** Makes the modal a lock: it stays above all other screens until it closes itself. */
   staysInFront?: boolean;
 }
 

@@ -46,7 +46,7 @@ function Registered({ screen }: Props) {
   );
 }
 
-/** Reports that the component before it has been mounted, whose effects run first. */
+/** Reports that the screen has been mounted. It is placed after the screen's component, whose effects therefore run first. */
 function MountReporter({ id }: { id: number }): null {
   useEffect(() => navigationStore.screenMounted(id), [id]);
   return null;

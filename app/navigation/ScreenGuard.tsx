@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from "react";
 import { hotUpdate } from "@/native/build/hotUpdate";
+import { getCloseCommand } from "./getCloseCommand";
 import type { OpenScreen } from "./navigationState";
 import { navigationStore } from "./NavigationStore";
-import { getCloseCommand } from "./getCloseCommand";
 
 interface Props {
   screen: OpenScreen;

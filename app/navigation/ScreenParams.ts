@@ -7,5 +7,5 @@ import type { ScreenName } from "@/common/screenName";
 // oxlint-disable-next-line typescript/no-empty-interface
 export interface ScreenParams {}
 
-/** The parameters of a screen. A screen that `ScreenParams` lacks accepts any. */
+/** The parameters of a screen. Screens without an entry in `ScreenParams` accept any. */
 export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams ? ScreenParams[Name] : Record<string, unknown>;

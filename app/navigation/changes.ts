@@ -122,8 +122,8 @@ export const changes = {
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
   /**
-   * Closes the modals of the stack's task. If one below the stack has several screens, it stays open with those below it,
-   * because there may be a form behind its front screen. That doesn't apply if all its screens are read-only.
+   * Closes the stack's modal, those above it and those from which it was opened. Stops at a modal with several screens,
+   * because there may be a form behind its front screen, unless all of them are read-only.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);

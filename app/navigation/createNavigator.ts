@@ -12,8 +12,8 @@ export function createNavigator(store: NavigationStore, { id, root, stack }: Ope
     if (!isRootReplaced()) store.change(command, change);
   };
   /**
-   * Reports the new screen, so that the second of two quick taps doesn't press something in it. Screens that close don't
-   * report that, so two quick taps on the back arrow close two screens.
+   * Reports that a new screen covers the front one, so that the second of two quick taps doesn't press anything in it.
+   * Closing a screen doesn't report this, so two quick taps on the back arrow close two screens.
    */
   const newScreen = (screen: ScreenToOpen) => {
     notifyLayerChange();

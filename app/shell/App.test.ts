@@ -11,7 +11,7 @@ import { store } from "@/store";
 import { signIn } from "@tests/support/screens";
 import { App } from "./App";
 
-vi.mock("./screenTable", () => ({ loadScreens: async () => ({}), fetchAhead() {} }));
+vi.mock("./screenTable", () => ({ loadScreens: async () => ({}), preloadScreens() {} }));
 
 it("removes the token of an adviser under review before the choice of an enterprise", async () => {
   vi.stubGlobal("fetch", () => new Promise(() => {}));

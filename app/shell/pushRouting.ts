@@ -5,7 +5,7 @@ import type { MaybeSignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { customerTarget } from "@/links/customerTarget";
 import { noticePage } from "@/links/noticePage";
-import { noticedProduct } from "@/links/productTarget";
+import { messageProductTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
@@ -54,7 +54,7 @@ export function pushRouting(notice: PushNotice, context: MaybeSignedIn): PushTar
     case pushType.NOTICE:
       return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, context.user) }, title: "通知" });
     case pushType.PRODUCT_REMIND:
-      return noticedProduct(notice, context);
+      return messageProductTarget(notice, context);
     case pushType.RESERVATION_REMIND:
       return screenToOpen(screenName.STUDIO_APPOINT, context);
     case pushType.BIRTHDAY_REMIND:

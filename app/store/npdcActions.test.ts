@@ -3,7 +3,7 @@ import { api } from "@/net/api";
 import { fakeFetch } from "@/net/fakeFetch";
 import { npdcServices } from "./npdcActions";
 
-it("loads each layout once, even if its code is \"constructor\"", async () => {
+it('loads each layout once, even if its code is "constructor"', async () => {
   const reply = { success: true, data: { id: 7 } };
   const getLayout = vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue(reply as never);
   for (const code of ["home", "constructor", "home", "constructor"]) {

@@ -11,8 +11,8 @@ export interface OpenStatus {
 }
 
 /**
- * A connection to the local database. Opens it at the first statement, because each table class creates a connection when
- * the app starts. Returns errors instead of rejecting.
+ * A connection to the local database. It opens at the first statement, because the table classes create their connections
+ * when the app starts. Errors are returned, not thrown.
  */
 export class SQLite {
   db: RunStatements | undefined;

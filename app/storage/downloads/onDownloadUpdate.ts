@@ -7,7 +7,7 @@ import { status } from "./status";
 export type TransferUpdate = Partial<Pick<OfflineCourseMediaRow, "downloadStatus" | "lastReceived" | "totalSize" | "progress">>;
 
 /** Calls `onUpdate` with the progress of the download from this address, slightly earlier than its row changes. */
-export function onDownloadUpdate(address: string, onUpdate: (news: TransferUpdate) => void): Unsubscribe {
+export function onDownloadUpdate(address: string, onUpdate: (update: TransferUpdate) => void): Unsubscribe {
   const stops = [
     downloadProgressEvents.on(address, "progress", ({ received, total }) =>
       onUpdate({
