@@ -7,23 +7,20 @@ import { oldestBrowsers } from "./scripts/oldestBrowsers.mjs";
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
-/** What frames every screen or the first form: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
-const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check(-blank)?|mobile|password))\.svg$/;
+/** The pictures of the navigation and the sign-in, which every start needs, and the one that is shown without a network. */
+const inlinedPictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check(-blank)?|mobile|password))\.svg$/;
 
-/**
- * What several areas share comes in a few files, too: one by one it would be a hundred. The tests' own pages stay out of
- * them, since what such a page does by being loaded must happen in it alone.
- */
+/** Returns whether code may be moved to shared files. Code of the tests' own pages may not, because it must run only in its page. */
 const isAppCode = (id: string) => id.startsWith(folder("app/")) || id.includes("/node_modules/");
 
-/** How long the plugins took is news for nobody who starts the app. */
+/** Turns off the report of how long the plugins took. */
 const checks = { pluginTimings: false };
 
 const appendsStyles = "document.head.appendChild(";
 
 /**
- * What stands in the page shows before the app's styles have come; its scripts still wait for them. Those that a screen
- * brings along later go below them, or they would count less than what every screen stands on.
+ * Moves the style sheets to the end of the page, so that browsers show the page's own content before they have loaded. The
+ * scripts still wait for them. Style sheets that a screen loads later are added below, because they have to override the others.
  */
 const stylesLast: Plugin = {
   name: "styles-last",
@@ -43,14 +40,14 @@ const stylesLast: Plugin = {
   },
 };
 
-/** As its file begins: "#20x20". */
-const sizeMark = (name: string) =>
+/** Returns a picture's size, which is at the beginning of its file, as "#20x20". */
+const sizeFragment = (name: string) =>
   readFileSync(folder(`img/${name}.svg`), "utf8").replace(/^<svg [^>]*?width="(\d+)" height="(\d+)".*/s, "#$1x$2");
 
 /**
- * Behind its address each picture has its size, by which it gets its place before it has come. A build has it under a
- * name that changes with its content. Elsewhere the plain address will do: hundreds of pictures that load as modules
- * take longer than the unit tests do.
+ * Appends its size to the address of each picture, so that the app can reserve the space before the picture has loaded. In a
+ * build, the file names also change with the content. For that the pictures are imported, which would take longer than all unit
+ * tests, so development and tests use the plain addresses.
  */
 const pictureAddresses: Plugin = {
   name: "picture-addresses",
@@ -61,7 +58,7 @@ const pictureAddresses: Plugin = {
       const imports: string[] = [];
       const named = code.replace(/\bpicture\("([^"]+)"\)/g, (call, name: string) => {
         if (isBuild) imports.push(`import picture${imports.length} from "/img/${name}.svg?url";`);
-        return `(${isBuild ? `picture${imports.length - 1}` : call} + "${sizeMark(name)}")`;
+        return `(${isBuild ? `picture${imports.length - 1}` : call} + "${sizeFragment(name)}")`;
       });
       return { code: `${named}\n${imports.join("\n")}`, map: null };
     },
@@ -74,9 +71,9 @@ export default defineConfig({
   build: {
     target: Object.entries(oldestBrowsers).map(([name, version]) => name + version),
     chunkSizeWarningLimit: 4000,
-    // Any other picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
-    assetsInlineLimit: (file) => framePictures.test(file),
-    // Browsers that don't know this kind of link load the same files a little later.
+    // Other pictures are loaded when they are shown. Inlining hundreds of them would slow down every start.
+    assetsInlineLimit: (file) => inlinedPictures.test(file),
+    // Browsers without `modulepreload` load the same files a little later.
     modulePreload: { polyfill: false },
     rolldownOptions: {
       checks,
@@ -85,9 +82,10 @@ export default defineConfig({
         assetFileNames: ({ names: [name = ""] }) => `assets/[name]-[hash]${name.includes(".") ? "[extname]" : ".txt"}`,
         codeSplitting: {
           groups: [
-            // One file for all that every start needs: on a phone, each further file takes longer than its content.
+            // One file for everything that each start needs. On a phone, each further request would take longer than the content.
             { name: "ground", tags: ["$initial"], test: isAppCode, priority: 10 },
             { name: "home", test: /\/app\/home\/(?!OlderHome)/, priority: 5 },
+            // Few files for code that several areas share, instead of a hundred small ones.
             { name: "shared", test: isAppCode, minShareCount: 4, priority: 3 },
             { name: "pairs", test: isAppCode, minShareCount: 2, maxSize: 60_000, priority: 1 },
           ],
@@ -95,7 +93,7 @@ export default defineConfig({
       },
     },
   },
-  // The worker that keeps the app on the phone is known by its address, whatever is in it.
+  // Browsers identify the service worker by its address, which therefore must not change with the content.
   worker: {
     rolldownOptions: {
       checks,
@@ -104,7 +102,7 @@ export default defineConfig({
   },
   test: {
     restoreMocks: true,
-    // Patience for what comes by itself: a machine may be busy with other work.
+    // Long enough for a machine that is busy with other work.
     expect: { poll: { timeout: 20_000 } },
     testTimeout: 20_000,
     hookTimeout: 20_000,
@@ -141,10 +139,10 @@ export default defineConfig({
           exclude: ["tests/integration/**"],
           globalSetup: "tests/buildApp.ts",
           isolate: false,
-          // Else the pages for customers would come without their styles.
+          // Otherwise the pages for customers would have no styles.
           css: true,
           setupFiles: "tests/support/endJourneys.ts",
-          // Enough for a machine that is busy with something else. A step that finds nothing fails by itself, earlier.
+          // Long enough for a busy machine. A step that doesn't find its element fails earlier by itself.
           expect: { poll: { timeout: 60_000 } },
           testTimeout: 240_000,
           hookTimeout: 240_000,

@@ -1,5 +1,5 @@
-import { spawnSync } from "node:child_process";
 // npm test: runs all checks, the unit and integration tests, and the browser tests. Arguments are passed to Vitest: npm test login
+import { spawnSync } from "node:child_process";
 import { readFileSync, rmSync } from "node:fs";
 import { needChromium } from "./chromium.mjs";
 import { root, run, setUp } from "./setup.mjs";

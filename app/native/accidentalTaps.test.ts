@@ -36,26 +36,23 @@ it.each([
 it.each([
   { wait: 150, removed: "甲乙" },
   { wait: 420, removed: "甲乙丙丁" },
-])(
-  "removes $removed with four taps in one place, $wait ms apart, if the next button always moves up",
-  ({ wait, removed }) => {
-    pass(10_000);
-    const list = document.body.appendChild(document.createElement("div"));
-    list.innerHTML = [..."甲乙丙丁"].map((name) => `<button>${name}</button>`).join("");
-    let names = "";
-    list.addEventListener("click", ({ target }) => {
-      names += (target as Element).textContent;
-      (target as Element).remove();
-    });
-    for (let taps = 0; taps < 4; taps += 1) {
-      const button = list.querySelector("button")!;
-      button.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
-      button.dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
-      pass(wait);
-    }
-    expect(names).toBe(removed);
-  },
-);
+])("removes $removed with four taps in one place, $wait ms apart, if the next button always moves up", ({ wait, removed }) => {
+  pass(10_000);
+  const list = document.body.appendChild(document.createElement("div"));
+  list.innerHTML = [..."甲乙丙丁"].map((name) => `<button>${name}</button>`).join("");
+  let names = "";
+  list.addEventListener("click", ({ target }) => {
+    names += (target as Element).textContent;
+    (target as Element).remove();
+  });
+  for (let taps = 0; taps < 4; taps += 1) {
+    const button = list.querySelector("button")!;
+    button.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+    button.dispatchEvent(new MouseEvent("click", { detail: 1, bubbles: true }));
+    pass(wait);
+  }
+  expect(names).toBe(removed);
+});
 
 it("ignores all quick taps that follow an ignored one", () => {
   pass(10_000);

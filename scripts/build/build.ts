@@ -16,7 +16,7 @@ export function main([file]: string[]): void {
     return;
   }
   buildFor(settings, "dist");
-  console.log('dist/ is ready. "In service" in README.md describes how to serve it.');
+  console.log('dist/ is ready. "Deployment" in README.md describes how to serve it.');
 }
 
 /** Builds the app into a folder that any static web server can serve. */

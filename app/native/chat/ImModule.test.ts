@@ -41,7 +41,7 @@ const textsOf = (json: string) => (JSON.parse(json) as ImNativeMessage[]).map(({
 const unread = () => ImModule.getUnreadNum({ conversationId: "im105", type: 1 });
 
 beforeEach(async () => {
-  Object.assign(platform, { lines: [], readUpTo: 0, asked: [], isReachable: true, pause: Promise.resolve() });
+  Object.assign(platform, { lines: [], readUpTo: 0, requests: [], isReachable: true, pause: Promise.resolve() });
   received.length = 0;
   vi.stubGlobal("fetch", async (url: string, { body }: RequestInit) => {
     if (url.endsWith("/push/stream")) return new Response(new ReadableStream());
@@ -80,8 +80,8 @@ it("returns the conversations with their last message and the other person's nam
   expect(JSON.parse(await ImModule.getConversationList())).toEqual({ code: 0, Data: [{ conversationId: "im105", conversationType: 1 }] });
   const last = JSON.parse(await ImModule.getConversationLastMsgType({ conversationId: "im105", type: 1 })) as { Data: ImNativeMessage };
   expect(last.Data.msg[0]).toMatchObject({ content: "早上好", data: "早上好" });
-  for (const asked of [{ conversationId: "im105" }, { identifier: "im105" }]) {
-    expect(JSON.parse(await ImModule.queryUserProfile(asked))).toMatchObject({ code: 0, Data: { nickname: "郑鹏飞" } });
+  for (const query of [{ conversationId: "im105" }, { identifier: "im105" }]) {
+    expect(JSON.parse(await ImModule.queryUserProfile(query))).toMatchObject({ code: 0, Data: { nickname: "郑鹏飞" } });
   }
   expect(JSON.parse(await ImModule.queryUserProfile({ identifier: "im9" }))).toEqual({ code: -1 });
   expect(JSON.parse(await ImModule.getConversationLastMsgType({ conversationId: "im9", type: 1 }))).toEqual({ code: 0, Data: {} });

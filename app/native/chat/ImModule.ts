@@ -23,11 +23,11 @@ type ImEvent = "ConversationRefresh" | "Message" | "forceOffline";
 
 interface ConversationQuery {
   conversationId?: string;
-  /** 1 with one person, 2 with a group. */
+  /** 1 for a chat with one person, 2 for a group. */
   type?: number;
 }
 
-/** The storage key of the chats. They are stored, so that they can be shown without a network. */
+/** The storage key of the chats, which are also shown without a network. */
 const STORAGE_KEY = "im_conversations";
 
 /** Some browsers store at most 2.5 million characters for the whole app, and the sign-in needs space, too. */
@@ -45,7 +45,10 @@ const events: Record<ImEvent, Signal<string>> = {
 
 const emit = (event: ImEvent, json = "") => events[event].emit(json);
 
-const updateLoader = new ImUpdateLoader((signal) => postToPlatform("/push/chats", updateRequest(memory, !isInBackground), signal), applyReply);
+const updateLoader = new ImUpdateLoader(
+  (signal) => postToPlatform("/push/chats", updateRequest(memory, !isInBackground), signal),
+  applyReply,
+);
 
 function applyReply(reply: unknown): void {
   const update = readUpdateReply(reply);

@@ -15,12 +15,12 @@ export interface ImUpdateReply {
   last: number;
   /** Sorted by time, the oldest first. */
   messages: ImNativeMessage[];
-  conversations: ImConversation[];
+  conversations: ImConversationState[];
   /** Everybody who is or was in one of the conversations. */
   people: ImPerson[];
 }
 
-export interface ImConversation {
+export interface ImConversationState {
   /** The other person's account, or the group's id. */
   conversationId: string;
   /** 1 for a chat with one person, 2 for a group, 3 for notices of the service itself. */

@@ -1,11 +1,11 @@
-import type { ImUpdateReply, ImConversation, ImPerson, ImUpdateRequest } from "./ImUpdateReply";
+import type { ImUpdateReply, ImConversationState, ImPerson, ImUpdateRequest } from "./ImUpdateReply";
 import { readUpdateReply } from "./readUpdateReply";
 
 /** The data of an adviser's chats that is stored on the phone. */
 export interface ImMemory {
   /** The adviser's account. */
   account?: string;
-  conversations: ImConversation[];
+  conversations: ImConversationState[];
   people: ImPerson[];
   /** The number of the last message that was passed on. Missing until the platform has replied. */
   last?: number;

@@ -1,5 +1,5 @@
 import type { ImElement, ImNativeMessage } from "./ImNativeMessage";
-import type { ImUpdateReply, ImConversation, ImPerson } from "./ImUpdateReply";
+import type { ImUpdateReply, ImConversationState, ImPerson } from "./ImUpdateReply";
 
 type Fields<Of> = { [Name in keyof Of]?: unknown };
 
@@ -21,10 +21,10 @@ export function readUpdateReply(value: unknown): ImUpdateReply | undefined {
   };
 }
 
-export const readConversations = (value: unknown): ImConversation[] => listOf(value, readConversation);
+export const readConversations = (value: unknown): ImConversationState[] => listOf(value, readConversation);
 
-function readConversation(value: unknown): ImConversation | undefined {
-  const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImConversation>(value);
+function readConversation(value: unknown): ImConversationState | undefined {
+  const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImConversationState>(value);
   if (typeof conversationId !== "string" || typeof conversationType !== "number" || typeof unreadNum !== "number") return undefined;
   return {
     conversationId,

@@ -52,7 +52,7 @@ export function cancelTopLayers(): void {
   for (let layer = next(); layer; layer = next()) layer.cancel();
 }
 
-/** Closes the layers that would hide a screen opened by a notification, except for those of the lock screen and those with unsaved work. */
+/** Closes the cancelable layers above a screen that a notification opens. Layers of the lock screen and those with unsaved work stay. */
 export function dismissTopLayers(): void {
   for (const { cancel, isCancelable, hasUnsavedWork } of (covered ?? open).toReversed()) if (isCancelable && !hasUnsavedWork) cancel();
 }

@@ -1,4 +1,4 @@
-/** Returns a function that runs at most `atOnce` tasks at the same time. The others wait, and reject if their signal is aborted. */
+/** Returns a function that runs at most `limit` tasks at the same time. The others wait, and reject if their signal is aborted. */
 export function limitConcurrency(limit: number) {
   const waiting = new Set<() => void>();
   let free = limit;

@@ -11,7 +11,9 @@ export interface PhotoCopies {
 
 export type PhotoAnswer = PhotoCopies | { error: string };
 
-const sendToWorker = createWorkerClient<Blob, PhotoAnswer>(() => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }));
+const sendToWorker = createWorkerClient<Blob, PhotoAnswer>(
+  () => new Worker(new URL("./photoWorker.ts", import.meta.url), { type: "module" }),
+);
 
 const convertInWorker = (photo: Blob) =>
   new Promise<PhotoCopies>((resolve, reject) => {

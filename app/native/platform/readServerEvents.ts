@@ -5,7 +5,7 @@ export interface ServerEvent {
   data: string;
 }
 
-/** Yields the events of a `text/event-stream` body. Calls `onSign` for any data, including the comments that serve as heartbeats. */
+/** Yields the events of a `text/event-stream` body. Calls `onData` for any data, including the comments that serve as heartbeats. */
 export async function* readServerEvents(body: ReadableStream<Uint8Array>, onData = () => {}): AsyncGenerator<ServerEvent> {
   let event = "";
   let data: string[] = [];

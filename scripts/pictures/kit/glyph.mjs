@@ -18,9 +18,9 @@ const bodies = {
 };
 
 /** Returns the paths of an icon in one of the weights thin, light, regular, bold, fill and duotone. */
-export function glyph(name, asked = "regular") {
-  if (asked === "fill" && name in bodies) return bodies[name];
-  const weight = asked === "fill" && bodiless.test(name) ? "bold" : asked;
+export function glyph(name, requestedWeight = "regular") {
+  if (requestedWeight === "fill" && name in bodies) return bodies[name];
+  const weight = requestedWeight === "fill" && bodiless.test(name) ? "bold" : requestedWeight;
   const file = weight === "regular" ? name : `${name}-${weight}`;
   const markup = readFileSync(new URL(import.meta.resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`)), "utf8");
   return markup.slice(markup.indexOf(">") + 1, markup.lastIndexOf("</svg>"));
