@@ -15,9 +15,9 @@ import { liveShowTarget } from "./liveShowTarget";
 const { noticeSource } = enumType;
 
 /** The content that a customer has read before asking for the adviser. All fields are external data and may have any type. */
-type Asked = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
+type ContentRef = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
 
-type Target = (asked: Asked, context: SignedIn) => ScreenToOpen | undefined;
+type Target = (content: ContentRef, context: SignedIn) => ScreenToOpen | undefined;
 
 /** The screens for this content. Business cards and products are opened in other ways. */
 export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | undefined>>>({

@@ -6,8 +6,8 @@ import { isUploadedPage } from "./isUploadedPage";
 
 /**
  * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. What counts is the host that the
- * address really opens: "https://own.example@other.example" isn't one of its pages. Trusted hosts need TLS, unless the app
- * itself has none. Otherwise others could read the address, or reply instead of the host.
+ * address really opens: "https://own.example@other.example" isn't one of its pages. Trusted hosts must use TLS, because
+ * without it others could read the address, or reply instead of the host. The only exception is an app that has no TLS itself.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = asWebAddress(address);

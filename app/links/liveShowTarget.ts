@@ -7,7 +7,7 @@ import { screenToOpen } from "@/navigation/screenToOpen";
  * Returns the screen for a live show, or undefined without its id, which is external data and may have any type. `center`
  * means that the show belongs to the marketing centre.
  */
-export function liveShowTarget(named: unknown, center = false): ScreenToOpen | undefined {
-  const id = safeParse.id(named);
+export function liveShowTarget(showId: unknown, center = false): ScreenToOpen | undefined {
+  const id = safeParse.id(showId);
   return id === undefined ? undefined : screenToOpen(screenName.LIVE_SHOW_DETAIL, { id, ...(center && { center }) });
 }

@@ -27,19 +27,19 @@ it("offers the links that the enterprise has enabled and that suit the adviser",
 
 describe("news of the talents", () => {
   const source = dotSourceOf("action://market/talent/list")!;
-  const ask = vi.fn<typeof api.getRankMessageNews>();
+  const loadNews = vi.fn<typeof api.getRankMessageNews>();
   const openBoard = async () => {
     await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
     GlobalNotification.updateTalentRefreshListeners(0);
   };
   beforeEach(async () => {
     await signIn();
-    vi.spyOn(api, "getRankMessageNews").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, param: false }));
+    vi.spyOn(api, "getRankMessageNews").mockImplementation(loadNews.mockReset().mockResolvedValue({ success: true, param: false }));
   });
 
   it("are kept until the adviser has opened the board, even if another adviser signs in meanwhile", async () => {
     expect(await source.request()).toBeNull();
-    ask.mockResolvedValueOnce({ success: true, param: true });
+    loadNews.mockResolvedValueOnce({ success: true, param: true });
     expect([await source.request(), await source.request()]).toEqual([true, true]);
     await signIn({ id: 102, token: "next" });
     expect(await source.request()).toBe(false);
@@ -47,17 +47,17 @@ describe("news of the talents", () => {
     expect(await source.request()).toBe(true);
     await openBoard();
     expect(await source.request()).toBe(false);
-    ask.mockRejectedValue(new Error());
+    loadNews.mockRejectedValue(new Error());
     expect(await source.request()).toBeUndefined();
   });
 
   it("aren't shown if the adviser opens the board before they arrive", async () => {
-    let arrive!: (reply: Awaited<ReturnType<typeof ask>>) => void;
-    ask.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
-    const asked = source.request();
-    await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+    let arrive!: (reply: Awaited<ReturnType<typeof loadNews>>) => void;
+    loadNews.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+    const news = source.request();
+    await vi.waitFor(() => expect(loadNews).toHaveBeenCalled());
     await openBoard();
     arrive({ success: true, param: true });
-    expect([await asked, await source.request()]).toEqual([false, false]);
+    expect([await news, await source.request()]).toEqual([false, false]);
   });
 });

@@ -44,11 +44,11 @@ export function classicTarget(
 }
 
 /** Returns the screen for the product that a message is about, or undefined if it names none. */
-export function noticedProduct(
-  { id: named, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
+export function messageProductTarget(
+  { id: rawId, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
   context: MaybeSignedIn,
 ): ScreenToOpen | undefined {
-  const id = safeParse.id(named);
+  const id = safeParse.id(rawId);
   return id === undefined ? undefined : classicTarget({ id, name: asString(name), newTemplate }, context);
 }
 
@@ -73,7 +73,10 @@ export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToO
 export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
 
-/** Where something else names it: its own page, also of one that is paid online, and the arrow steps back there. */
+/**
+ * Returns the screen for an insurance that isn't opened from a list, but for example from a notice. It shows the standard
+ * page, even if the product is paid online, and the back arrow first goes back within that page.
+ */
 export const namedInsuranceTarget = ({ productId }: Pick<InsuranceProduct, "productId">, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(productId, context) });
 

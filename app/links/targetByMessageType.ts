@@ -12,22 +12,22 @@ import { activityTarget } from "./activityTarget";
 import { consultedContent } from "./consultedContent";
 import { customerTarget } from "./customerTarget";
 import { noticePage } from "./noticePage";
-import { configuredTarget, noticedProduct } from "./productTarget";
+import { configuredTarget, messageProductTarget } from "./productTarget";
 
 const { MessageType, noticeSource, productFirstProperty, productSourse, invest } = enumType;
 
 /** An entry of the message centre or of the agenda. */
-interface Happening {
+interface MessageEntry {
   /** The id of the reminder or notice. Like all of `params`, it is external data and may have any type. */
   id: unknown;
   /** The object that the entry is about. Ids and codes may be texts. */
   params: Record<string, unknown>;
 }
 
-type Target = (happening: Happening, context: SignedIn) => ScreenToOpen | undefined;
+type Target = (entry: MessageEntry, context: SignedIn) => ScreenToOpen | undefined;
 
-const reminder: Target = (happening) => {
-  const id = safeParse.id(happening.id);
+const reminder: Target = (entry) => {
+  const id = safeParse.id(entry.id);
   return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id });
 };
 
@@ -43,13 +43,13 @@ const product: Target = ({ params }, context) => {
     return screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insurancePage(`/product/${encodeURIComponent(String(productId))}`, query) });
   }
   if (Number(params.firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) return configuredTarget({ no, templateId }, context);
-  return noticedProduct({ id, name: params.name, newTemplate }, context);
+  return messageProductTarget({ id, name: params.name, newTemplate }, context);
 };
 
 const consultation: Target = ({ params }, context) => {
   const source = Number(params.source);
   if (source === noticeSource.financial) return screenToOpen(screenName.LEADS_CARD, context);
-  if (source === noticeSource.service) return noticedProduct({ id: params.objId }, context);
+  if (source === noticeSource.service) return messageProductTarget({ id: params.objId }, context);
   return consultedContent[source]?.(params, context);
 };
 

@@ -7,7 +7,7 @@ import { contentTitle } from "../contentTitle";
 
 export const countText = (count: unknown): string => String(safeParse.number(count) ?? 0);
 
-/** Returns "-" for 0, too, because it means that the duration is unknown. */
+/** Returns the duration as a text, or "-" for 0, which means that it is unknown. */
 export function lengthText(seconds: unknown): string {
   const known = safeParse.number(seconds);
   return known ? autoConvertTime(known, true) : "-";

@@ -24,12 +24,12 @@ export function figuresOf(appoint: ReadReservation, mode: AppointMode): Columns 
   const phase = phaseOf(appoint, mode);
   if (!phase) return {};
   const price = productInfo?.price;
-  const wanted = isOrder
+  const reserved = isOrder
     ? amount("价格", objectUtils.getPureStr(price) ?? undefined, objectUtils.getPureNumber(price) ?? undefined)
     : amount("预约额度", mode.isInvatations ? appoint.currentUnit : unitOf(appoint), reservationAmount);
-  if (phase !== "signed") return { left: customer, middle: wanted };
+  if (phase !== "signed") return { left: customer, middle: reserved };
   const signed = isOrder ? amount("成交金额", unitOf(appoint), appoint.signAmount) : signedInvestment(appoint, mode);
-  return { left: customer, middle: wanted, right: signed };
+  return { left: customer, middle: reserved, right: signed };
 }
 
 const unitOf = (appoint: ReadReservation) => appoint.currencyStr || objectUtils.formatUnit(appoint);

@@ -5,7 +5,7 @@ import styles from "./ContentBlock.module.css";
 
 interface BlockFile {
   name?: string;
-  /** By default the icon of a document. */
+  /** The icon of a document by default. */
   icon?: string;
   onPress: () => void;
 }

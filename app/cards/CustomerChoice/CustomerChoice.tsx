@@ -8,7 +8,7 @@ import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
 
 /** The source of the customers. */
 export interface ChoiceParams {
-  /** By default all customers of the adviser. */
+  /** Returns all customers of the adviser by default. */
   api?: (query: { keyWord?: string } & Paging) => Promise<ApiResult<CustomerList | Customer[]>>;
   /** False if the call returns the rows themselves, without a `list` around them. */
   formatData?: boolean;

@@ -17,7 +17,7 @@ it.each([
 
 it("keeps the paper after a failed reload, and disappears if there is none any more", async () => {
   const paper: Headline = { id: 7, title: "早报", shareNumber: 0 };
-  const ask = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: paper } });
+  const load = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: paper } });
   const [onPress, callback] = [vi.fn<(headline: Headline) => void>(), vi.fn<(kind: string) => void>()];
   const ref: { current: { refreshData: () => Promise<unknown> } | null } = { current: null };
   const { container } = render(<HomeHeadline ref={ref} onPress={onPress} callback={callback} />);
@@ -27,10 +27,10 @@ it("keeps the paper after a failed reload, and disappears if there is none any m
   expect(onPress).toHaveBeenCalledExactlyOnceWith(paper);
   const shown = "早报今日0位理财师已转发 | 累计获客0位";
   expect(container.textContent).toBe(shown);
-  ask.mockResolvedValue({ success: false });
+  load.mockResolvedValue({ success: false });
   await refresh();
   expect(container.textContent).toBe(shown);
-  ask.mockResolvedValue({ success: true, param: {} });
+  load.mockResolvedValue({ success: true, param: {} });
   await refresh();
   expect(container.innerHTML).toBe("");
   expect(callback.mock.calls).toEqual([["headline"], ["headline"], ["headline"]]);

@@ -7,7 +7,7 @@ interface Props {
   picture: ReactNode;
   unread: number;
   /** Higher numbers are shown as "99+" or "999+". */
-  most: 99 | 999;
+  maxCount: 99 | 999;
   title?: string;
   time?: string;
   /** The latest message. */
@@ -17,14 +17,14 @@ interface Props {
 }
 
 /** The messages of one sender or one kind: how many are unread, and the latest one. */
-export function InboxRow({ picture, unread, most, title, time, line, isLast, onPress }: Props) {
+export function InboxRow({ picture, unread, maxCount, title, time, line, isLast, onPress }: Props) {
   return (
     <BaseTouchable isRow className={styles.row} data-last={isLast || undefined} onPress={onPress}>
-      <span className={styles.picture} data-most={most} data-wide={unread > 99 || undefined}>
+      <span className={styles.picture} data-most={maxCount} data-wide={unread > 99 || undefined}>
         {picture}
         {unread > 0 && (
           <span className={styles.unread} aria-label={`${unread}条未读`}>
-            {unread > most ? `${most}+` : unread}
+            {unread > maxCount ? `${maxCount}+` : unread}
           </span>
         )}
       </span>

@@ -22,7 +22,7 @@ it.each<[what: string, changed: Partial<InsuranceProduct>, text: string]>([
 it("opens the table of the rates without opening the product", async () => {
   await signIn();
   const rateList = [{ paymentPeriod: "", firstServiceCharge: 12.5, secondServiceCharge: 0, thirdServiceCharge: "3" }];
-  const ask = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
+  const loadRates = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
   const [onPress, showOnBottom] = [vi.fn<(product: InsuranceProduct) => void>(), vi.fn<Selector["showOnBottom"]>()];
   const insurance = { ...product, showRate: true };
   const screen = new Screen({});
@@ -31,7 +31,7 @@ it("opens the table of the rates without opening the product", async () => {
 
   fireEvent.click(dom.getByRole("button", { name: /最高服务费率/ }));
   await vi.waitFor(() => expect(showOnBottom).toHaveBeenCalledOnce());
-  expect(ask).toHaveBeenCalledExactlyOnceWith({ entId: 11, productId: 7 });
+  expect(loadRates).toHaveBeenCalledExactlyOnceWith({ entId: 11, productId: 7 });
   expect(onPress).not.toHaveBeenCalled();
   render(showOnBottom.mock.calls[0]![0].component);
   expect(dom.getAllByRole("row").map(({ textContent }) => textContent)).toEqual(["缴费期首年第二年第三年第四年第五年", "-年12.5%-3%--"]);

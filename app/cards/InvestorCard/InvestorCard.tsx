@@ -61,7 +61,7 @@ export function InvestorCard(props: InvestorCardProps) {
 const mobileText = (mobile: string | undefined) => StringFormat.convertMobile(mobile) || "-";
 const momentOf = (time: SignupRecord["signupTime"]) => convertDate(time, "yyyy.mm.dd hhmm") ?? "-";
 
-/** By the status of the sign-up. All other states are grey. */
+/** The colours by the status of the sign-up. Other states are grey. */
 const colors: Readonly<Record<number, string>> = { 3: statusColor.red, 4: statusColor.orange, 5: statusColor.green };
 
 const flagOf = ({ activityStatus = 0, activityStatusStr }: SignupRecord) => (

@@ -17,14 +17,14 @@ const faceSize = { width: "100%", height: 176 };
 
 /** The frame of both cards: the face, the visitors, and the details, which can be unfolded. */
 export function CardFrame({ face, visitors, expandBusinessCard = false, children }: Props) {
-  const [{ isOpen, wanted }, setOpening] = useState({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
-  if (wanted !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
+  const [{ isOpen, lastProp }, setOpening] = useState({ isOpen: expandBusinessCard, lastProp: expandBusinessCard });
+  if (lastProp !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, lastProp: expandBusinessCard });
   return (
     <article className={styles.card}>
       <BackgroundImage source={image.leads.cardBackground} style={faceSize}>
         {face}
       </BackgroundImage>
-      <CardToggle isOpen={isOpen} onPress={() => setOpening({ isOpen: !isOpen, wanted })} />
+      <CardToggle isOpen={isOpen} onPress={() => setOpening({ isOpen: !isOpen, lastProp })} />
       {visitors}
       {isOpen && children}
     </article>

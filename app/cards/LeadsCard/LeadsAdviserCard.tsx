@@ -1,7 +1,7 @@
 import { useImperativeHandle } from "react";
 import type { User } from "@/common/User";
 import { useQuery } from "@/screen/useQuery";
-import { filledRows, ownWords, type DetailRow } from "../MarketingPageCard/more/contactRows";
+import { filledRows, introductionRows, type DetailRow } from "../MarketingPageCard/more/contactRows";
 import { DetailRows } from "../MarketingPageCard/more/DetailRows";
 import { useReload } from "../parts/useReload";
 import { AdviserVisitors } from "./AdviserVisitors";
@@ -30,5 +30,5 @@ export const detailsOf = (user: Partial<User>): DetailRow[] =>
     ["邮箱", user.email, "复制"],
     ["公司", user.enterpirseName, "复制"],
     ["公司地址", user.enterpirseAddress || user.companyData?.address, "复制"],
-    ...ownWords(user),
+    ...introductionRows(user),
   ]);

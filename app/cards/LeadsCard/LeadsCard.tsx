@@ -3,7 +3,7 @@ import type { LeadsCardProps } from "./LeadsCardProps";
 import { LeadsCompanyCard } from "./LeadsCompanyCard";
 
 interface Props extends LeadsCardProps {
-  /** Only the number 1 shows the company's card, not `true`. */
+  /** Shows the company's card if it is 1, but not if it is `true`. */
   independent?: number | boolean;
 }
 

@@ -21,7 +21,7 @@ export class CardStore {
   readonly #company = new Query(() => api.getCompanyDetail());
   #known: Known = userStorage.context ?? {};
   /** The loaded records that `#known` contains. */
-  #taken: { adviser?: MyInfo; company?: object } = {};
+  #applied: { adviser?: MyInfo; company?: object } = {};
   #storing = Promise.resolve();
   #stops: Unsubscribe[] = [];
   readonly #changed = createSignal();
@@ -50,7 +50,7 @@ export class CardStore {
   }
 
   #start(): void {
-    const take = () => void this.#take();
+    const take = () => void this.#applyLoaded();
     this.#stops = [
       this.#adviser.subscribe(take),
       this.#company.subscribe(take),
@@ -64,26 +64,26 @@ export class CardStore {
 
   async #load(how: "loadIfNeeded" | "reload"): Promise<void> {
     const [{ error }, { error: companyError }] = await Promise.all([this.#adviser[how](), this.#company[how]()]);
-    await this.#take();
+    await this.#applyLoaded();
     if (this.#changed.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
   }
 
   /** Waits for both records, so that they show at the same time. */
-  #take(): Promise<void> {
+  #applyLoaded(): Promise<void> {
     const [adviser, company] = [this.#adviser.getState(), this.#company.getState()];
-    const isNew = adviser.data !== this.#taken.adviser || company.data !== this.#taken.company;
-    if (isNew && !adviser.isPending && !company.isPending) this.#storing = this.#keep(adviser.data, company.data);
+    const isNew = adviser.data !== this.#applied.adviser || company.data !== this.#applied.company;
+    if (isNew && !adviser.isPending && !company.isPending) this.#storing = this.#storeRecords(adviser.data, company.data);
     return this.#storing;
   }
 
   /** Stores only a new record of the adviser: an old one may have been changed on the phone since. */
-  async #keep(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
-    const isChanged = adviser !== this.#taken.adviser;
-    this.#taken = { adviser, company: companyData };
-    const told: Known = companyData ? { companyData } : {};
+  async #storeRecords(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
+    const isChanged = adviser !== this.#applied.adviser;
+    this.#applied = { adviser, company: companyData };
+    const companyChanges: Known = companyData ? { companyData } : {};
     const stored =
-      adviser && (await store.dispatch(globalActions.userActions.reset({ ...(isChanged && adviser), id: adviser.id, ...told })));
-    this.#change({ ...told, ...stored?.data });
+      adviser && (await store.dispatch(globalActions.userActions.reset({ ...(isChanged && adviser), id: adviser.id, ...companyChanges })));
+    this.#change({ ...companyChanges, ...stored?.data });
   }
 
   #change(changes: Known = {}): void {

@@ -27,9 +27,9 @@ const longTexts: CardInfo = {
   belongToName: "天维控股集团（上海）股份有限公司",
 };
 
-const onlyTold: CardInfo = { name: "周明远", title: "咨询顾问", mobile: "13800138001", companyName: "天维财富管理有限公司" };
+const incomplete: CardInfo = { name: "周明远", title: "咨询顾问", mobile: "13800138001", companyName: "天维财富管理有限公司" };
 
-const states = { "": adviser, "，文字很长": longTexts, "，资料未填写": onlyTold };
+const states = { "": adviser, "，文字很长": longTexts, "，资料未填写": incomplete };
 
 const cardOf = (cardStyle: number, cardInfo: CardInfo) => (
   <div style={{ padding: 15 }}>
@@ -37,7 +37,7 @@ const cardOf = (cardStyle: number, cardInfo: CardInfo) => (
   </div>
 );
 
-const allTold = {
+const allDetails = {
   mobile: longTexts.mobile,
   belongToName: longTexts.belongToName,
   weChatID: "a_very_long_wechat_id_that_has_to_break_somewhere_20261224",
@@ -50,7 +50,7 @@ const withDetails = (
   <div style={{ padding: 15 }}>
     <StyledCard cardInfo={longTexts}>
       <CardButtons />
-      <CardDetails user={allTold} />
+      <CardDetails user={allDetails} />
     </StyledCard>
   </div>
 );

@@ -18,8 +18,8 @@ import { MarketingPageCard } from "./MarketingPageCard";
 const { Business, Simple, Minimalism } = enumType.MarketingPageCardStyle;
 const { UPDATE_CARD_SUCCESS_NOTIFICATION, CHANGE_CARD_STYLE_NOTIFICATION } = global;
 
-const own = { ...adviser, token: "t1", positionDesc: "财富顾问" };
-const told = { ...own, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
+const phoneCopy = { ...adviser, token: "t1", positionDesc: "财富顾问" };
+const serverCopy = { ...phoneCopy, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
 const company = { name: "天维财富", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" };
 
 const onFailure = vi.fn<() => void>();
@@ -31,7 +31,7 @@ const text = () => document.body.textContent.replaceAll("\u00a0", "");
 
 beforeEach(async () => {
   onFailure.mockReset();
-  await signIn(own);
+  await signIn(phoneCopy);
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true, data: company });
   vi.spyOn(api, "getMyInfo").mockReturnValue(
     new Promise((resolve) => {
@@ -43,14 +43,14 @@ beforeEach(async () => {
 it("first shows the phone's copy, then the server's reply, which it stores", async () => {
   await open();
   expect(text()).toBe("林晓峰财富顾问138 0013 8000");
-  await answer({ success: true, data: told });
+  await answer({ success: true, data: serverCopy });
   expect(text()).toBe("林晓峰资深财富顾问138 0013 8000世纪大道 88 号");
-  expect(await userStorage.getUser()).toEqual({ ...told, companyData: company });
+  expect(await userStorage.getUser()).toEqual({ ...serverCopy, companyData: company });
   expect(onFailure).not.toHaveBeenCalled();
 });
 
 it("shows the portrait as soon as it can be loaded", async () => {
-  await signIn({ ...own, pictureUrl: "/portrait.png" });
+  await signIn({ ...phoneCopy, pictureUrl: "/portrait.png" });
   await open();
   const picture = () => document.querySelector("img")!;
   fireEvent.error(picture());
@@ -63,16 +63,16 @@ it("doesn't store data that the server hasn't confirmed", async () => {
   await open();
   await answer({ success: false, msg: "服务繁忙" });
   expect(text()).toBe("林晓峰财富顾问138 0013 8000世纪大道 88 号");
-  expect(await userStorage.getUser()).toEqual(own);
+  expect(await userStorage.getUser()).toEqual(phoneCopy);
   expect(onFailure).toHaveBeenCalledOnce();
 });
 
 it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
   ["an expired token", { success: false, msg: "未登录" }],
-  ["a late reply", { success: true, data: told }],
+  ["a late reply", { success: true, data: serverCopy }],
 ])("doesn't change the data of the next adviser after %s", async (_case, reply) => {
-  for (const next of [null, { ...own, id: 102, token: "t2", name: "周明远" }]) {
-    await signIn(own);
+  for (const next of [null, { ...phoneCopy, id: 102, token: "t2", name: "周明远" }]) {
+    await signIn(phoneCopy);
     await open();
     await store.dispatch(globalActions.userActions.logoutSuccess());
     if (next) await signIn(next);
@@ -84,8 +84,8 @@ it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
 
 it("updates after a change in the card's editor or its style picker", async () => {
   await open();
-  await answer({ success: true, data: told });
-  await act(async () => deviceEvents.emit(UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: { ...told, name: "林小峰" } }));
+  await answer({ success: true, data: serverCopy });
+  await act(async () => deviceEvents.emit(UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: { ...serverCopy, name: "林小峰" } }));
   expect(text()).toBe("林小峰资深财富顾问138 0013 8000世纪大道 88 号");
   await act(async () => deviceEvents.emit(CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: Minimalism }));
   expect(text()).toBe("林小峰资深财富顾问138 0013 8000");
@@ -93,7 +93,10 @@ it("updates after a change in the card's editor or its style picker", async () =
 
 it("keeps a change that was saved before an older reply arrived", async () => {
   const answers: ((style: number) => void)[] = [];
-  mockCall("getMyInfo", () => new Promise((resolve) => answers.push((style) => resolve({ success: true, data: { ...told, style } }))));
+  mockCall(
+    "getMyInfo",
+    () => new Promise((resolve) => answers.push((style) => resolve({ success: true, data: { ...serverCopy, style } }))),
+  );
   await open();
   await act(async () => invalidate("getMyInfo"));
   await act(async () => answers[1]!(Minimalism));
@@ -102,11 +105,11 @@ it("keeps a change that was saved before an older reply arrived", async () => {
 });
 
 it("keeps the newest reply, even if an older one arrives later", async () => {
-  const holder = new CardStore();
-  await open({ holder });
-  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
-  await act(() => holder.load());
-  await answer({ success: true, data: told });
+  const cardStore = new CardStore();
+  await open({ cardStore });
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...serverCopy, name: "林小峰" } });
+  await act(() => cardStore.load());
+  await answer({ success: true, data: serverCopy });
   dom.getByText("林小峰");
   expect((await userStorage.getUser())?.name).toBe("林小峰");
 });
@@ -137,11 +140,11 @@ it("unfolds the adviser's details, which can be dialled and copied", async () =>
   const dial = vi.spyOn(linking, "open").mockReturnValue(undefined as never);
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   const toast = vi.fn<(text: string) => void>();
-  await signIn({ ...own, weChatID: "old", introduction: "  " });
+  await signIn({ ...phoneCopy, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
   expect(text()).toMatch(/靠谱编辑名片/);
   // Deleted on another phone.
-  await answer({ success: true, data: { ...told, weChatID: "", email: "lin@tianwei.example" } });
+  await answer({ success: true, data: { ...serverCopy, weChatID: "", email: "lin@tianwei.example" } });
   expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);
   fireEvent.click(dom.getByText("展开更多"));
   expect(text()).toMatch(/收起手机号码138 0013 8000拨打邮箱lin@tianwei.example复制公司地址世纪大道 88 号复制$/);
@@ -155,16 +158,16 @@ it("unfolds the adviser's details, which can be dialled and copied", async () =>
 });
 
 it("loads only once for all cards of a screen, and again on request", async () => {
-  const holder = new CardStore(onFailure);
+  const cardStore = new CardStore(onFailure);
   await renderAsync(
     <>
-      <MarketingPageCard holder={holder} showMore={false} />
-      <MarketingPageCard holder={holder} showMore={false} />
+      <MarketingPageCard cardStore={cardStore} showMore={false} />
+      <MarketingPageCard cardStore={cardStore} showMore={false} />
     </>,
   );
-  await answer({ success: true, data: told });
+  await answer({ success: true, data: serverCopy });
   expect(api.getMyInfo).toHaveBeenCalledOnce();
-  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
-  await act(() => holder.load());
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...serverCopy, name: "林小峰" } });
+  await act(() => cardStore.load());
   expect(dom.getAllByText("林小峰")).toHaveLength(2);
 });

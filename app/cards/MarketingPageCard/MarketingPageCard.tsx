@@ -18,7 +18,7 @@ interface Props {
   /** Applied to the frame of the card. */
   styles?: CSSProperties;
   /** The adviser's data, if several cards of a screen share them. Without it, the card loads its own. */
-  holder?: CardStore;
+  cardStore?: CardStore;
   /** Called if a card without a shared store couldn't load its data. It then shows the phone's copy, which may be outdated. */
   onFailure?: () => void;
 }
@@ -26,9 +26,9 @@ interface Props {
 /** The adviser's business card, as customers see it. */
 export function MarketingPageCard(props: Props) {
   const { cardStyle, showMore = true, editCard, shareCard, toast, styles, onFailure } = props;
-  const [own] = useState(() => props.holder ?? new CardStore(onFailure));
-  const holder = props.holder ?? own;
-  const user = useSyncExternalStore(holder.subscribe, holder.read);
+  const [ownStore] = useState(() => props.cardStore ?? new CardStore(onFailure));
+  const cardStore = props.cardStore ?? ownStore;
+  const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
   const style = cardStyle ?? user.style;
   // `companyData` shows that the record has loaded. Before that, the number is unknown, not 0.
   const likeCount = user.thumbsCount ?? (user.companyData && 0);

@@ -12,12 +12,12 @@ export interface CardInfo extends Partial<Pick<User, "name" | "mobile" | "belong
 }
 
 /** Reserves the space of a line whose text may still be loading. Empty lines take no space. */
-const toCome = "\u00a0";
+const BLANK_LINE = "\u00a0";
 
 export function cardInfoOf(user: Partial<User>): CardInfo {
   const { name, mobile, ispLogo, independent, companyData } = user;
   // `companyData` is only loaded by the card itself. Until then, missing texts may still follow.
-  const missing = companyData ? undefined : toCome;
+  const fallback = companyData ? undefined : BLANK_LINE;
   return {
     name,
     mobile,
@@ -25,8 +25,8 @@ export function cardInfoOf(user: Partial<User>): CardInfo {
     title: independent ? "咨询顾问" : user.positionDesc,
     companyName: user.enterpirseName,
     companyLogo: user.enterpirseLogo,
-    address: user.cardEnterpirseAddress || companyData?.address || missing,
-    belongToName: user.belongToName || missing,
+    address: user.cardEnterpirseAddress || companyData?.address || fallback,
+    belongToName: user.belongToName || fallback,
     avator: user.pictureUrl,
   } satisfies AllOf<CardInfo>;
 }

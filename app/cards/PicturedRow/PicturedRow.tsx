@@ -7,7 +7,7 @@ interface Props {
   picture?: string;
   /** Shown over the lower edge of the picture. */
   band?: string;
-  /** With labels or a note, the name is cut after one line. */
+  /** If there are labels or a note, the name has only one line. */
   labels?: readonly string[];
   note?: string;
   amount: ReactNode;

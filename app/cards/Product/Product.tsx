@@ -24,7 +24,7 @@ interface ProductProps<Item extends ListedProduct> {
 
 const CLOSED = 2;
 
-/** By the product's status. Other states have no mark. */
+/** The colours by the product's status. Products with another status have no mark. */
 const markColors = ["#fb5756", "var(--color-primary)", "var(--color-sub-title)"];
 
 /** An investment product in a list, with three figures. */

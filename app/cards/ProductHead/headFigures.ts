@@ -11,7 +11,7 @@ interface HeadFigures {
   figures: NamedValue[];
 }
 
-/** Uses the fields that the enterprise has configured, if there are any. The first one is the headline. */
+/** Returns the fields that the enterprise has configured, the first one as the headline, or default ones if there are none. */
 export function headFigures({ property, headerFields, minAmount }: Product): HeadFigures {
   const [first, ...others] = headerFields ?? [];
   const isInsurance = property === INSURE;

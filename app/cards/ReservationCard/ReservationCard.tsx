@@ -43,13 +43,13 @@ const figuresStyle = { height: "auto", minHeight: 67, padding: 0 } as const;
 /** Makes the texts small enough for three columns with a full date, and draws lines between them. */
 function sideBySide({ left, middle, right }: Columns): Columns {
   return {
-    left: left && drawn(left, Boolean(middle ?? right)),
-    middle: middle && drawn(middle, Boolean(right)),
-    right: right && drawn(right, false),
+    left: left && withColumnStyle(left, Boolean(middle ?? right)),
+    middle: middle && withColumnStyle(middle, Boolean(right)),
+    right: right && withColumnStyle(right, false),
   };
 }
 
-const drawn = (column: Column, hasNext: boolean): Column => ({
+const withColumnStyle = (column: Column, hasNext: boolean): Column => ({
   valueStyle: { fontSize: 16 },
   nameStyle: { whiteSpace: "normal", textWrap: "balance", textAlign: "center" },
   subNameStyle: { textAlign: "center" },

@@ -4,7 +4,7 @@ import type { OpeningProps } from "@/navigation/screenToOpen";
 import type { Screen } from "@/screen/Screen";
 import type { ShareChoice } from "../subscription/CardAction";
 import { type Press, createPressHandler } from "../subscription/createPressHandler";
-import { chosenIn } from "../subscription/registor";
+import { chooseShare } from "../subscription/registor";
 
 /** The functions of a page that shows the moments. */
 export interface FeedHost {
@@ -23,7 +23,7 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     pushModal: (name: ScreenName, params: object) => screen.openTarget({ screen: name, props: { ...params } }),
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.isInFront && screen.showToast(msg),
-    showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),
+    showShareSheet: async () => (screen.selector ? chooseShare(screen.selector) : { success: false }),
     press: createPressHandler({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
   };
 }

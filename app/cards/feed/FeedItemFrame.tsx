@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
-import { noteShared, type ForwardInfo, useLastForward } from "./forwards";
+import { markAsForwarded, type ForwardInfo, useLastForward } from "./forwards";
 import styles from "./FeedItemFrame.module.css";
 
 const suffix = "转发过";
@@ -28,7 +28,7 @@ export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, on
 
   const handleSharePress = async () => {
     const shared = await onSharePress();
-    if (shared) noteShared(id, shared);
+    if (shared) markAsForwarded(id, shared);
   };
 
   return (

@@ -9,13 +9,13 @@ const context = { user: adviser };
 const article: FeedItem = { id: 1, media: "TEACH", mediaId: 71 };
 
 it("shows the title of its content, and passes the content on", async () => {
-  const ask = vi.spyOn(api, "investorEducationDetailFromCenter");
-  ask.mockResolvedValue({ success: true, data: { id: 71, title: "资产配置十讲", type: "TOPIC" } });
+  const loadCourse = vi.spyOn(api, "investorEducationDetailFromCenter");
+  loadCourse.mockResolvedValue({ success: true, data: { id: 71, title: "资产配置十讲", type: "TOPIC" } });
   const onPress = vi.fn<(content: FeedItem) => void>();
   render(<FeedMediaRow article={article} context={context} onPress={onPress} />);
   fireEvent.click(await dom.findByRole("button", { name: "资产配置十讲" }));
   expect(onPress).toHaveBeenCalledWith({ ...article, title: "资产配置十讲", type: "TOPIC", courseId: 71, avatar: [] });
-  expect(ask).toHaveBeenCalledWith({ entId: 11, courseId: 71 });
+  expect(loadCourse).toHaveBeenCalledWith({ entId: 11, courseId: 71 });
 });
 
 it("takes no space if the content can't be loaded", async () => {

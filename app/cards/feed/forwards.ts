@@ -10,7 +10,7 @@ export interface ForwardInfo {
 }
 
 /** Marks an entry as forwarded just now, on all pages that show it. */
-export function noteShared(id: FeedItem["id"], { userName }: ForwardInfo): void {
+export function markAsForwarded(id: FeedItem["id"], { userName }: ForwardInfo): void {
   store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
 }
 

@@ -9,7 +9,7 @@ import { educationLink } from "./educationLink";
 import { educationPage, hasEducationPages } from "./educationPages";
 import type { PendingShareContext } from "./StartedShareContext";
 
-interface Wish extends PendingShareContext {
+interface CardOptions extends PendingShareContext {
   target: WechatTarget;
   img?: string;
 }
@@ -18,14 +18,14 @@ interface Wish extends PendingShareContext {
  * Returns the card of a course for customers. A friend gets a page of the enterprise's mini-program, if there is one, and
  * otherwise a link.
  */
-export async function educationCard(course: EducationCourse, { target, img, ...sending }: Wish): Promise<ApiResult<SharedCard>> {
-  const { user, isFromCenter } = sending;
+export async function educationCard(course: EducationCourse, { target, img, ...context }: CardOptions): Promise<ApiResult<SharedCard>> {
+  const { user, isFromCenter } = context;
   const { id } = course;
   const title = asString(course.title) ?? "";
   const summary = asString(course.summary) ?? "";
   const [share, url, hasPages] = await Promise.all([
-    sending.share,
-    educationLink(course, sending),
+    context.share,
+    educationLink(course, context),
     target === "微信好友" && hasEducationPages(),
   ]);
   if (!hasPages) {

@@ -5,12 +5,12 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShareContext } from "./StartedShareContext";
 
 /** Returns the card that opens the show's page for customers. */
-export function liveShowCard(show: LiveShow, sending: StartedShareContext): SharedCard {
+export function liveShowCard(show: LiveShow, context: StartedShareContext): SharedCard {
   return {
-    share: sending.share,
+    share: context.share,
     title: asString(show.title) ?? "",
     text: asString(show.briefIntroduction),
     img: show.url || show.picture,
-    url: liveShowLink(show, sending),
+    url: liveShowLink(show, context),
   };
 }

@@ -5,7 +5,7 @@ import type { NavigatorStyle, ScreenToOpen } from "@/navigation/Navigator";
 interface PushModal extends ScreenToOpen {
   /** Waits until no screen is moving any more. True by default. */
   runAfterInteractions?: boolean;
-  /** Closes all screens above the first one before. */
+  /** First closes all screens above the first one. */
   sameScreen?: boolean;
 }
 
@@ -14,7 +14,7 @@ interface ShowModal extends ScreenToOpen {
 }
 
 interface ShareSheet {
-  /** By default the usual entries. */
+  /** The usual entries by default. */
   shareActions?: ShareAction[];
   /** Set if the screen also covers the area of the status bar. */
   statusBarHide?: boolean;

@@ -65,7 +65,7 @@ export const registor = {
   }),
 
   share: (sheet: Selector): Registor => ({
-    dispatch: (action) => (action.type === "SHOW_SHARE_SHEET" ? chosenIn(sheet, action.data) : undefined),
+    dispatch: (action) => (action.type === "SHOW_SHARE_SHEET" ? chooseShare(sheet, action.data) : undefined),
   }),
 };
 
@@ -75,7 +75,7 @@ const pushed = ({ screen, props }: ScreenToOpen): ScreenToOpen => ({
 });
 
 /** Shows the share sheet. Resolves in any case, even if the sheet is cancelled. */
-export function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet = {}): Promise<ShareChoice> {
+export function chooseShare(sheet: Selector, { shareActions, statusBarHide }: ShareSheet = {}): Promise<ShareChoice> {
   return new Promise((resolve) => {
     const cancel = () => resolve({ success: false });
     const choose = (action: ShareAction) => {

@@ -20,7 +20,7 @@ export class Applications extends Base {
       <div className={styles.cards}>
         {bodyComps.map((Card, index) => (
           <CardBox key={index} cardStyle={{ marginBottom: 12 }}>
-            <Card ref={this.takeCard} />
+            <Card ref={this.cardRef} />
           </CardBox>
         ))}
       </div>

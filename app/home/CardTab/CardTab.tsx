@@ -25,7 +25,7 @@ abstract class CardTab extends Base<Partial<TabProps>> {
         {uri && <img className={styles.background} src={uri} alt="" style={{ aspectRatio: `${designWidth} / ${designHeight}` }} />}
         {bodyComps.map((Card, index) => (
           <CardBox key={index} cardStyle={{ marginTop: gap }}>
-            <Card ref={this.takeCard} />
+            <Card ref={this.cardRef} />
           </CardBox>
         ))}
       </div>
@@ -43,7 +43,7 @@ export function cardTab(name: keyof typeof cardTabs) {
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
       const { hasHeader = false, showIMFloat } = look;
-      // Above another screen, it needs a header with a back button.
+      // If it is opened above another screen, it needs a header with a back button.
       const showHeader = hasHeader || this.showType !== undefined;
       this.inital({ showTab: true, showHeader, scrollEnabled: false, showIMFloat });
     }

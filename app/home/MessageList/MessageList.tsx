@@ -79,7 +79,7 @@ function CategoryRow({ category, ...rest }: CategoryRowProps) {
       {...rest}
       picture={<Image source={category.icon} style={{ width: 40, height: 40 }} />}
       unread={category.count}
-      most={999}
+      maxCount={999}
       title={category.remindTypeStr}
       time={shortTime(category)}
       line={category.memo}

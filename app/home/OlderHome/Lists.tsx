@@ -22,8 +22,8 @@ interface Props {
 
 /** The six lists at the end of the page. */
 export function Lists({ content, page, openFamily, openCollege }: Props) {
-  const { context, pushModal, follow } = page;
-  const openProduct = (product: ProductRecord) => follow(classicTarget(product, context));
+  const { context, pushModal, openTarget } = page;
+  const openProduct = (product: ProductRecord) => openTarget(classicTarget(product, context));
 
   return (
     <>
@@ -38,21 +38,23 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         rows={content.insuranceList}
         onMore={() => openFamily(INS_SERVICE)}
         renderRow={(insurance) => (
-          <Insurance key={insurance.productId} insurance={insurance} onPress={() => follow(insuranceTarget(insurance, context))} />
+          <Insurance key={insurance.productId} insurance={insurance} onPress={() => openTarget(insuranceTarget(insurance, context))} />
         )}
       />
       <Block
         title="甄选事务"
         rows={content.transactionList}
         onMore={() => openFamily(TRANSACTION_SERVICE)}
-        renderRow={(product) => <Transaction key={product.id} product={product} onPress={() => follow(affairsTarget(product, context))} />}
+        renderRow={(product) => (
+          <Transaction key={product.id} product={product} onPress={() => openTarget(affairsTarget(product, context))} />
+        )}
       />
       <Block
         title="精选活动"
         rows={content.activityList?.length ? [content.activityList] : []}
         onMore={() => pushModal(screenName.DISCOVERY_ACTIVITY_LIST, context)}
         renderRow={(activities) => (
-          <ActivitySlides key="slides" activities={activities} onPress={(activity) => follow(activityTarget(activity, context))} />
+          <ActivitySlides key="slides" activities={activities} onPress={(activity) => openTarget(activityTarget(activity, context))} />
         )}
       />
       <Block
@@ -61,7 +63,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         onMore={openCollege}
         wraps
         renderRow={(course) => (
-          <Course key={course.id} data={collegeItemModel.toModel(course)} onPress={() => follow(courseTarget(course))} />
+          <Course key={course.id} data={collegeItemModel.toModel(course)} onPress={() => openTarget(courseTarget(course))} />
         )}
       />
       <Block
@@ -69,7 +71,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         rows={content.contentList}
         onMore={() => pushModal(screenName.DISCOVERY_CONTENT_LIST, context)}
         renderRow={(article) => (
-          <Content key={article.id} content={article} onPress={(pressed) => follow(articleTarget(pressed, context))} />
+          <Content key={article.id} content={article} onPress={(pressed) => openTarget(articleTarget(pressed, context))} />
         )}
       />
     </>

@@ -14,7 +14,7 @@ export function LiveShowBlock({ show, page }: { show?: LiveShow; page: CardPage 
       rows={show && [show]}
       onMore={() => page.pushModal(screenName.LIVE_SHOW_LIST)}
       renderRow={(row) => (
-        <BaseTouchable key={row.id} style={{ textAlign: "left" }} onPress={() => page.follow(liveShowTarget(row.id))}>
+        <BaseTouchable key={row.id} style={{ textAlign: "left" }} onPress={() => page.openTarget(liveShowTarget(row.id))}>
           <LiveShowItem data={row} />
         </BaseTouchable>
       )}

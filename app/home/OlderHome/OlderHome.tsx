@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { HomeHeadline } from "@/cards/cardLibrary";
 import { api, enumType, global, GlobalNotification, image, asArray, screenName } from "@/common";
 import type { TabProps } from "@/common/tabModel";
-import { followBanner } from "@/home/cards/Carousel/openBanner";
+import { openBannerTarget } from "@/home/cards/Carousel/openBanner";
 import { detectUri } from "@/links/copiedArticle";
 import { followPopUps } from "@/links/followPopUps";
 import type { SyncStatus } from "@/native/build/hotUpdate";
@@ -35,7 +35,7 @@ const BANNERS = 3;
 const COLLEGE_TAB = 4;
 const PRODUCTS_TAB = 1;
 
-/** A home page of a fixed make, from before enterprises described theirs. */
+/** The home page with a fixed layout, from before enterprises could configure their own. */
 export class OlderHome extends CardHost<Partial<TabProps>> {
   static override readonly frame: ScreenOptions = { showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true };
 
@@ -127,10 +127,10 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     return (
       <PullToRefresh onRefresh={this._onRefresh}>
         <div className={styles.page}>
-          <Banners banners={banners} onPress={(banner) => page && followBanner(olderBannerTarget(banner, page.context), page)} />
+          <Banners banners={banners} onPress={(banner) => page && openBannerTarget(olderBannerTarget(banner, page.context), page)} />
           {page && content && (
             <>
-              <Menu entries={menuEntries(content, page.context)} onPress={(target) => page.follow(target)} />
+              <Menu entries={menuEntries(content, page.context)} onPress={(target) => page.openTarget(target)} />
               {global.applyMicroMarketing && <ClueRow clue={this.#clue.data ?? sampleClue} onPress={() => this.#openClues(page)} />}
               {content.showHeadLine && (
                 <HomeHeadline

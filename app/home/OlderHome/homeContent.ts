@@ -18,8 +18,8 @@ export interface HomeContent extends HomeIndex {
 }
 
 /** The number of rows in a list. */
-const ROWS = 3;
-const page = { pageNo: 1, pageSize: ROWS };
+const ROW_COUNT = 3;
+const page = { pageNo: 1, pageSize: ROW_COUNT };
 
 export const contentQueries = (signedIn: () => SignedIn) => ({
   index: new Query(() => api.index({ token: signedIn().token })),
@@ -39,9 +39,9 @@ export function contentOf(queries: ReturnType<typeof contentQueries>): HomeConte
   const { index, insurances, affairs, articles, courses, liveShow } = queries;
   return {
     ...index.data,
-    insuranceList: asArray(insurances.data).slice(0, ROWS),
-    transactionList: asArray(affairs.data).slice(0, ROWS),
-    contentList: asArray(articles.data).slice(0, ROWS),
+    insuranceList: asArray(insurances.data).slice(0, ROW_COUNT),
+    transactionList: asArray(affairs.data).slice(0, ROW_COUNT),
+    contentList: asArray(articles.data).slice(0, ROW_COUNT),
     investorEducationList: asArray(courses.data),
     recommendLiveShow: liveShow.data,
   };

@@ -15,11 +15,11 @@ export interface MenuEntry {
 const { WX_CIRCLE_HELPER, POSTER, OWNER_CONTENT } = enumType.homeTabType;
 
 /** Two rows of four. If there are more entries, those before the last one are left out. */
-const ROOM = 8;
-/** With so many entries, there would be a gap at the end of the second row. */
-const UNEVEN = [6, 7];
+const MAX_ENTRIES = 8;
+/** The numbers of entries that would leave a gap at the end of the second row. */
+const COUNTS_WITH_GAP = [6, 7];
 
-/** Returns the enterprise's own entries, those that all enterprises have, and an entry that fills the last row. */
+/** Returns the enterprise's own entries, those that all enterprises have, and one that fills the gap in the last row. */
 export function menuEntries({ tabList = [], showIns }: HomeIndex, context: SignedIn): MenuEntry[] {
   const own: Readonly<Record<number, MenuEntry>> = {
     [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX)),
@@ -33,13 +33,13 @@ export function menuEntries({ tabList = [], showIns }: HomeIndex, context: Signe
     entry("营销线索", image.discovery.marketClue, screenToOpen(screenName.LEADS_TRACK_LIST)),
   ];
   const all = [...tabList.flatMap((type) => own[type] ?? []), ...fixed];
-  const entries = all.length > ROOM ? [...all.slice(0, ROOM - 1), ...all.slice(-1)] : all;
+  const entries = all.length > MAX_ENTRIES ? [...all.slice(0, MAX_ENTRIES - 1), ...all.slice(-1)] : all;
   if (showIns) {
     const uri = insurancePage("/insurance", { token: context.token });
     const helper = entry("保险助手", image.discovery.insuranceHelper, screenToOpen(screenName.INSURANCE_HELPER, { context, uri }));
     entries.splice(-fixed.length, 0, helper);
   }
-  return UNEVEN.includes(entries.length) ? [...entries, entry("敬请期待", image.discovery.comingSoon)] : entries;
+  return COUNTS_WITH_GAP.includes(entries.length) ? [...entries, entry("敬请期待", image.discovery.comingSoon)] : entries;
 }
 
 const entry = (title: string, source: string, target?: ScreenToOpen): MenuEntry => ({ title, source, target });

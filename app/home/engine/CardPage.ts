@@ -24,7 +24,7 @@ export interface CardPage {
   hideLoading(): void;
   showShareSheet(): Promise<ShareChoice>;
   /** Opens the screen for a record, if there is one. */
-  follow(target: ScreenToOpen | undefined): void;
+  openTarget(target: ScreenToOpen | undefined): void;
   /** Opens a link from the configuration, or one that the app has created itself. */
   open(link: string | undefined, params?: LinkParams): void;
   press: Press;
@@ -50,7 +50,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
       const [choice = { success: false } as const] = await dispatch({ type: "SHOW_SHARE_SHEET", data: {} });
       return choice;
     },
-    follow: (target) => target && send({ type: "PUSH_MODAL", data: target }),
+    openTarget: (target) => target && send({ type: "PUSH_MODAL", data: target }),
     open(link, params) {
       if (!link) return;
       const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });

@@ -2,7 +2,7 @@
 export class RefCollection<Handle> {
   readonly #handles = new Set<Handle>();
 
-  readonly take = (handle: Handle | null): (() => void) | undefined => {
+  readonly addRef = (handle: Handle | null): (() => void) | undefined => {
     if (!handle) return undefined;
     this.#handles.add(handle);
     return () => void this.#handles.delete(handle);

@@ -29,7 +29,7 @@ const factory: CardFactory = (config) => {
 class Page extends Base {
   override readonly section = "home";
   override renderBodyComps({ bodyComps }: LoadedPage) {
-    return bodyComps.map((Card, index) => <Card key={index} ref={this.takeCard} />);
+    return bodyComps.map((Card, index) => <Card key={index} ref={this.cardRef} />);
   }
 }
 
@@ -90,12 +90,12 @@ it("leaves out a card that has crashed until the page is refreshed", async () =>
 });
 
 it("ignores further presses during a request, and continues after a failed one", async () => {
-  const asked: string[] = [];
-  const page = cardPage({ user: adviser, token: "" }, { dispatch: async ({ type }) => (asked.push(type), []) }, "");
+  const requests: string[] = [];
+  const page = cardPage({ user: adviser, token: "" }, { dispatch: async ({ type }) => (requests.push(type), []) }, "");
   vi.spyOn(console, "error").mockImplementation(() => {});
   const work = vi.fn<() => Promise<void>>().mockRejectedValue(new Error());
   await Promise.all([page.press(work), page.press(work)]);
   await page.press(work);
   expect(work).toHaveBeenCalledTimes(2);
-  expect(asked).toEqual(["SHOW_LOADING", "HIDE_LOADING", "SHOW_LOADING", "HIDE_LOADING"]);
+  expect(requests).toEqual(["SHOW_LOADING", "HIDE_LOADING", "SHOW_LOADING", "HIDE_LOADING"]);
 });

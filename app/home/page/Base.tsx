@@ -18,7 +18,7 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   abstract readonly section: PageSection;
   readonly #cards = new RefCollection<CardHandle>();
   /** The ref of each card. */
-  protected readonly takeCard = this.#cards.take;
+  protected readonly cardRef = this.#cards.addRef;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -51,7 +51,7 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
       <>
         {TopInnerComp && (
           <div className={styles.inner}>
-            <TopInnerComp ref={this.takeCard} />
+            <TopInnerComp ref={this.cardRef} />
           </div>
         )}
         {bodyComps.length > 0 && <div className={styles.body}>{this.renderBodyComps(page)}</div>}
@@ -59,9 +59,9 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
     );
     return (
       <div className={styles.page}>
-        {TopComp && <TopComp ref={this.takeCard} />}
+        {TopComp && <TopComp ref={this.cardRef} />}
         {ParallaxComp ? (
-          <ParallaxComp ref={this.takeCard} refreshControl={refreshControl}>
+          <ParallaxComp ref={this.cardRef} refreshControl={refreshControl}>
             {content}
           </ParallaxComp>
         ) : (

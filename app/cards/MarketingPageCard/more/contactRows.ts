@@ -19,11 +19,11 @@ export const contactRows = (user: Partial<User>): DetailRow[] =>
     ["公司", user.enterpirseName, "复制"],
     ["公司归属关系", user.belongToName, "复制"],
     ["公司地址", user.cardEnterpirseAddress || user.companyData?.address, "复制"],
-    ...ownWords(user),
+    ...introductionRows(user),
   ]);
 
 /** The texts that advisers write about themselves. */
-export const ownWords = ({ introduction, specialty, honors, assetsManagement }: Partial<User>): Row[] => [
+export const introductionRows = ({ introduction, specialty, honors, assetsManagement }: Partial<User>): Row[] => [
   ["个人介绍", introduction],
   ["擅长领域", specialty],
   ["所获荣誉", honors],

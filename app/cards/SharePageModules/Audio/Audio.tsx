@@ -10,7 +10,7 @@ const { audioPause, audioPlay } = screenPictures.headline;
 
 /** The spoken version of the morning paper. */
 export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
-  const { phase, isPlaying, position, duration, toggle, hold, letGo } = useBroadcast(url);
+  const { phase, isPlaying, position, duration, toggle, startScrubbing, endScrubbing } = useBroadcast(url);
   return (
     <section className={styles.player}>
       <BaseTouchable aria-label={isPlaying ? "暂停" : "播放"} onPress={toggle}>
@@ -24,8 +24,8 @@ export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
           // The slider can't show an empty range.
           maximumValue={duration || 1}
           limitMaxValue={duration}
-          onValueChange={hold}
-          onSlidingComplete={letGo}
+          onValueChange={startScrubbing}
+          onSlidingComplete={endScrubbing}
           trackStyle={{ height: 2 }}
           thumbStyle={{ width: 2, height: 2, background: "var(--color-primary)" }}
           maximumTrackTintColor="#eee"

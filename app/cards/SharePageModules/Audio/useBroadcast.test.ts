@@ -47,11 +47,11 @@ it.each(["playing", "resting"])("pauses while the slider is held, and then plays
   await open();
   await report("timeupdate", { duration: 60, currentTime: 5 });
   if (before === "resting") await use(({ toggle }) => toggle());
-  await use(({ hold }) => hold(20));
-  await use(({ hold }) => hold(30));
+  await use(({ startScrubbing }) => startScrubbing(20));
+  await use(({ startScrubbing }) => startScrubbing(30));
   await report("timeupdate", { currentTime: 6 });
   expect(shown()).toEqual(["resting", 30, 60]);
-  await use(({ letGo }) => letGo(30));
+  await use(({ endScrubbing }) => endScrubbing(30));
   expect([media().currentTime, ...shown()]).toEqual([30, "playing", 30, 60]);
 });
 

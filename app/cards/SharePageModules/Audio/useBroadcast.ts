@@ -4,10 +4,10 @@ import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
 interface Broadcast extends Playback {
   isPlaying: boolean;
   toggle(): void;
-  /** Pauses the recording while the slider is moved, now to this second. */
-  hold(position: number): void;
-  /** Plays from this second, even if the recording was paused before. */
-  letGo(position: number): void;
+  /** Pauses the recording while the slider is moved. `position` is in seconds. */
+  startScrubbing(position: number): void;
+  /** Plays from `position`, even if the recording was paused before. */
+  endScrubbing(position: number): void;
 }
 
 /** Starts a recording automatically if the browser allows it, and stops it when the component is removed. */
@@ -27,7 +27,7 @@ export function useBroadcast(url: string): Broadcast {
     ...playback,
     isPlaying,
     toggle: () => (isPlaying ? player.current?.pause() : player.current?.play()),
-    hold: (position) => player.current?.startScrubbing(position),
-    letGo: (position) => player.current?.endScrubbing(position),
+    startScrubbing: (position) => player.current?.startScrubbing(position),
+    endScrubbing: (position) => player.current?.endScrubbing(position),
   };
 }

@@ -4,7 +4,7 @@ import styles from "./DayMotto.module.css";
 
 interface Props {
   data: CalendarBlock;
-  /** The versions that suit the background. */
+  /** The pictures in a colour that suits the background. */
   circle: string;
   quotationMark: string;
 }

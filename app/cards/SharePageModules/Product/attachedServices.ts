@@ -58,12 +58,12 @@ export function attachedServices(
 }
 
 async function recordOf({ id, firstProperty }: PickedProduct, { entId, id: userId }: User): Promise<ApiResult> {
-  const questions: Readonly<Record<number, (id: Id) => Promise<AnyReply>>> = {
+  const calls: Readonly<Record<number, (id: Id) => Promise<AnyReply>>> = {
     [TRANSACTION_SERVICE]: () => api.getBusinessProductDetail({ id, entId, userId }),
     [INS_SERVICE]: () => api.getInsProductDetail({ productId: id, entId, onSale: true }),
     [INVEST_SERVICE_NEW]: () => api.getProductRecommandDetail({ no: String(id) }),
   };
-  return normalizeReply(await (questions[firstProperty]?.(id) ?? api.getProductPage({ id })));
+  return normalizeReply(await (calls[firstProperty]?.(id) ?? api.getProductPage({ id })));
 }
 
 /** Returns the screen for a service that was pressed on the page. */

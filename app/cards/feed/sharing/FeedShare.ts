@@ -7,7 +7,7 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
 /** An entry that the adviser wants to share. `start` creates a share with an id of its own. */
-export interface ShareWish {
+export interface ShareRequest {
   item: FeedItem;
   shareType: WechatTarget;
   user: User;

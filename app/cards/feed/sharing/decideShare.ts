@@ -4,12 +4,12 @@ import { StartedShare } from "@/screen/services/StartedShare";
 import { educationCard } from "../../sharing/educationCard";
 import { liveShowCard } from "../../sharing/liveShowCard";
 import { picturesOf } from "../picturesOf";
-import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
+import type { FeedShare, ShareRefusal, ShareRequest } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
 import { paperPage, paperText } from "./paperPage";
 
 /** Loads what is needed to share an entry, and returns the card for WeChat. */
-export type DecideShare = (wish: ShareWish) => Promise<FeedShare | ShareRefusal>;
+export type DecideShare = (request: ShareRequest) => Promise<FeedShare | ShareRefusal>;
 
 const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   async HEADLINE({ item, user, start }) {
@@ -19,7 +19,7 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
     return { share, title, text: paperText, img: picturesOf(item)[0], url, association: { realm: "HEADLINE", entityId: mediaId } };
   },
 
-  /** The page belongs to another site, so its link contains no share. */
+  /** The page belongs to another site, so its link doesn't contain the id of the share. */
   async ARTICLE({ item }) {
     const { title = "", uri } = item;
     if (!uri) return { refusal: "文章不存在" };

@@ -58,7 +58,7 @@ function hostFor(shareType?: "微信好友" | "朋友圈") {
   };
 }
 
-const said = ({ showToast }: ReturnType<typeof hostFor>) => showToast.mock.calls.flat();
+const messages = ({ showToast }: ReturnType<typeof hostFor>) => showToast.mock.calls.flat();
 
 describe("a link", () => {
   const live: FeedItem = { id: 7, media: "LIVE", mediaId: 82 };
@@ -126,7 +126,7 @@ describe("a link", () => {
     vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
     await feedSharing(host)(paper);
-    expect(said(host)).toEqual(["文字已复制，分享好友时请粘贴", "服务繁忙"]);
+    expect(messages(host)).toEqual(["文字已复制，分享好友时请粘贴", "服务繁忙"]);
     expect(record).toHaveBeenCalledWith(expect.objectContaining({ type: "SHARE_CHAT", id: undefined }));
   });
 
@@ -152,7 +152,7 @@ describe("a link", () => {
     fail();
     const host = hostFor("朋友圈");
     expect(await feedSharing(host)(item)).toBeUndefined();
-    expect(said(host)).toEqual([msg]);
+    expect(messages(host)).toEqual([msg]);
     expect([native.share, record, host.track].some(({ mock }) => mock.calls.length > 0)).toBe(false);
   });
 });
@@ -172,16 +172,16 @@ describe("a course for a friend", () => {
       shareRegisterSource: 11,
     });
     done!(0, "分享已取消");
-    expect(said(host)).toEqual([]);
+    expect(messages(host)).toEqual([]);
     done!(200, "");
-    expect(said(host)).toEqual(["分享成功"]);
+    expect(messages(host)).toEqual(["分享成功"]);
   });
 
   it("isn't sent if the platform can't store the parameters of the mini-program", async () => {
     vi.mocked(api.authAddString).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
     expect(await feedSharing(host)(item)).toBeUndefined();
-    expect(said(host)).toEqual(["服务繁忙"]);
+    expect(messages(host)).toEqual(["服务繁忙"]);
     expect(record).not.toHaveBeenCalled();
   });
 });
@@ -211,7 +211,7 @@ describe("a press", () => {
     copy.mockResolvedValue(false);
     await feedSharing(host)(paper);
     expect(copy.mock.calls).toEqual([[""], ["早安"]]);
-    expect(said(host)).toEqual([]);
+    expect(messages(host)).toEqual([]);
   });
 });
 
@@ -235,7 +235,7 @@ describe("pictures", () => {
     expect(saved.map((address) => address.split("?")[0])).toEqual(["https://oss/a/1.jpg", "https://oss/b/1.jpg"]);
     expect(record).toHaveBeenCalledWith(expect.objectContaining({ title: "", "association.realm": "PICTURE" }));
     expect(document.querySelector("dialog")?.textContent).toContain("• 文字已复制到粘贴板\n• 图片已保存到手机相册");
-    expect(said(host)).toEqual([]);
+    expect(messages(host)).toEqual([]);
   });
 
   it("aren't shared if they can't be loaded or saved", async () => {
@@ -248,7 +248,7 @@ describe("pictures", () => {
     expect(await share(several)).toBeUndefined();
     save.mockResolvedValueOnce(false);
     expect(await share(several)).toBeUndefined();
-    expect(said(host)).toEqual(["图片获取失败，请稍后再试", "图片获取失败，请稍后再试", "请开启访问相册权限"]);
+    expect(messages(host)).toEqual(["图片获取失败，请稍后再试", "图片获取失败，请稍后再试", "请开启访问相册权限"]);
     expect(record).not.toHaveBeenCalled();
   });
 
@@ -268,7 +268,7 @@ describe("pictures", () => {
     const share = feedSharing(host);
     const shared = share({ ...several, avatar: [picture("1.jpg")] });
     await vi.advanceTimersByTimeAsync(1199);
-    expect(said(host)).toEqual(["文字已复制，分享时长按粘贴即可"]);
+    expect(messages(host)).toEqual(["文字已复制，分享时长按粘贴即可"]);
     expect(host.showModal).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     vi.useRealTimers();

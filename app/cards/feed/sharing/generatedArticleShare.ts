@@ -4,7 +4,7 @@ import type { ApiResult } from "@/net/call";
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { shareOrigin } from "@/screen/services/shareOrigin";
-import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
+import type { FeedShare, ShareRefusal, ShareRequest } from "./FeedShare";
 import { genArticleHtml } from "./genArticleHtml";
 import { recommendation } from "./recommendation";
 import { saveArticlePage } from "./saveArticlePage";
@@ -12,7 +12,7 @@ import { saveArticlePage } from "./saveArticlePage";
 const { SharePage, shareRegisterSource } = enumType;
 
 /** Shares an article that the platform has generated, as a page of the adviser's own. */
-export async function generatedArticleShare({ item, user, start }: ShareWish): Promise<FeedShare | ShareRefusal> {
+export async function generatedArticleShare({ item, user, start }: ShareRequest): Promise<FeedShare | ShareRefusal> {
   const [{ param: article }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
   if (!article) return { refusal: "文章不存在" };
   const { data: content, msg: refusal = "" } = await saveContent(article);

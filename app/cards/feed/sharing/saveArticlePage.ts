@@ -15,28 +15,28 @@ interface ArticlePage extends Omit<NewOwnerContent, "uri"> {
 const refusal = "保存失败";
 
 /** The last page whose save got no reply, and its address. The platform may have saved it. */
-let lost: { description: string; output: string } | undefined;
+let unconfirmed: { description: string; output: string } | undefined;
 
 /**
  * Uploads an article's page and saves it as the adviser's. If the reply to the last save was lost, it first checks whether
  * the page has been saved, so that no second one is created.
  */
 export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<ApiResult<OwnerContent>> {
-  if (lost?.description === description) {
-    const found = await notedAt(lost.output);
+  if (unconfirmed?.description === description) {
+    const found = await findSavedPage(unconfirmed.output);
     if (!found.success) return { ...found, unsaved: "maybe" };
-    lost = undefined;
+    unconfirmed = undefined;
     if (found.data) return found;
   }
   const output = await uploadArticleHtml(description);
   if (!output) return { success: false, msg: refusal, unsaved: "surely" };
   const reply = await withMessage(api.saveOwnerContent, refusal)({ uri: { input: link ?? output, output }, title, authorName, avatar });
-  lost = isReplyLost(reply) ? { description, output } : undefined;
+  unconfirmed = isReplyLost(reply) ? { description, output } : undefined;
   return reply;
 }
 
 /** Searches the first rows only, because the newest pages come first. */
-async function notedAt(address: string): Promise<ApiResult<OwnerContent>> {
+async function findSavedPage(address: string): Promise<ApiResult<OwnerContent>> {
   const { data, ...reply } = await withMessage(api.listMomentsHistoryArticle, refusal)({ page: 0, pageSize: 20 });
   return { ...reply, data: asArray(data?.content).find(({ uri }) => uri.output === address) };
 }

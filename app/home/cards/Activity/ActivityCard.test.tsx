@@ -7,8 +7,8 @@ import { ActivityCard } from "./ActivityCard";
 
 it("opens an activity, opens the full list from the whole heading, and keeps its data after a failure", async () => {
   const activity = { no: "HD1", name: "亲子财商营" };
-  const ask = vi.spyOn(api, "getRecommendActivity").mockResolvedValue({ success: true, data: [activity] });
-  const { opened, said, refresh } = renderCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });
+  const load = vi.spyOn(api, "getRecommendActivity").mockResolvedValue({ success: true, data: [activity] });
+  const { opened, messages, refresh } = renderCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });
   fireEvent.click(await dom.findByRole("button", { name: "亲子财商营" }));
   fireEvent.click(dom.getByRole("heading", { name: "推荐活动" }));
   expect(opened()).toEqual([
@@ -17,13 +17,13 @@ it("opens an activity, opens the full list from the whole heading, and keeps its
   ]);
 
   for (const reply of [{ success: false, msg: "服务繁忙" }, { success: true }]) {
-    ask.mockResolvedValue(reply);
+    load.mockResolvedValue(reply);
     await refresh();
     dom.getByText("亲子财商营");
   }
-  ask.mockRestore();
+  load.mockRestore();
   fakeFetch({ code: 0 });
   await refresh();
   dom.getByText("亲子财商营");
-  expect(said()).toEqual([]);
+  expect(messages()).toEqual([]);
 });

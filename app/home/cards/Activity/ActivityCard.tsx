@@ -12,7 +12,7 @@ import { ActivityStrip } from "./ActivityStrip";
 const HEIGHT = "calc(138px + 135 * var(--unit))";
 
 /** The activities that the enterprise recommends. */
-export const ActivityCard: CardFactory = (config, { context, pushModal, follow }) => {
+export const ActivityCard: CardFactory = (config, { context, pushModal, openTarget }) => {
   const load = async () =>
     readReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? asArray(activities) : undefined));
   const openAll = () => {
@@ -21,7 +21,7 @@ export const ActivityCard: CardFactory = (config, { context, pushModal, follow }
   };
   const open = (activity: Activity) => {
     track.point({ config, item: activity });
-    follow(activityTarget(activity, context));
+    openTarget(activityTarget(activity, context));
   };
 
   return function RecommendedActivities({ ref }) {

@@ -7,13 +7,13 @@ import type { ClueMessage } from "@/net/records/Clue";
 import { context, renderCard } from "../../engine/renderCard";
 import { ActivityNotificationCard } from "./ActivityNotificationCard";
 
-const ask = vi.fn<typeof api.getActivityMessage>();
+const load = vi.fn<typeof api.getActivityMessage>();
 const messages = (...ids: number[]): ClueMessage[] => ids.map((id) => ({ id, description: `第${id}位访客看了名片` }));
 const dot = () => dom.queryByLabelText("有新线索");
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
-  vi.spyOn(api, "getActivityMessage").mockImplementation(ask.mockReset());
+  vi.spyOn(api, "getActivityMessage").mockImplementation(load.mockReset());
   await storage.delete(global.STORAGE_GLOBAL_NEW_CLUE);
 });
 
@@ -21,27 +21,27 @@ const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_
 const draw = () => renderCard(ActivityNotificationCard, { _name: "ActivityNotifcation" });
 
 it("marks new messages until the next request", async () => {
-  ask.mockResolvedValue({ success: true, param: messages(1, 2) });
+  load.mockResolvedValue({ success: true, param: messages(1, 2) });
   const { unmount } = draw();
   await dom.findByText("第2位访客看了名片");
   expect(dot()).not.toBeNull();
   await later();
   await vi.waitFor(() => expect(dot()).toBeNull());
 
-  ask.mockResolvedValue({ success: true, param: messages(3, 1) });
+  load.mockResolvedValue({ success: true, param: messages(3, 1) });
   await later();
   await vi.waitFor(() => expect(dot()).not.toBeNull());
-  ask.mockResolvedValue({ success: false });
+  load.mockResolvedValue({ success: false });
   await later();
   dom.getByText("第3位访客看了名片");
 
   unmount();
   await later();
-  expect(ask).toHaveBeenCalledTimes(4);
+  expect(load).toHaveBeenCalledTimes(4);
 });
 
 it("keeps its messages if a reply contains no list", async () => {
-  ask.mockResolvedValue({ success: true, param: messages(1) });
+  load.mockResolvedValue({ success: true, param: messages(1) });
   const { refresh } = draw();
   await dom.findByText("第1位访客看了名片");
   vi.mocked(api.getActivityMessage).mockRestore();
@@ -51,7 +51,7 @@ it("keeps its messages if a reply contains no list", async () => {
 });
 
 it("opens the alarms and removes the mark", async () => {
-  ask.mockResolvedValue({ success: true, param: messages(1, 2) });
+  load.mockResolvedValue({ success: true, param: messages(1, 2) });
   const track = vi.spyOn(GrowingIO, "track");
   const { opened } = draw();
   await dom.findByText("第1位访客看了名片");
@@ -62,14 +62,14 @@ it("opens the alarms and removes the mark", async () => {
 });
 
 it("shows an example if there are no messages, and accepts a single stored id", async () => {
-  ask.mockResolvedValue({ success: true, param: [] });
+  load.mockResolvedValue({ success: true, param: [] });
   await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
   const { refresh } = draw();
   await dom.findByText(/\(示例\)/);
   expect(dot()).toBeNull();
   // An empty list has been stored, so every message is new.
   await vi.waitFor(async () => expect(await storage.get(global.STORAGE_GLOBAL_NEW_CLUE)).toEqual([]));
-  ask.mockResolvedValue({ success: true, param: messages(5) });
+  load.mockResolvedValue({ success: true, param: messages(5) });
   await refresh();
   expect(dot()).not.toBeNull();
 

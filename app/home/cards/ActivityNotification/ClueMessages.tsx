@@ -16,7 +16,7 @@ interface Props {
 /** An example for advisers who have no clues yet. */
 const sample = { id: -1, text: "看了我分享的资讯，获得新的营销线索(示例)", time: "1小时前", avatar: undefined };
 
-const shown = ({ id, description, accessTime, avatar }: ClueMessage) => ({
+const toRow = ({ id, description, accessTime, avatar }: ClueMessage) => ({
   id,
   text: description,
   time: convertDate(accessTime, "cnhhmm"),
@@ -26,7 +26,7 @@ const shown = ({ id, description, accessTime, avatar }: ClueMessage) => ({
 /** The latest clues. They can only be pressed together. */
 export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }: Props) {
   useToday();
-  const lines = messages.length > 0 ? messages.map(shown) : isPending ? [] : [sample];
+  const lines = messages.length > 0 ? messages.map(toRow) : isPending ? [] : [sample];
   return (
     <BaseTouchable className={styles.card} aria-label={isPending ? "营销线索" : undefined} onPress={onPress}>
       <img className={styles.icon} src={icon} alt="" />

@@ -51,13 +51,13 @@ it("shows the banners that have a picture, and keeps them after a failed reload"
 
 it("opens a product only once, and only if it is available", async () => {
   await draw(banners);
-  const asked = vi.spyOn(api, "getProductPage").mockResolvedValue({ success: true });
+  const loadProduct = vi.spyOn(api, "getProductPage").mockResolvedValue({ success: true });
   press("稳盈");
   press("启航");
   await vi.waitFor(() => expect(sent("HIDE_LOADING")).toHaveLength(1));
   expect(sent("PUSH_MODAL")).toMatchObject([{ data: { screen: screenName.SERVICE_DETAIL } }]);
 
-  asked.mockResolvedValue({ success: false, code: 100006, msg: "x" });
+  loadProduct.mockResolvedValue({ success: false, code: 100006, msg: "x" });
   cleanup();
   await draw(banners);
   press("稳盈");

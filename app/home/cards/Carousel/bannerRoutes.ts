@@ -33,7 +33,7 @@ export interface BannerObject {
 type Route = (object: BannerObject, context: SignedIn) => BannerTarget | undefined;
 
 const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
-  // In a typed link, this is a text.
+  // Typed links contain this number as a text.
   const newTemplate = String(template) === "0" ? 0 : 1;
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
@@ -50,21 +50,21 @@ const insurance: Route = ({ id }, context) => ({
 const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: String(id) }, context) });
 
 /** Creates the route for objects that need no check. */
-const leadsTo =
+const withoutCheck =
   (targetOf: (object: BannerObject, context: SignedIn) => ScreenToOpen | undefined): Route =>
   (object, context) => {
     const screen = targetOf(object, context);
     return screen && { screen };
   };
 
-const article = leadsTo(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
-const activity = leadsTo(({ id: no, name }, context) => activityTarget({ no, name }, context));
+const article = withoutCheck(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
+const activity = withoutCheck(({ id: no, name }, context) => activityTarget({ no, name }, context));
 /** Passes the title on, because the page shows it before the course has loaded. In a typed link, it is escaped. */
-const course = leadsTo(({ name, title, ...object }) =>
+const course = withoutCheck(({ name, title, ...object }) =>
   courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
 );
-const training = leadsTo(({ id, type }) => educationTarget({ id, type }));
-const liveShow = leadsTo(({ id }) => liveShowTarget(id));
+const training = withoutCheck(({ id, type }) => educationTarget({ id, type }));
+const liveShow = withoutCheck(({ id }) => liveShowTarget(id));
 
 const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BANK, { context }) });
 

@@ -8,16 +8,16 @@ import { productChecks } from "./productChecks";
 
 export function openBanner(banner: BannerRecord, config: CardConfig, page: CardPage): void {
   track.point({ config, item: banner });
-  followBanner(bannerTarget(banner, page.context), page);
+  openBannerTarget(bannerTarget(banner, page.context), page);
 }
 
 /** Opens the target. Products are opened only if the platform confirms that they are available. */
-export function followBanner(target: BannerTarget | undefined, page: CardPage): void {
+export function openBannerTarget(target: BannerTarget | undefined, page: CardPage): void {
   if (!target) return;
   const { screen, check } = target;
   void page.press(async () => {
     const refusal = check && (await productChecks[check.by](check.id, page.context.user.entId));
     if (refusal) page.showToast(refusal);
-    else page.follow(screen);
+    else page.openTarget(screen);
   });
 }

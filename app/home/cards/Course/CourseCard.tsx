@@ -21,8 +21,8 @@ const loaders = shelves.map(({ load }) => load);
 const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
 
 /** The most popular courses of the college, and the newest ones. */
-export const CourseCard: CardFactory = (config, { follow }) => {
-  const openCourse = (course: Course) => follow(courseTarget(course));
+export const CourseCard: CardFactory = (config, { openTarget }) => {
+  const openCourse = (course: Course) => openTarget(courseTarget(course));
 
   return function Courses({ ref }) {
     const { lists, isPending } = useCardLists(ref, loaders);

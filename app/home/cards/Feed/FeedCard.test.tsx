@@ -66,7 +66,7 @@ it("opens the content of an entry", async () => {
 
 it("keeps its entries after a failed refresh, and loads missing ones as soon as possible", async () => {
   list.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
-  const { refresh, said } = renderCard(FeedCard, { _name: "Feed" });
+  const { refresh, messages } = renderCard(FeedCard, { _name: "Feed" });
   await dom.findByText("点击重试");
   list.mockResolvedValue(page([entry(1)]));
   await act(async () => retryAll());
@@ -79,5 +79,5 @@ it("keeps its entries after a failed refresh, and loads missing ones as soon as 
   await settled();
   dom.getByText("第1条");
   expect(tabs()).toEqual(["全部", "节日"]);
-  expect(said()).toEqual([]);
+  expect(messages()).toEqual([]);
 });

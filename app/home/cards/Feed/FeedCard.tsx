@@ -48,7 +48,7 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
     return (
       <FeedParallaxContainer config={config} header={children} refreshControl={refreshControl} onChangeTab={handleTabChange}>
         {categories.map(({ id, name }) => (
-          <FeedPage key={id ?? "all"} ref={pages.take} categoryId={id} tabLabel={name} renderItem={renderItem} onPressMore={toHelper} />
+          <FeedPage key={id ?? "all"} ref={pages.addRef} categoryId={id} tabLabel={name} renderItem={renderItem} onPressMore={toHelper} />
         ))}
       </FeedParallaxContainer>
     );

@@ -5,12 +5,12 @@ import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList"
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
 
-/** The tab view may use only these methods. With the others, it would load further rows too early. */
+/** The methods that the tab view may call. With the others, it would load further rows before the adviser asks for them. */
 export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "scrollEmptyView">;
 
 interface Props {
   ref?: Ref<FeedPageHandle | null>;
-  /** By default all categories. */
+  /** Shows all categories by default. */
   categoryId?: number;
   /** Read by the tab view. */
   tabLabel?: string;

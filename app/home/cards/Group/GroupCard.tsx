@@ -4,7 +4,7 @@ import { AdShowImage } from "../parts/AdShowImage";
 
 const TEAM = "action://team/tab";
 
-/** Only shown to managers. It always opens their team, whatever link is configured. */
+/** A picture that opens the team of managers. It ignores the configured link, and other advisers don't see it. */
 export const GroupCard: CardFactory = (config, page) => {
   const { manager, independent } = page.context.user;
   const cover = page.pictureAt(config.cover);

@@ -8,11 +8,11 @@ import { context, renderCard } from "../../engine/renderCard";
 import { HeadlineCard } from "./HeadlineCard";
 
 const paper: Headline = { id: 7, title: "消费板块回暖", timeLastUpdated: "2019-05-06T08:00:00.000", shareNumber: 0, investorNumber: 36 };
-const ask = vi.fn<typeof api.getLatestHeadline>();
+const load = vi.fn<typeof api.getLatestHeadline>();
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["Date"], now: new Date(2019, 4, 6, 9) });
-  mockCall("getLatestHeadline", ask.mockReset());
+  mockCall("getLatestHeadline", load.mockReset());
 });
 
 /** Hides the app and shows it again. */
@@ -24,30 +24,30 @@ async function comeBack(): Promise<void> {
 }
 
 it("shows and opens the paper with its day, and updates the number of forwards", async () => {
-  ask.mockResolvedValue({ success: true, param: { headline: paper } });
+  load.mockResolvedValue({ success: true, param: { headline: paper } });
   const { opened } = renderCard(HeadlineCard, { _name: "Headline" });
   const card = await dom.findByRole("button");
   expect(card.textContent).toBe("05-06 星期一消费板块回暖今日0位理财师已转发累计获客36位");
   fireEvent.click(card);
   expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7 }]]);
 
-  ask.mockResolvedValue({ success: true, param: { headline: { ...paper, shareNumber: 1 } } });
+  load.mockResolvedValue({ success: true, param: { headline: { ...paper, shareNumber: 1 } } });
   await act(async () => invalidate("getLatestHeadline"));
   expect(card.textContent).toContain("今日1位理财师已转发");
 });
 
 it("loads the new paper when the adviser returns on another day, until it is unmounted", async () => {
-  ask.mockResolvedValue({ success: true, param: { headline: paper } });
+  load.mockResolvedValue({ success: true, param: { headline: paper } });
   const { unmount } = renderCard(HeadlineCard, { _name: "Headline" });
   await dom.findByText("消费板块回暖");
   await comeBack();
-  expect(ask).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledOnce();
 
   vi.setSystemTime(new Date(2019, 4, 7, 8));
-  ask.mockResolvedValueOnce({ success: false });
+  load.mockResolvedValueOnce({ success: false });
   await comeBack();
   dom.getByText("消费板块回暖");
-  ask.mockResolvedValue({
+  load.mockResolvedValue({
     success: true,
     param: { headline: { ...paper, title: "医药板块领涨", timeLastUpdated: "2019-05-07T07:30:00" } },
   });
@@ -57,11 +57,11 @@ it("loads the new paper when the adviser returns on another day, until it is unm
   unmount();
   vi.setSystemTime(new Date(2019, 4, 8));
   await comeBack();
-  expect(ask).toHaveBeenCalledTimes(3);
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 it("takes no space if there is no paper, and looks for one when the adviser returns", async () => {
-  ask.mockResolvedValueOnce({ success: true, param: {} }).mockResolvedValue({ success: true, param: { headline: paper } });
+  load.mockResolvedValueOnce({ success: true, param: {} }).mockResolvedValue({ success: true, param: { headline: paper } });
   const { container } = renderCard(HeadlineCard, { _name: "Headline" });
   await vi.waitFor(() => expect(container.innerHTML).toBe(""));
   await comeBack();

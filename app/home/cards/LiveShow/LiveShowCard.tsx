@@ -11,7 +11,7 @@ import { LiveShowCover } from "./LiveShowCover";
 const HEIGHT = "calc(142px + (100cqw - 56px) * 179 / 319)";
 
 /** The live show that the enterprise recommends. */
-export const LiveShowCard: CardFactory = (config, { pushModal, follow, showLoadError }) => {
+export const LiveShowCard: CardFactory = (config, { pushModal, openTarget, showLoadError }) => {
   const load = () => api.recommendLiveShow();
   const openAll = () => {
     track.point({ config }, "more");
@@ -19,7 +19,7 @@ export const LiveShowCard: CardFactory = (config, { pushModal, follow, showLoadE
   };
   const open = (data: LiveShow) => {
     track.point({ config, data }, "content");
-    follow(liveShowTarget(data.id));
+    openTarget(liveShowTarget(data.id));
   };
 
   return function RecommendedLiveShow({ ref }) {

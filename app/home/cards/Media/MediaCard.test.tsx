@@ -10,10 +10,10 @@ const audio: EducationCourse = { id: 2, type: "AUDIO", title: "" };
 const config = { _name: "Media", title: { text: "财经晚八点" }, count: 2 };
 
 it("opens each item on the screen for its type", async () => {
-  const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic, audio] });
+  const load = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic, audio] });
   const { opened } = renderCard(MediaCard, config);
   const rows = await dom.findAllByRole("button");
-  expect(ask).toHaveBeenCalledExactlyOnceWith({ entId: 11, limit: 2 });
+  expect(load).toHaveBeenCalledExactlyOnceWith({ entId: 11, limit: 2 });
   expect(rows.map(({ textContent }) => textContent)).toEqual(["更多", "家庭资产配置十讲先看清自己", "--"]);
   for (const row of rows) fireEvent.click(row);
   expect(opened()).toEqual([
@@ -24,14 +24,14 @@ it("opens each item on the screen for its type", async () => {
 });
 
 it("keeps its items after a failed reload, and disappears if there are none", async () => {
-  const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic] });
-  const { said, refresh, container } = renderCard(MediaCard, config);
+  const load = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic] });
+  const { messages, refresh, container } = renderCard(MediaCard, config);
   await dom.findByText("家庭资产配置十讲");
-  ask.mockResolvedValue({ success: false, msg: "" });
+  load.mockResolvedValue({ success: false, msg: "" });
   await refresh();
   dom.getByText("家庭资产配置十讲");
-  expect(said()).toEqual(["投教获取失败"]);
-  ask.mockResolvedValue({ success: true, data: [] });
+  expect(messages()).toEqual(["投教获取失败"]);
+  load.mockResolvedValue({ success: true, data: [] });
   await refresh();
   expect(container.innerHTML).toBe("");
 });

@@ -10,11 +10,11 @@ import { CardFrame } from "../parts/CardFrame";
 import styles from "./MediaCard.module.css";
 
 /** The number of courses that the server sends by default. */
-const USUAL_COUNT = 3;
+const DEFAULT_COUNT = 3;
 const heightOf = (rows: number) => 62 + rows * 72;
 
 /** Courses and topics that advisers can share with customers. */
-export const MediaCard: CardFactory = (config, { context, pushModal, follow, showLoadError }) => {
+export const MediaCard: CardFactory = (config, { context, pushModal, openTarget, showLoadError }) => {
   const { title, count } = config;
   const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
   const openAll = () => {
@@ -23,12 +23,12 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
   };
   const open = (item: EducationCourse) => {
     track.point({ config, item }, "content");
-    follow(educationTarget(item));
+    openTarget(educationTarget(item));
   };
 
   return function Media({ ref }) {
     const { data, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "投教获取失败"));
-    if (isPending) return <CardPlaceholder height={heightOf(count ?? USUAL_COUNT)} />;
+    if (isPending) return <CardPlaceholder height={heightOf(count ?? DEFAULT_COUNT)} />;
     const items = asArray(data);
     if (items.length === 0) return null;
     return (

@@ -23,10 +23,10 @@ const loadCategories = async () =>
   readReply(await api.listArticleCategory(), (categories) => asArray(categories).filter(({ visible }) => visible));
 
 /** The newest articles of each category. */
-export const NewsCard: CardFactory = (config, { context, open, follow }) => {
+export const NewsCard: CardFactory = (config, { context, open, openTarget }) => {
   const openArticle = (article: ArticleSummary, shown: Shown) => {
     track.point({ action, ...article, ...shown, config }, "content");
-    follow(articleTarget(article, context));
+    openTarget(articleTarget(article, context));
   };
   const openAll = (shown: Shown) => {
     track.point({ ...shown, config }, "more");
@@ -65,7 +65,7 @@ export const NewsCard: CardFactory = (config, { context, open, follow }) => {
         {({ id }) => (
           <ArticleList
             key={id}
-            ref={lists.take}
+            ref={lists.addRef}
             categoryId={id}
             onPress={(article) => openArticle(article, shown)}
             onMore={() => openAll(shown)}

@@ -8,25 +8,25 @@ import { cardPage } from "../../engine/CardPage";
 import { SearchBarCard } from "./SearchBarCard";
 
 it("marks the bell while there are unread messages, and updates it", async () => {
-  const asked = vi.fn<typeof api.getMessageList>();
-  mockCall("getMessageList", asked);
+  const load = vi.fn<typeof api.getMessageList>();
+  mockCall("getMessageList", load);
   const page = cardPage({ user: adviser, token: "t" }, { dispatch: async () => [] }, "");
   const SearchBar = SearchBarCard(cardConfig({ name: "SearchBar" }), page);
   const hasDot = () => screen.queryByLabelText("有未读消息") !== null;
   const readMessages = () => act(async () => invalidate("getMessageList"));
 
-  asked.mockResolvedValueOnce({ success: true, data: { count: 3, list: [] } });
+  load.mockResolvedValueOnce({ success: true, data: { count: 3, list: [] } });
   const { unmount } = render(<SearchBar />);
   screen.getByText("搜索产品\\保险\\事务\\活动");
   await vi.waitFor(() => expect(hasDot()).toBe(true));
-  asked.mockResolvedValueOnce({ success: false });
+  load.mockResolvedValueOnce({ success: false });
   await readMessages();
   expect(hasDot()).toBe(true);
-  asked.mockResolvedValueOnce({ success: true });
+  load.mockResolvedValueOnce({ success: true });
   await readMessages();
   expect(hasDot()).toBe(false);
 
   unmount();
   await readMessages();
-  expect(asked).toHaveBeenCalledTimes(3);
+  expect(load).toHaveBeenCalledTimes(3);
 });

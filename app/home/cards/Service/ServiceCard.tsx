@@ -35,7 +35,7 @@ export const ServiceCard: CardFactory = (config, page) => {
   );
   const openItem = (item: ServiceItem) => {
     track.point({ config, item }, "content");
-    page.follow(serviceFamilies[item.serviceType].targetOf(item.data, page.context));
+    page.openTarget(serviceFamilies[item.serviceType].targetOf(item.data, page.context));
   };
   const openList = (active: { key: ServiceType; title: string }) => {
     track.point({ config, active }, "more");

@@ -7,7 +7,7 @@ import styles from "./CategoryItem.module.css";
 /** The number of characters that fit below the icon. */
 const NAME_LENGTH = 5;
 
-/** By default, four categories fit in a row. */
+/** Four categories fit in a row by default. */
 const cellWidth = (width?: number) => (width === undefined ? "25%" : `calc(${width} * var(--unit))`);
 
 export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {

@@ -29,14 +29,14 @@ it.each<[what: string, data: ShortVideo[]]>([
   ["one video", [first]],
   ["a second one without a recording", [first, { ...second, sVideos: [] }, third]],
 ])("disappears with %s", async (_what, data) => {
-  const ask = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
-  const { container, refresh, said } = renderCard(ShortVideoCard, config);
+  const load = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
+  const { container, refresh, messages } = renderCard(ShortVideoCard, config);
   await dom.findByText("压岁钱");
-  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  load.mockResolvedValue({ success: false, msg: "服务繁忙" });
   await refresh();
   dom.getByText("压岁钱");
-  expect(said()).toEqual(["服务繁忙"]);
-  ask.mockResolvedValue({ success: true, data });
+  expect(messages()).toEqual(["服务繁忙"]);
+  load.mockResolvedValue({ success: true, data });
   await refresh();
   expect(container.innerHTML).toBe("");
 });

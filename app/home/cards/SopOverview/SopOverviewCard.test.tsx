@@ -41,10 +41,10 @@ it("opens the month's contracts, and the performance of the current month", asyn
   const signed = expect.objectContaining({ month: true, param: { isAll: 0, status: 3 } });
   expect(dispatch).toHaveBeenCalledWith(pushed(screenName.STUDIO_APPOINT, signed));
 
-  const asked = vi.spyOn(api, "getCurrentStatisticMonth").mockResolvedValue({ success: false, msg: "服务繁忙" });
+  const loadMonth = vi.spyOn(api, "getCurrentStatisticMonth").mockResolvedValue({ success: false, msg: "服务繁忙" });
   fireEvent.click(screen.getByRole("button", { name: /本月业绩/ }));
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "SHOW_TOAST", data: { msg: "服务繁忙" } }));
-  asked.mockResolvedValue({ success: true, data: { statisticMonth: "2026-04" } });
+  loadMonth.mockResolvedValue({ success: true, data: { statisticMonth: "2026-04" } });
   fireEvent.click(screen.getByRole("button", { name: /业绩完成率/ }));
   const month = { statisticsMonth: "2026-04", title: "本月" };
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith(pushed(screenName.PERFORMANCE_LIST, month)));

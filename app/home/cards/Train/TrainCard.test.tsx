@@ -23,7 +23,7 @@ const courses = [1, 2, 3, 4, 9].map((type) => ({ id: type, type, title: `课程$
 const getCategories = vi.fn<typeof api.selectCategorySchool>();
 const getCourses = vi.fn<typeof api.getSchoolList>();
 /** Returns the queries of the lists since the last call. */
-const asked = () => getCourses.mock.calls.splice(0).map(([{ page: _page, pageSize: _size, ...query } = {}]) => query);
+const newQueries = () => getCourses.mock.calls.splice(0).map(([{ page: _page, pageSize: _size, ...query } = {}]) => query);
 
 beforeEach(() => {
   dispatch.mockClear();
@@ -43,15 +43,15 @@ const press = (name: string | RegExp) => act(async () => void fireEvent.click(in
 
 it("loads the recommended courses, those of a category, and those of a part of it", async () => {
   await draw();
-  expect(asked()).toEqual([
+  expect(newQueries()).toEqual([
     { isRecommend: 1, pageNo: 1 },
     { category: 2, pageNo: 1 },
   ]);
   openTab("产品");
   await press("信托");
-  expect(asked()).toEqual([{ category: 2, secondaryCategory: 21, pageNo: 1 }]);
+  expect(newQueries()).toEqual([{ category: 2, secondaryCategory: 21, pageNo: 1 }]);
   await press("全部");
-  expect(asked()).toEqual([{ category: 2, pageNo: 1 }]);
+  expect(newQueries()).toEqual([{ category: 2, pageNo: 1 }]);
 });
 
 it.each([
@@ -71,12 +71,12 @@ it("updates the readers after a course has been opened, and keeps the selected p
   await draw();
   openTab("产品");
   await press("信托");
-  asked();
+  newQueries();
   const more = [...categories, { id: 3, name: "合规", type: 1 }];
   getCategories.mockResolvedValue({ success: true, data: more.map((one) => ({ ...one, subCategorys: one.subCategorys?.slice(0, 1) })) });
   getCourses.mockResolvedValue({ success: true, data: [{ ...courses[0]!, readNum: 101 }] });
   await act(async () => GlobalNotification.updateCollegeHomeListener());
-  expect(asked()).toContainEqual({ category: 2, secondaryCategory: 21, pageNo: 1 });
+  expect(newQueries()).toContainEqual({ category: 2, secondaryCategory: 21, pageNo: 1 });
   expect(screen.getByRole("tab", { selected: true }).textContent).toBe("产品");
   expect(screen.getByRole("button", { name: "信托" }).getAttribute("aria-pressed")).toBe("true");
   expect(inOpenTab().getByText("101人已学")).toBeTruthy();

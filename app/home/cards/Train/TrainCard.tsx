@@ -17,7 +17,7 @@ const loadCategories = async () =>
 
 /** The college's courses. It has a tab for each category, and is below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
-  const openCourse = (course: Course) => page.follow(courseTarget(course));
+  const openCourse = (course: Course) => page.openTarget(courseTarget(course));
 
   return function Train({ ref, children, refreshControl }) {
     const { data: categories = [], refresh: reloadCategories } = useCardData(undefined, loadCategories);
@@ -42,7 +42,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
       >
         {categories.map((category) => {
           const Courses = category.subCategorys?.length ? CoursesByPart : CourseList;
-          return <Courses key={category.id} ref={lists.take} tabLabel={category.name} shelf={category} onPress={openCourse} />;
+          return <Courses key={category.id} ref={lists.addRef} tabLabel={category.name} shelf={category} onPress={openCourse} />;
         })}
       </ParallaxScrollTabView>
     );

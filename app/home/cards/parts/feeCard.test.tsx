@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 it("keeps its fees if a reload returns none", async () => {
-  const asked = vi.spyOn(api, "getCommissionByAdvisor").mockResolvedValue({ success: true, data: { paidCommissionAmount: 2048.5 } });
+  const load = vi.spyOn(api, "getCommissionByAdvisor").mockResolvedValue({ success: true, data: { paidCommissionAmount: 2048.5 } });
   const Fees = FeeOverviewCard(config, page);
   const ref = createRef<CardHandle>();
   const { container } = render(<Fees ref={ref} />);
@@ -29,7 +29,7 @@ it("keeps its fees if a reload returns none", async () => {
   await screen.findByText("2,048.50");
 
   for (const reply of [{ success: false, msg: "服务繁忙" }, { success: true }]) {
-    asked.mockResolvedValue(reply);
+    load.mockResolvedValue(reply);
     await act(() => ref.current!.refresh());
   }
   expect(screen.getByText("2,048.50")).toBeDefined();

@@ -1,4 +1,5 @@
 import type { CardConfig } from "../../engine/CardConfig";
 
 /** Returns the tab's title from the page's configuration, or the fallback. */
-export const tabTitle = ({ titles = [] }: CardConfig, key: string, usual: string) => titles.findLast(({ id }) => id === key)?.text || usual;
+export const tabTitle = ({ titles = [] }: CardConfig, key: string, fallback: string) =>
+  titles.findLast(({ id }) => id === key)?.text || fallback;

@@ -11,24 +11,24 @@ export function useDot(link: string | undefined, refreshes = 0): DotValue {
   const [latest] = useState(() => new LatestRequest());
   const source = dotSourceOf(link);
 
-  const ask = useEffectEvent(() => {
+  const load = useEffectEvent(() => {
     void latest
       .run(undefined, async () => ({ news: await source?.request() }))
-      .then((answer) => {
-        if (answer) setValue(answer.news);
+      .then((reply) => {
+        if (reply) setValue(reply.news);
       });
   });
   useEffect(() => {
     if (!source) return undefined;
-    ask();
-    const stop = source.addListener(() => ask());
+    load();
+    const stop = source.addListener(() => load());
     return () => {
       latest.cancel();
       stop();
     };
   }, [source, latest]);
   useEffect(() => {
-    if (refreshes > 0 && source?.shouldRefresh) ask();
+    if (refreshes > 0 && source?.shouldRefresh) load();
   }, [refreshes, source]);
   return value;
 }

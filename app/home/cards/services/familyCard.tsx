@@ -14,7 +14,7 @@ export const familyCard =
     const load = () => family.load(page.context);
     const openItem = ({ data }: ServiceItem) => {
       track.point({ config, item: family.attributesOf(data) }, "item_press");
-      page.follow(family.targetOf(data, page.context));
+      page.openTarget(family.targetOf(data, page.context));
     };
     const openList = () => {
       track.point({ config }, "more_press");
