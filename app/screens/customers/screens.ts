@@ -53,7 +53,7 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-/** As the detail hands one to the form. */
+/** A record as the customer's page passes it to the form. */
 const knownCustomer: Customer = {
   id: 1001,
   name: "王建国",

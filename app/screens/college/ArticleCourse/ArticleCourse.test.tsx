@@ -27,7 +27,7 @@ const likes = () => {
   return [button.textContent, button.getAttribute("aria-pressed")];
 };
 
-it("counts a like at once, takes a refused one back, and sends none after a success", async () => {
+it("shows a like at once, removes a refused one, and sends none after a success", async () => {
   await open();
   let refuse = () => {};
   like.mockReturnValueOnce(new Promise((reply) => (refuse = () => reply(busy)))).mockResolvedValue({ success: true });
@@ -43,7 +43,7 @@ it("counts a like at once, takes a refused one back, and sends none after a succ
   expect(like.mock.calls).toEqual([[{ value: 5 }], [{ value: 5 }]]);
 });
 
-it("offers another try when the article can't be had, and counts the visit all the same", async () => {
+it("offers a retry when the article fails to load, and records the visit anyway", async () => {
   load.mockResolvedValueOnce(busy);
   await open();
   const returned = vi.fn<() => void>();

@@ -12,7 +12,7 @@ export interface ArticleCourseParams {
   course: CourseRef;
 }
 
-/** A course to be read. */
+/** A course that consists of an article. */
 export class ArticleCourse extends Screen<ArticleCourseParams> {
   readonly #openedAt = Date.now();
   readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));

@@ -5,7 +5,7 @@ import styles from "./ArticleHead.module.css";
 
 interface Props {
   course: CourseRef;
-  /** Missing until the article has come. */
+  /** Missing until the article has loaded. */
   onLike?: () => void;
 }
 

@@ -39,7 +39,7 @@ async function deleteChosen() {
   await dom.findByRole("button", { name: "编辑" });
 }
 
-it("lists the saved lessons by their places in the course, and opens the one that is pressed", async () => {
+it("lists the saved lessons in the order of the course, and opens the pressed one", async () => {
   expect(texts("heading")).toEqual(expect.arrayContaining(["准备", "回来"]));
   expect(dom.queryByText("出门")).toBeNull();
   expect(dom.getAllByText(/课\d/).map(({ textContent }) => textContent)).toEqual(["1.1 课11", "1.2 课12", "3.2 课31"]);
@@ -48,7 +48,7 @@ it("lists the saved lessons by their places in the course, and opens the one tha
   expect(follow.mock.lastCall).toMatchObject([{ screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } }]);
 });
 
-it("deletes the marked lessons, and keeps the course as long as anything of it is left", async () => {
+it("deletes the selected lessons, and keeps the course while it has others", async () => {
   await press("编辑");
   await press("1.2 课12", "checkbox");
   await deleteChosen();
@@ -59,6 +59,6 @@ it("deletes the marked lessons, and keeps the course as long as anything of it i
   await press("全选");
   await deleteChosen();
   expect(dom.queryAllByText(/课\d/)).toEqual([]);
-  // A paused lesson can still arrive.
+  // The paused lesson can still be downloaded.
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.stop, downloadCount: 0 });
 });

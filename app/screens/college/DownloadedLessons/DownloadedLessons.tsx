@@ -5,8 +5,8 @@ import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMed
 import { savedSections, type SavedSection } from "@/storage/downloads/savedSections";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
-import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { DelayedLoadingView } from "../parts/DelayedLoadingView";
+import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { RowSelection } from "../parts/RowSelection";
 import { SavedSectionBlock } from "./SavedSectionBlock";
 import styles from "./DownloadedLessons.module.css";
@@ -16,11 +16,11 @@ export interface DownloadedLessonsParams {
 }
 
 interface State {
-  /** Nothing until the phone's table has been read. */
+  /** Missing until the phone's database has been read. */
   sections?: SavedSection[];
 }
 
-/** The lessons of a course that the phone holds, to play or delete them. */
+/** The downloaded lessons of a course. The adviser can play or delete them. */
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

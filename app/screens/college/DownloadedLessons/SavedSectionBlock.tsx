@@ -1,11 +1,11 @@
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import type { SavedSection } from "@/storage/downloads/savedSections";
-import { MarkableRow } from "../parts/MarkableRow";
+import { SelectableRow } from "../parts/SelectableRow";
 import styles from "./SavedSectionBlock.module.css";
 
 interface Props {
   section: SavedSection;
-  /** Answers nothing unless lessons are being marked. */
+  /** Returns undefined unless the adviser is selecting lessons. */
   isChecked: (lesson: OfflineCourseMediaRow) => boolean | undefined;
   onPress: (lesson: OfflineCourseMediaRow) => void;
 }
@@ -14,11 +14,11 @@ export const SavedSectionBlock = ({ section: { index, name, lessons }, isChecked
   <section className={styles.section}>
     <h3 data-lines={2}>{name || "-"}</h3>
     {lessons.map((lesson) => (
-      <MarkableRow key={lesson.serial} className={styles.lesson} isChecked={isChecked(lesson)} onPress={() => onPress(lesson)}>
+      <SelectableRow key={lesson.serial} className={styles.lesson} isChecked={isChecked(lesson)} onPress={() => onPress(lesson)}>
         <span data-lines={2}>
           {index + 1}.{(lesson.mediaIndex ?? 0) + 1} {lesson.className}
         </span>
-      </MarkableRow>
+      </SelectableRow>
     ))}
   </section>
 );

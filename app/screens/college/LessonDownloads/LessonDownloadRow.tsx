@@ -9,9 +9,9 @@ import styles from "./LessonDownloadRow.module.css";
 
 interface Props {
   lesson: Lesson;
-  /** What the phone has of it. */
+  /** The state of the lesson's download. */
   transfer?: TransferUpdate;
-  /** None for a lesson that is here or on its way. */
+  /** Missing if the lesson is already saved or being downloaded. */
   box?: BoxState;
   onPress: () => void;
 }

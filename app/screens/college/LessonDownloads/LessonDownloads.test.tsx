@@ -23,7 +23,7 @@ const course: Course = {
   ],
 };
 
-/** Ends the transfer of an address well. */
+/** The functions that complete the downloads, by address. */
 const finish = new Map<string, () => void>();
 
 beforeEach(async () => {
@@ -45,7 +45,7 @@ const boxes = () =>
   dom.getAllByRole("checkbox").map((box) => `${box.textContent}${box.getAttribute("aria-checked") === "true" ? "✓" : ""}`);
 const all = /^选择全部/;
 
-it("offers what the phone doesn't have, and starts what is ticked", async () => {
+it("offers lessons that aren't saved yet, and downloads the selected ones", async () => {
   dom.getByText("3.00MB");
   expect(boxes().slice(0, -1)).toEqual(["1.2 课12", "2.1 课21", "2.2 课22"]);
   await press(all, "checkbox");
@@ -60,12 +60,12 @@ it("offers what the phone doesn't have, and starts what is ticked", async () => 
 
   await act(async () => finish.get("/22.wav")!());
   await vi.waitUntil(() => dom.getAllByRole("img", { name: "已下载" }).length === 2);
-  // Else the sound would play as a video, and what was whole before would be missing among the saved courses.
+  // With a wrong type the audio would play as a video. With a wrong status the course would be missing from the saved ones.
   expect(await (await getOrmCourseMedia()).getBy({ id: 22 })).toMatchObject({ type: course.type });
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done });
 });
 
-it("says that nothing can be saved when the phone's table can't be read", async () => {
+it("shows an error and downloads nothing if the phone's database can't be read", async () => {
   cleanup();
   vi.spyOn(await getOrmCourseMedia(), "listAllBy").mockResolvedValue({
     success: false,

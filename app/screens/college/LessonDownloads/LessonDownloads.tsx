@@ -16,20 +16,20 @@ import { LessonDownloadRow } from "./LessonDownloadRow";
 import styles from "./LessonDownloads.module.css";
 
 export interface LessonDownloadsParams {
-  /** One with lessons. */
+  /** Must have lessons. */
   course: Course;
 }
 
 interface State {
   selectedKeys: DownloadSelection["selectedKeys"];
-  /** What the phone has of the lessons, by their ids. Nothing when its table can't be read. */
+  /** The downloads by lesson id. Missing until the phone's database has been read, or if that fails. */
   transfers?: Readonly<Record<string, TransferUpdate>>;
   capacity: string;
 }
 
 const isSavedOrRunning = ({ downloadStatus }: TransferUpdate = {}) => downloadStatus === status.done || isRunning(downloadStatus);
 
-/** Picks lessons to keep on the phone, and shows how they arrive. */
+/** Lets the adviser choose lessons to download, and shows their progress. */
 export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
   static override readonly frame: ScreenOptions = { title: "选择下载", scrollEnabled: false };
 
@@ -51,7 +51,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    // Something may have been deleted or paused in the offline cache.
+    // Downloads may have been deleted or paused in the offline cache.
     if (event.id === "didAppear") void this.#loadTransfers();
   }
 

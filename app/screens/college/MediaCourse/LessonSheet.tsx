@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Slides up below the player and stays there while one lesson after the other is tried. */
+/** The list of lessons, which slides up below the player. It stays open when a lesson is chosen. */
 export function LessonSheet({ sections, lessons, playing, isOpen, onChoose, onClose }: Props) {
   return (
     <section className={styles.sheet} data-open={isOpen} inert={!isOpen}>

@@ -66,7 +66,7 @@ const plays = (address: string, from = 0) =>
 const comeBack = () => act(async () => listeners.forEach((listener) => listener({ id: "didAppear" })));
 const report = (event: string, state?: PlaybackProperties) => act(async () => fakePlayback(video(), event, state));
 
-it("goes on with the lesson that was left, then plays the next one from its beginning, and tells once what was seen", async () => {
+it("continues the given lesson, plays the next one from its beginning, and records the visit once", async () => {
   await open({ id: 5, relationId: 2, playSeconds: 61_000 });
   await plays(lesson(2).classUrl, 61);
   await report("playing");
@@ -103,7 +103,7 @@ it("plays the last of several lessons that are chosen quickly", async () => {
   expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["false", "false", "true"]);
 });
 
-it("plays the lesson on the phone while the platform takes long to answer, and then has the others, too", async () => {
+it("plays the saved lesson while the platform's reply is pending, and then lists the others, too", async () => {
   vi.useFakeTimers();
   vi.mocked(storedCourse).mockResolvedValue({ ...course, sections: [{ sectionName: "开始工作", classes: [lesson(3)] }] } as never);
   let answer = (_reply: { success: boolean; data: Course }) => {};
@@ -120,7 +120,7 @@ it("plays the lesson on the phone while the platform takes long to answer, and t
   await plays(lesson(3).classUrl, 9);
 });
 
-it("shows how much of its only file is on the phone, whichever screen has begun or resumed that", async () => {
+it("shows the progress of the download, even if another screen has resumed it", async () => {
   let move = (_state: DownloadStatus, _fraction?: string) => {};
   vi.mocked(transfer).mockImplementation(async (_address, _path, onProgress, _onTask, _onBegin, _withEvents, onStatus) => {
     const task = { taskId: "1", cancel() {} };
@@ -157,7 +157,7 @@ it("shows how much of its only file is on the phone, whichever screen has begun 
   await plays(film.videoUrl!);
 });
 
-it("has all lessons once the network is back, if only the phone's were there at first", async () => {
+it("lists all lessons once the network is back, after it has started with the saved ones", async () => {
   vi.mocked(storedCourse).mockResolvedValue({ ...course, sections: [{ sectionName: "开始工作", classes: [lesson(3)] }] } as never);
   load.mockResolvedValueOnce({ success: false });
   await open({ id: 5 });

@@ -26,15 +26,15 @@ export interface MediaCourseParams {
 }
 
 interface State {
-  /** The chosen lesson. Without one the first lesson plays. */
+  /** The chosen lesson. If it is missing, the first lesson plays. */
   lessonId?: Id;
-  /** What plays. Missing for the moment that it takes to see whether the phone holds it. */
+  /** The recording to play. Missing until the phone has been searched for a downloaded copy. */
   recording?: Recording;
   hasLiked?: boolean;
   isChoosing?: boolean;
 }
 
-/** A course to be watched or heard: one recording, or lessons that play one after the other. */
+/** A video or audio course: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
@@ -45,7 +45,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   readonly #visitTracker = new CourseVisitTracker();
   #cancelRecheck = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
-  /** The platform's reply that is still awaited while the phone's copy of the course shows. */
+  /** The platform's pending reply, while the phone's copy of the course is shown. */
   #lateReply?: Promise<ApiResult<Course>>;
 
   constructor(props: MediaCourse["props"]) {
@@ -65,7 +65,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     void this.#findRecording();
   }
 
-  /** Begins with the phone's copy of the course if the platform is slow. The copy never replaces a course that has loaded. */
+  /** Returns the phone's copy of the course first if the platform is slow. The copy never replaces a course that has loaded. */
   async #load(): Promise<ApiResult<Course>> {
     const { course } = this.props;
     const reply = this.#lateReply ?? api.getCourseDetail({ value: course.id });
@@ -89,14 +89,14 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     return { course, lessons, lesson: lessonToOpen(lessons, this.state.lessonId) };
   }
 
-  /** Of two lessons that are chosen quickly the last one plays. */
+  /** If several lessons are chosen quickly, only the last one plays. */
   readonly #play = (lesson: Lesson): void => {
     if (this.state.recording && lesson.classUrl === this.#playing.lesson?.classUrl) return;
     this.#player?.release();
     this.setState({ lessonId: lesson.id, recording: undefined }, this.#findRecording);
   };
 
-  /** Looks again while it is on its way to the phone, whoever has begun that. */
+  /** Finds the recording, and checks its download every second until it ends. Another screen may have started the download. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.#playing;
     const recording = course && (await this.#recordingRequest.run(lesson, () => findRecording(course, lesson)));
@@ -110,7 +110,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     const { data: course } = this.#course;
     if (!course) return;
     if (Number(course.isMuti)) return this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
-    // Whoever is quick needn't tap again.
+    // The adviser may press the button before the recording has been found.
     const recording = this.state.recording ?? (await findRecording(course));
     if (isRunning(recording.downloadStatus)) return this.pushModal(screenName.COLLEGE_OFFLINE);
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
@@ -126,7 +126,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   readonly #onPlaybackStart = (): void => this.#visitTracker.onPlaybackStart(this.#playing.lesson?.id ?? this.#course.data!.id);
 
-  /** The first press ends a video's full screen. */
+  /** If a video is in full screen, only leaves the full screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
     if (!this.isInFront) return;

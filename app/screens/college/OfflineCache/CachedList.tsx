@@ -4,11 +4,10 @@ import styles from "./CachedList.module.css";
 interface Props<Row> {
   title: string;
   rows: readonly Row[];
-  /** Draws a row. */
   children: (row: Row) => ReactNode;
 }
 
-/** A list under its title, which counts the rows. Nothing where there are none. */
+/** A list with a title and the number of rows. Renders nothing if the list is empty. */
 export function CachedList<Row extends { serial: number | null }>({ title, rows, children }: Props<Row>) {
   if (rows.length === 0) return null;
   return (

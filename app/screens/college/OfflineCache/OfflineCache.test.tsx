@@ -27,14 +27,14 @@ beforeEach(async () => {
   await saveMedia({ id: 13, courseId: 1, className: "第13课", classUrl: "/13.mp4", ...part });
 });
 
-it("shows how much the phone holds, and that nobody fetches the rest any more", async () => {
+it("shows the sizes of the downloads, and an interrupted one as paused", async () => {
   render(<OfflineCache />);
   await dom.findByText("第13课");
   const rows = dom.getAllByRole("button", { name: /MB/ }).map(({ textContent }) => textContent);
   expect(rows).toEqual(["已暂停第13课已暂停6MB/10MB", "一课一讲10.00MB", "新人必修课20.00MB"].map((text) => expect.stringContaining(text)));
 });
 
-it("deletes what is ticked, and leaves a course its unfinished lesson", async () => {
+it("deletes the selected course, but keeps its unfinished lesson", async () => {
   render(<OfflineCache />);
   await dom.findByText("第13课");
   await press("删除");
@@ -51,7 +51,7 @@ it("deletes what is ticked, and leaves a course its unfinished lesson", async ()
   expect(await (await getOrmCourseMedia()).count()).toBe(0);
 });
 
-it("shows a download that gets its row only after the adviser has come to look", async () => {
+it("shows a download that is started after the screen has opened", async () => {
   await signInWithoutDownloads();
   render(<OfflineCache />);
   await dom.findByText("暂无下载");

@@ -20,7 +20,7 @@ import { TransferState } from "./TransferState";
 import styles from "./OfflineCache.module.css";
 
 interface State {
-  /** Nothing until the phone's tables have been read. */
+  /** Missing until the phone's database has been read. */
   items?: CachedItems;
 }
 
@@ -28,7 +28,7 @@ type Item = OfflineCourseMediaRow | OfflineCourseRow;
 
 const isMedia = (item: Item): item is OfflineCourseMediaRow => "courseId" in item;
 
-/** Downloads tell how far they are in their rows, once a second. */
+/** Downloads save their progress about once a second. */
 const REFRESH_INTERVAL_MS = 1000;
 
 const paused = (
@@ -38,7 +38,7 @@ const paused = (
   </>
 );
 
-/** The courses that the phone holds, and those that are on their way. */
+/** The downloaded courses, and the downloads that are still running or paused. */
 export class OfflineCache extends Screen<{}, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -52,7 +52,7 @@ export class OfflineCache extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // A download that was just asked for may not have its row yet.
+    // A download that has just been started may not be in the database yet.
     this.onUnmount(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
     this.showLoading();
     void this.#read().then(() => this.hideLoading());
@@ -76,7 +76,7 @@ export class OfflineCache extends Screen<{}, State> {
     this.#stopWatching = this.later(REFRESH_INTERVAL_MS, () => void this.#read());
   }
 
-  /** Shows what the tap does before the rows tell. */
+  /** Shows the new state at once, before the database is updated. */
   #pauseOrResume(item: OfflineCourseMediaRow): void {
     const shouldPause = isRunning(item.downloadStatus);
     void (shouldPause ? cancelDownloadMedia(item) : downloadMedia(item));
@@ -108,7 +108,7 @@ export class OfflineCache extends Screen<{}, State> {
     return this.headerWith({ ...action, onPressRight: () => this.#selection.setActive(!isActive) });
   }
 
-  /** What a press on the row does, which is another thing while rows are being marked. */
+  /** While the adviser is selecting rows, pressing a row selects it instead of opening it. */
   #pressProps(item: Item, open: () => void) {
     return { isChecked: this.#selection.isChecked(item), onPress: this.#selection.isActive ? () => this.#selection.toggle(item) : open };
   }

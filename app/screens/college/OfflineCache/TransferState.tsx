@@ -3,7 +3,7 @@ import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMed
 import { status } from "@/storage/downloads/status";
 import styles from "./TransferState.module.css";
 
-/** How much of a file has come, and how quickly it comes. */
+/** The progress and the speed of a download. */
 export function TransferState({ downloadStatus, progress, speed, lastReceived, totalSize }: OfflineCourseMediaRow) {
   const speedText = downloadStatus === status.stop ? "已暂停" : `${((speed ?? 0) / 1024).toFixed(2)}k/s`;
   const received = lastReceived ? bytesToSize(lastReceived) : "0kb";

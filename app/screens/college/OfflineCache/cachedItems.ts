@@ -7,7 +7,7 @@ import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 
 export interface CachedItems {
   running: OfflineCourseMediaRow[];
-  /** Courses of which something is whole. */
+  /** Courses with at least one complete file. */
   finished: OfflineCourseRow[];
 }
 

@@ -10,7 +10,7 @@ interface Props {
   onPress: (parts: Part[]) => void;
 }
 
-/** A course with its lessons, section by section. */
+/** Checkboxes for a course and its lessons, by section. */
 export function CourseChoice({ course, choice, onPress }: Props) {
   const parts = partsOf(course);
   const box = (some: Part[]) => ({ state: checkboxState(some, choice), onPress: () => onPress(some) });

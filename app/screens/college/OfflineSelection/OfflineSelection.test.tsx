@@ -28,7 +28,7 @@ beforeEach(async () => {
 
 const box = (name: string) => dom.findByRole<HTMLButtonElement>("checkbox", { name });
 
-it("takes a lesson at once, saves it with its place and kind, and offers it again once it has been deleted", async () => {
+it("disables a chosen lesson at once, saves it with its position and type, and offers it again after it is deleted", async () => {
   const screen = createRef<OfflineSelection>();
   render(<OfflineSelection ref={screen} course={{ id: 1 }} />);
   fireEvent.click(await box("第12课"));

@@ -22,14 +22,14 @@ export interface OfflineSelectionParams {
 }
 
 interface State {
-  /** Missing until the phone has been searched for parts of the courses. */
+  /** Missing until the phone has been searched for saved parts of the courses. */
   choice?: DownloadSelection;
   capacity?: string;
 }
 
 const noChoice: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Set() };
 
-/** Picks what of a course, or of a topic's courses, is kept on the phone. */
+/** Lets the adviser choose which parts of a course, or of a topic's courses, to download. */
 export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
@@ -38,14 +38,14 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The tables take a while to open when nobody has used them yet.
+    // Opens the database in advance, because the first time takes a while.
     void getOrmCourseMedia();
     this.onUnmount(this.#courses.subscribe(() => void this.whileLoading(() => this.#updateSavedKeys())));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    // Something may have been deleted or paused behind "查看缓存".
+    // Downloads may have been deleted or paused in the offline cache, which "查看缓存" opens.
     if (event.id === "didAppear") void this.#updateSavedKeys();
   }
 
@@ -65,9 +65,9 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   readonly #start = this.oneAtATime(async () => {
     const { choice } = this.state;
     if (!choice || !(await checkConnectionStatus())) return;
-    // They count as taken at once: the phone's rows of them come later.
+    // Marks the parts as saved at once, because the database is updated later.
     this.setState({ choice: withSavedKeys(choice, new Set([...choice.savedKeys, ...choice.selectedKeys])) });
-    // What has failed can be chosen again.
+    // Afterwards, parts that failed can be selected again.
     void downloadParts(this.#parts.filter(({ key }) => choice.selectedKeys.has(key))).then(() => this.#updateSavedKeys());
   });
 
@@ -105,7 +105,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   }
 }
 
-/** The keys of what the phone has of the courses or is just fetching. What is paused can be chosen again. */
+/** Returns the keys of the parts that are saved or being downloaded. Paused parts can be selected again. */
 async function loadSavedKeys(courses: readonly Course[]): Promise<Set<string>> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const criter = { userId, courseId: courses.map(({ id }) => id), downloadStatus: [...runningStates, status.done] };

@@ -22,7 +22,7 @@ function answer(isThere: (id: unknown) => boolean, failure: ApiResult<Course> = 
   });
 }
 
-it("takes what plays of a topic, in its order, and leaves out what can't be had", async () => {
+it("loads the videos and audios of a topic in its order, without those that are refused", async () => {
   answer((id) => id !== 13);
   expect((await coursesToSave({ value: 9 })).data?.map(({ id }) => id)).toEqual([12, 15]);
   answer(() => false);
@@ -30,7 +30,7 @@ it("takes what plays of a topic, in its order, and leaves out what can't be had"
   expect(await coursesToSave({ value: 12 })).toMatchObject(refused);
 });
 
-it("offers no part of a topic while the reply about one of its courses is missing", async () => {
+it("fails if the reply about one of a topic's courses is lost", async () => {
   answer((id) => id !== 13, lost);
   expect(await coursesToSave({ value: 9 })).toMatchObject(lost);
 });

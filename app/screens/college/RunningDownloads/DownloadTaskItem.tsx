@@ -10,14 +10,14 @@ import styles from "./DownloadTaskItem.module.css";
 
 interface Props {
   row: OfflineCourseMediaRow;
-  /** While rows are being marked. */
+  /** Missing unless the adviser is selecting rows. */
   isChecked?: boolean;
   onCheck: () => void;
   onResume: () => void;
   onPause: () => void;
 }
 
-/** A file on its way, as its transfer goes on. */
+/** A download with its current progress. */
 export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }: Props) {
   const [update, setUpdate] = useState<TransferUpdate>();
   useEffect(() => onDownloadUpdate(row.classUrl ?? "", (latest) => setUpdate((known) => ({ ...known, ...latest }))), [row.classUrl]);

@@ -9,7 +9,7 @@ import { status } from "@/storage/downloads/status";
 import { press, spaceOutTaps } from "@tests/support/screens";
 import { RunningDownloads } from "./RunningDownloads";
 
-/** What the network does with the one file that is being fetched. */
+/** Controls the current download. */
 let transfer: { receive(progress: FetchProgress): void; finish(): void };
 
 beforeEach(async () => {
@@ -37,10 +37,10 @@ const open = async () => {
   render(<RunningDownloads />);
   await dom.findByText("第11课");
 };
-/** Of the upper download. */
+/** Returns a button of the first download. */
 const first = (name: string) => dom.getAllByRole("button", { name })[0]!;
 
-it("resumes, pauses and finishes a download, whose size is that of the whole file", async () => {
+it("resumes, pauses and finishes a download, and shows the size of the whole file", async () => {
   await open();
   expect(dom.getAllByText(/课$/).map(({ textContent }) => textContent)).toEqual(["第12课", "第11课"]);
   await press(first("继续"));
@@ -58,7 +58,7 @@ it("resumes, pauses and finishes a download, whose size is that of the whole fil
   expect(await (await getOrmCourse()).getBy({ id: 1, userId: 7 })).toMatchObject({ downloadStatus: status.done, downloadCount: 1 });
 });
 
-it("deletes the chosen ones alone, and with the last one their course", async () => {
+it("deletes only the selected downloads, and the course with the last one", async () => {
   await open();
   await press("编辑");
   await press(/第11课/, "checkbox");

@@ -12,11 +12,11 @@ import { DownloadTaskItem } from "./DownloadTaskItem";
 import styles from "../parts/listAndBar.module.css";
 
 interface State {
-  /** Nothing until the phone's table has been read. */
+  /** Missing until the phone's database has been read. */
   rows?: OfflineCourseMediaRow[];
 }
 
-/** What is on its way to the phone, or has been paused. */
+/** The running and the paused downloads. */
 export class RunningDownloads extends Screen<{}, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -32,7 +32,7 @@ export class RunningDownloads extends Screen<{}, State> {
     void this.#read();
   }
 
-  /** The newest first. */
+  /** Shows the newest downloads first. */
   async #read(): Promise<void> {
     const rows = await unfinishedMedia();
     this.setState({ rows: rows.toReversed() });

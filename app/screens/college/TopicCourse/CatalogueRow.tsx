@@ -14,7 +14,6 @@ const kinds = new Map<number, { name: string; icon: string }>([
   [TOPIC_CONTENT, { name: "专题", icon: article }],
 ]);
 
-/** One of the courses that a topic consists of. */
 export function CatalogueRow({ item: { title, duration, type }, onPress }: { item: TopicCourse; onPress: () => void }) {
   const kind = kinds.get(Number(type));
   return (

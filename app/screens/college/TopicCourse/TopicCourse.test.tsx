@@ -34,7 +34,7 @@ beforeEach(async () => {
 const open = () => renderAsync(<TopicCourse navigator={navigator} course={{ id: 5 }} />);
 const tabs = () => dom.getAllByRole("tab").map((tab) => [tab.textContent, tab.getAttribute("aria-selected")]);
 
-it("opens on its catalogue, whose entries stand for courses", async () => {
+it("opens the catalogue first, and courses from there", async () => {
   await open();
   expect(tabs()).toEqual([
     ["课程介绍", "false"],
@@ -54,7 +54,7 @@ it("has no introduction without a text and documents", async () => {
   expect(tabs()).toEqual([["目录(共0讲)", "true"]]);
 });
 
-it("counts a visit only of a topic that has come, and tells the college's home of either", async () => {
+it("records a visit only if the topic has loaded, but always updates the college's home", async () => {
   const returned = vi.fn<() => void>();
   const stop = GlobalNotification.addCollegeHomeListener(returned);
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });

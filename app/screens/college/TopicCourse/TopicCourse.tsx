@@ -17,10 +17,10 @@ export interface TopicCourseParams {
   course: CourseRef;
 }
 
-/** The height of the bar that fades in over the head. */
+/** The height of the header that fades in when the page is scrolled. */
 const BAR_HEIGHT = 50;
 
-/** Several courses about one thing, with what they have in common. */
+/** A topic: several courses with a common introduction. */
 export class TopicCourse extends Screen<TopicCourseParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
@@ -30,7 +30,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));
   #hasOpenedCatalogue = false;
 
-  /** The catalogue opens first, although it is the last of the tabs. */
+  /** Opens the catalogue first, although it is the last tab. */
   override componentDidUpdate(): void {
     const { data: course } = this.#course;
     if (!course || this.#hasOpenedCatalogue) return;
@@ -69,7 +69,7 @@ export class TopicCourse extends Screen<TopicCourseParams> {
   override renderBody() {
     const { data: course } = this.#course;
     const { title, ...known } = this.props.course;
-    // Until the topic has come, its head shows what the opener knows.
+    // Until the topic has loaded, its head shows what the previous screen has passed.
     const head = course ?? (title ? { enableCache: true, ...known, title } : undefined);
     const members = asArray(course?.topicCourses);
     const hasIntroduction = course && isIntroduced(course);
@@ -106,5 +106,5 @@ const isIntroduced = ({ content, pdfs }: Course) => Boolean(content) || asArray(
 const tabBar = { height: 45 };
 const activeTab = { color: theme.color.title };
 const underline = { width: 28, height: 2 };
-/** Below the only tab. */
+/** A single tab isn't underlined. */
 const noUnderline = { backgroundColor: "transparent" };

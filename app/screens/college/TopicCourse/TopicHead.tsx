@@ -4,7 +4,7 @@ import { DescriptionView } from "../parts/DescriptionView";
 import styles from "./TopicHead.module.css";
 
 interface Props {
-  /** Missing while nothing is known of it. */
+  /** Missing until at least the title is known. */
   course?: Omit<Course, "id" | "type">;
   onLike: () => void;
   onSave: () => void;

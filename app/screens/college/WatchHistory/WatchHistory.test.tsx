@@ -35,7 +35,7 @@ async function confirmDeletion() {
   await press("确定");
 }
 
-it("deletes the ticked rows alone, and fills up with those that follow", async () => {
+it("deletes only the selected rows, and loads the ones that follow", async () => {
   await open();
   await press("编辑");
   await press("删除");
@@ -58,7 +58,7 @@ it("deletes the ticked rows alone, and fills up with those that follow", async (
   expect(rows()).toHaveLength(3);
 });
 
-it("ticks all rows or none, counting those that were ticked one by one", async () => {
+it("selects all rows or none, also after they were selected one by one", async () => {
   stored = stored.slice(0, 3);
   await open();
   await press("编辑");
@@ -72,7 +72,7 @@ it("ticks all rows or none, counting those that were ticked one by one", async (
   expect(dom.queryByRole("button", { name: "删除" })).toBeNull();
 });
 
-it("shows where a course was left as soon as that has been recorded", async () => {
+it("shows the new position in a course as soon as it is recorded", async () => {
   stored = [{ id: 1, courseId: 500, title: "第1课", playSeconds: 61_000 }];
   await open();
   stored = [{ ...stored[0]!, playSeconds: 125_000 }];

@@ -9,11 +9,11 @@ import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 import { RowSelection } from "../parts/RowSelection";
 
 interface State {
-  /** Those that have come so far. */
+  /** All rows loaded so far. */
   rows: WatchedCourse[];
 }
 
-/** The videos and audios that the adviser has played, each with the place where it goes on. */
+/** The videos and audios that the adviser has played. Each continues where the adviser stopped. */
 export class WatchHistory extends Screen<{}, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -35,7 +35,7 @@ export class WatchHistory extends Screen<{}, State> {
     if (toDeleteIds.length === 0) return;
     const { success } = await this.callServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
-    this.#selection.unmarkDeleted(chosen);
+    this.#selection.deselectDeleted(chosen);
     this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));
   });
 

@@ -7,12 +7,12 @@ import { recordVisit } from "./recordVisit";
 
 const inMilliseconds = (seconds?: number) => (seconds === undefined ? null : Math.round(seconds * 1000));
 
-/** An adviser's time with a course that plays. It counts from the first sound on; until there is one, from the opening. */
+/** Records the time that the adviser spends on a video or audio course, from the first playback or else from the opening. */
 export class CourseVisitTracker {
   #startTime = Date.now();
   #hasPlayed = false;
 
-  /** Counts as one play, however many lessons follow. */
+  /** Reports one play to the server, even if several lessons are played. */
   onPlaybackStart(id: Id): void {
     if (this.#hasPlayed) return;
     this.#hasPlayed = true;
@@ -20,7 +20,10 @@ export class CourseVisitTracker {
     void api.play({ value: id });
   }
 
-  /** `played` is empty where nothing has played, or has come to its end. A course that never came is none to record. */
+  /**
+   * Records the visit, unless the course never loaded. `played` is empty if nothing was played, or if the playback has
+   * ended.
+   */
   end(token: string | null, course?: Course, lesson?: Lesson, played: Partial<PlaybackInfo> = {}): Promise<void> {
     if (!course) return recordVisit();
     const [courseId, startTime] = [course.id, this.#startTime];

@@ -3,7 +3,7 @@ import { downloadCourse, downloadMedia } from "@/storage/downloads/downloadManag
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import type { Part } from "./downloadSelection";
 
-/** Starts the downloads. Their rows tell how far they are. Settles when all have ended, however that was. */
+/** Downloads the parts. Resolves when all downloads have ended, even if some have failed. */
 export async function downloadParts(parts: readonly Part[]): Promise<void> {
   for (const { id, sections } of new Set(parts.map(({ course }) => course)))
     void saveSectionNames(

@@ -17,7 +17,7 @@ const emptySelection: DownloadSelection = { savedKeys: new Set(), selectedKeys: 
 const boxes = (choice: DownloadSelection) =>
   [checkboxState(all, choice), checkboxState(lessons, choice), ...all.map((part) => checkboxState([part], choice))].join(" ");
 
-it("draws every box from what is ticked and what the phone has", () => {
+it("derives every checkbox from the selected and the saved parts", () => {
   const second = toggleParts([lessons[1]!], emptySelection);
   expect(boxes(second)).toBe("unchecked unchecked unchecked checked unchecked unchecked");
   const whole = toggleParts(lessons, second);
@@ -29,7 +29,7 @@ it("draws every box from what is ticked and what the phone has", () => {
   const withSaved = withSavedKeys(second, savedKeys);
   expect(boxes(withSaved)).toBe("unchecked unchecked unchecked unable unchecked unable");
   expect(boxes(toggleParts(all, withSaved))).toBe("checked checked checked unable checked unable");
-  // Deleted behind "查看缓存".
+  // The saved parts have been deleted.
   expect(boxes(withSavedKeys(withSaved, new Set()))).toBe("unchecked unchecked unchecked unchecked unchecked unchecked");
 });
 
@@ -37,7 +37,7 @@ it.each([
   ["may not be saved", { ...film, enableCache: false }],
   ["has no lessons", { ...course, sections: undefined }],
   ["has no file", { ...film, videoUrl: "" }],
-])("offers nothing of a course that %s", (_what, given) => {
+])("can't download a course that %s", (_what, given) => {
   const parts = partsOf(given);
   expect(checkboxState(parts, emptySelection)).toBe("unable");
   expect(toggleParts(parts, emptySelection)).toEqual(emptySelection);

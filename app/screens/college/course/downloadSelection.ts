@@ -1,14 +1,14 @@
 import type { Course } from "@/net/records/Course";
 import { lessonsOf, type Lesson } from "./lessons";
 
-/** What is saved on its own: a lesson, or the one file of a course without lessons. */
+/** A part of a course that can be downloaded: a lesson, or the only file of a course without lessons. */
 export interface Part {
   key: string;
   course: Course;
   lesson?: Lesson;
 }
 
-/** By which a part and the phone's row of it find each other. */
+/** Returns the key that a part and its row in the phone's database have in common. */
 export const keyOf = (courseId: unknown, lessonId?: unknown) => `${courseId}/${lessonId ?? ""}`;
 
 export function partsOf(course: Course): Part[] {
@@ -17,7 +17,7 @@ export function partsOf(course: Course): Part[] {
 }
 
 export interface DownloadSelection {
-  /** The keys of what is on the phone or on its way there. */
+  /** The keys of the parts that are saved or being downloaded. */
   savedKeys: ReadonlySet<string>;
   selectedKeys: ReadonlySet<string>;
 }
@@ -28,21 +28,21 @@ function isSelectable({ key, course, lesson }: Part, { savedKeys }: DownloadSele
   return Boolean(course.enableCache && (lesson ? lesson.classUrl : course.videoUrl)) && !savedKeys.has(key);
 }
 
-/** The box of one part, of a course, or of everything. */
+/** Returns the state of the checkbox for these parts: a single one, those of a course, or all. */
 export function checkboxState(parts: readonly Part[], choice: DownloadSelection): BoxState {
   const selectable = parts.filter((part) => isSelectable(part, choice));
   if (selectable.length === 0) return "unable";
   return selectable.every(({ key }) => choice.selectedKeys.has(key)) ? "checked" : "unchecked";
 }
 
-/** After a tap on the box of these parts. */
+/** Returns the selection after a tap on the checkbox for these parts. */
 export function toggleParts(parts: readonly Part[], choice: DownloadSelection): DownloadSelection {
   const keys = parts.filter((part) => isSelectable(part, choice)).map(({ key }) => key);
   const others = without(choice.selectedKeys, new Set(keys));
   return { ...choice, selectedKeys: new Set(checkboxState(parts, choice) === "checked" ? others : [...others, ...keys]) };
 }
 
-/** With what the phone holds by now. What was taken is not ticked any more, also once it has been deleted again. */
+/** Replaces the saved keys, and deselects the saved parts. They stay deselected if they are deleted later. */
 export const withSavedKeys = ({ selectedKeys }: DownloadSelection, savedKeys: ReadonlySet<string>): DownloadSelection => ({
   savedKeys,
   selectedKeys: new Set(without(selectedKeys, savedKeys)),

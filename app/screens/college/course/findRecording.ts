@@ -4,18 +4,18 @@ import { getMediaModel } from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import type { Lesson } from "./lessons";
 
-/** What the player gets of a lesson, or of a course that is one file. */
+/** The recording of a lesson, or of a course with a single file. */
 export interface Recording {
-  /** Where it lies in the web. */
+  /** The address on the server. */
   originalUrl?: string;
-  /** The file on the phone, once that is whole; until then as the one above. */
+  /** The downloaded file if it is complete, otherwise `originalUrl`. */
   url?: string;
   downloadStatus: DownloadStatus;
-  /** How much of the file the phone holds, from 0 to 1. */
+  /** The downloaded share of the file, from 0 to 1. */
   progress: number;
 }
 
-/** Whoever begins a download, the row of its media tells how far that is. */
+/** Reads the state of the download from the phone's database, because another screen may have started it. */
 export async function findRecording(course: Course, lesson?: Lesson): Promise<Recording> {
   const originalUrl = asString(lesson ? lesson.classUrl : course.videoUrl);
   const media = await getMediaModel({ id: lesson?.id, courseId: course.id, classUrl: originalUrl });

@@ -8,7 +8,7 @@ const course = { id: 7, isMuti: 1, sections: [section(1, 2), section(3), section
 const lessons = lessonsOf(course);
 const idOf = (found?: CourseClass) => found?.id;
 
-it("puts the lessons of all sections into their order, and finds none in a course of one file", () => {
+it("lists the lessons of all sections in order, and none for a course with a single file", () => {
   expect(lessons.map(({ id, courseId, chapterIndex, mediaIndex }) => [id, courseId, chapterIndex, mediaIndex])).toEqual([
     [1, 7, 0, 0],
     [2, 7, 0, 1],
@@ -19,12 +19,12 @@ it("puts the lessons of all sections into their order, and finds none in a cours
   expect(lessonsOf({ id: 7, isMuti: 1 })).toEqual([]);
 });
 
-it("opens the lesson that was asked for, and else the first", () => {
+it("opens the requested lesson, or else the first", () => {
   expect([3, "3", 99, undefined, null].map((wanted) => idOf(lessonToOpen(lessons, wanted)))).toEqual([3, 3, 1, 1, 1]);
   expect(lessonToOpen([], 3)).toBeUndefined();
 });
 
-it("goes on from section to section, up to one without lessons", () => {
+it("continues with the next section, unless that has no lessons", () => {
   const around = lessons.map((one) => neighboursOf(one, lessons)).map(({ previous, next }) => [idOf(previous), idOf(next)]);
   expect(around).toEqual([
     [undefined, 2],

@@ -4,15 +4,15 @@ import type { CourseRef } from "@/links/courseTarget";
 import type { Course, CourseClass } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
 
-/** A lesson in its place. */
+/** A lesson with its position in the course. */
 export interface Lesson extends CourseClass {
   courseId: number;
-  /** Which section it is in, and which lesson of that it is; both from 0. */
+  /** The index of the section. `mediaIndex` is the lesson's index within it. */
   chapterIndex: number;
   mediaIndex: number;
 }
 
-/** In the order in which they play. A course of one file has none. */
+/** Returns the lessons in the order in which they play. A course with a single file has none. */
 export function lessonsOf({ id, isMuti, sections }: Pick<Course, "id" | "isMuti" | "sections">): Lesson[] {
   if (!Number(isMuti)) return [];
   return asArray(sections).flatMap(({ classes }, chapterIndex) =>
@@ -20,12 +20,12 @@ export function lessonsOf({ id, isMuti, sections }: Pick<Course, "id" | "isMuti"
   );
 }
 
-/** The one that was asked for, or else the first. */
+/** Returns the requested lesson, or the first one if there is no such lesson. */
 export function lessonToOpen(lessons: readonly Lesson[], requestedId?: Id | null): Lesson | undefined {
   return lessons.find(({ id }) => isSameId(id, requestedId)) ?? lessons[0];
 }
 
-/** What plays before and after one of the lessons. No way leads across a section without any. */
+/** Returns the lessons before and after this one. Playback doesn't continue across a section without lessons. */
 export function neighboursOf(lesson: Lesson | undefined, lessons: readonly Lesson[]): { previous?: Lesson; next?: Lesson } {
   if (!lesson) return {};
   const index = lessons.indexOf(lesson);
@@ -33,7 +33,7 @@ export function neighboursOf(lesson: Lesson | undefined, lessons: readonly Lesso
   return { previous: near(lessons[index - 1]), next: near(lessons[index + 1]) };
 }
 
-/** In milliseconds. Only what was asked for goes on where the adviser left it. */
+/** Returns the start position in milliseconds. Only the requested lesson continues where the adviser stopped. */
 export function startPosition(lesson: Lesson | undefined, { relationId, playSeconds }: CourseRef): number {
   const isRequested = lesson ? isSameId(lesson.id, relationId) : relationId == null;
   return isRequested ? Number(playSeconds) || 0 : 0;

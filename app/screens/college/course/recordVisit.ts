@@ -4,12 +4,12 @@ import type { WithToken } from "@/net/call";
 import { invalidate } from "@/net/liveData";
 import type { CoursePlayRecord, CourseVisitRecord } from "@/net/records/CourseRecord";
 
-/** `visitEndTime` is now. */
+/** The visit ends when it is recorded, so `visitEndTime` isn't passed. */
 type CourseVisit = Omit<CourseVisitRecord, "visitEndTime"> & WithToken;
 
 /**
- * For every page of a course, when the adviser leaves it: the college's home counts its readers anew once the visit has
- * been told, and what was played before it. Without a visit, because the course never came, it does so at once.
+ * Records a visit, and what was played, when the adviser leaves a course. Then updates the reader counts on the college's
+ * home. Without a visit, because the course never loaded, it only updates the home.
  */
 export async function recordVisit(visit?: CourseVisit, played?: CoursePlayRecord): Promise<void> {
   if (visit) {

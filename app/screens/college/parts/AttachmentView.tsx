@@ -4,11 +4,11 @@ import type { Course } from "@/net/records/Course";
 
 interface Props {
   data: Pick<Course, "pdfs">;
-  /** Gets what the viewer of documents is opened with. */
+  /** Called with the parameters for the document viewer. */
   onPress: (file: { title?: string; uri: string }) => void;
 }
 
-/** The documents that belong to a course. */
+/** The documents of a course. */
 export function AttachmentView({ data, onPress }: Props) {
   const files = asArray(data.pdfs).map(({ fileName, fileUrl: uri }) => {
     const title = asString(fileName);

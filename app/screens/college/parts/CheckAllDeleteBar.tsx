@@ -2,14 +2,14 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./CheckAllDeleteBar.module.css";
 
 interface Props {
-  /** What marks all rows. */
+  /** The label of the button that selects all rows. */
   name?: string;
   isCheckAll?: boolean;
   checkAll: (isChecked: boolean) => void;
   onPressDelete: () => void;
 }
 
-/** Below a list whose rows are being marked. Stands after the list, which leaves it its height. */
+/** The bar below a list while the adviser is selecting rows to delete. */
 export const CheckAllDeleteBar = ({ name = "全选", isCheckAll = false, checkAll, onPressDelete }: Props) => (
   <div className={styles.bar}>
     <BaseTouchable className={styles.all} aria-pressed={isCheckAll} debounceMillisecond={0} onPress={() => checkAll(!isCheckAll)}>

@@ -8,12 +8,12 @@ const pictures = { checked: image.college.assignChecked, unchecked: image.colleg
 interface Props {
   state: BoxState;
   name?: string;
-  /** Stands for all that is below it. */
+  /** Set it if the box selects everything below it. */
   isHead?: boolean;
   onPress: () => void;
 }
 
-/** A row that can be ticked, unless what it stands for is on the phone or may not be saved. */
+/** A row with a checkbox. It is disabled for parts that are already saved or can't be downloaded. */
 export const ChoiceBox = ({ state, name, isHead, onPress }: Props) => (
   <BaseTouchable
     isRow

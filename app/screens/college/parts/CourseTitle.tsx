@@ -1,4 +1,4 @@
 import styles from "./CourseTitle.module.css";
 
-/** Of a course's page: whoever opens that knows the title, so it can stand there before the rest. */
+/** The title on a course's page. It is also shown alone while the rest is loading. */
 export const CourseTitle = ({ title }: { title?: string }) => <h1 className={styles.title}>{title}</h1>;

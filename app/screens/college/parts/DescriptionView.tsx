@@ -8,7 +8,7 @@ import { CourseTitle } from "./CourseTitle";
 import styles from "./DescriptionView.module.css";
 
 type Head = Pick<Course, "title" | "author" | "summary" | "isFabulous" | "isMuti" | "enableCache"> & {
-  /** How many like the course, or a word in the number's place. */
+  /** The number of likes, or a text instead. */
   fabulousNum?: number | string;
   downloadStatus?: DownloadStatus;
   /** From 0 to 1. */
@@ -17,7 +17,7 @@ type Head = Pick<Course, "title" | "author" | "summary" | "isFabulous" | "isMuti
 
 interface Props {
   data: Head;
-  /** The lesson that plays. */
+  /** The title of the current lesson. */
   playingAVName?: string;
   totalAVCount?: number;
   onFavour: () => void;
@@ -28,7 +28,7 @@ interface Props {
 const { like } = image.college.detail;
 const { playingGif, rightArrow } = image.college.video;
 
-/** The head of a course: what it is, which of its lessons plays, who speaks, and what can be done with it. */
+/** The head of a course's page: title, current lesson, speaker and summary, with buttons to like and download the course. */
 export function DescriptionView({ data, playingAVName = "-", totalAVCount = 0, onFavour, onDownload, onSelectClass }: Props) {
   const { title, author, summary, isFabulous, fabulousNum, isMuti, enableCache } = data;
   const cache = cacheButton(data);

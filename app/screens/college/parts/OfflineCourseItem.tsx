@@ -1,26 +1,26 @@
 import type { ReactNode } from "react";
 import { enumType, oss } from "@/common";
 import { CourseLine } from "@/components/Course/CourseLine";
-import { MarkableRow } from "./MarkableRow";
+import { SelectableRow } from "./SelectableRow";
 import styles from "./OfflineCourseItem.module.css";
 
 const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
 
 interface Props {
   course: { title?: string | null; className?: string | null; pictureUrl?: string | null; type?: unknown };
-  /** What lies over the picture, which it darkens. */
+  /** Shown over the picture, which is then darkened. */
   veil?: ReactNode;
-  /** While rows are being marked. */
+  /** Missing unless the adviser is selecting rows. */
   isChecked?: boolean;
   onPress?: () => void;
-  /** What the phone has of it. */
+  /** Shown below the title, for example the size of the download. */
   children: ReactNode;
 }
 
 export function OfflineCourseItem({ course, veil, isChecked, onPress, children }: Props) {
   const { title, className, pictureUrl, type } = course;
   return (
-    <MarkableRow className={styles.item} isChecked={isChecked} disabled={!onPress} onPress={onPress}>
+    <SelectableRow className={styles.item} isChecked={isChecked} disabled={!onPress} onPress={onPress}>
       <CourseLine
         title={title || className || "-"}
         picture={pictureUrl ? oss.processed(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
@@ -29,6 +29,6 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
       >
         {children}
       </CourseLine>
-    </MarkableRow>
+    </SelectableRow>
   );
 }

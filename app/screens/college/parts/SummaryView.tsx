@@ -7,5 +7,5 @@ interface Props {
   moduleTitle?: string;
 }
 
-/** What a course says about itself, or what an article consists of. */
+/** The introduction of a course, or the text of an article. */
 export const SummaryView = ({ data, moduleTitle }: Props) => <ContentBlock title={moduleTitle} html={asString(data.content)} />;

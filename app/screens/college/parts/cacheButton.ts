@@ -12,7 +12,7 @@ interface CourseToCache extends Pick<Course, "isMuti" | "enableCache"> {
   progress?: number | string;
 }
 
-/** Of a course in lessons each can be kept, so that its button tells nothing of any. */
+/** Returns the look of the download button. Lessons are downloaded one by one, so a course with lessons shows no progress. */
 export function cacheButton({ isMuti, enableCache, downloadStatus, progress = 0 }: CourseToCache): { picture: string; caption: string } {
   const button = isMuti ? { picture: normal, caption: "缓存" } : buttonFor(downloadStatus, Number(progress));
   return enableCache ? button : { ...button, picture: cannotCache };

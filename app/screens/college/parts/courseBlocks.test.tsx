@@ -15,12 +15,12 @@ it.each([
   [{ enableCache: 1, downloadStatus: done }, "cached.svg", "本地"],
   [{ enableCache: 1, downloadStatus: done, isMuti: 1 }, "cache.svg", "缓存"],
   [{ enableCache: 0, isMuti: 1 }, "cannot-cache.svg", "缓存"],
-])("shows what is on the phone of %j", (course, picture, caption) => {
+])("shows the state of the download of %j", (course, picture, caption) => {
   const button = cacheButton(course);
   expect([/[\w-]+\.svg/.exec(button.picture)?.[0], button.caption]).toEqual([picture, caption]);
 });
 
-it("offers the lessons of a course that has some, a like, and to keep what may be kept", () => {
+it("has buttons for the lessons and for a like, but disables the download if it isn't allowed", () => {
   const actions = { onFavour: vi.fn<() => void>(), onDownload: vi.fn<() => void>(), onSelectClass: vi.fn<() => void>() };
   const head = { title: "新人必修课", isMuti: 1, fabulousNum: "已赞", enableCache: false };
   render(<DescriptionView data={head} playingAVName="第二课" totalAVCount={5} {...actions} />);
@@ -29,7 +29,7 @@ it("offers the lessons of a course that has some, a like, and to keep what may b
   expect(page.queryByText("主讲人")).toBeNull();
 });
 
-it("draws nothing, not even a title, for what a course hasn't got", () => {
+it("renders nothing, not even a title, for a missing introduction and missing documents", () => {
   const { container } = render(
     <>
       <SummaryView data={{ content: "" }} moduleTitle="介绍" />

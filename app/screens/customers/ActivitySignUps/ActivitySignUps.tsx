@@ -7,11 +7,11 @@ import { FlatList, Screen } from "@/uiKit";
 
 export interface ActivitySignUpsParams {
   customerId: Id;
-  /** The customer's account, which these sign-ups don't need. */
+  /** The customer's account, which this screen doesn't use. */
   investorId?: Id;
 }
 
-/** The activities that a customer has been signed up for. */
+/** The activities that a customer is signed up for. */
 export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

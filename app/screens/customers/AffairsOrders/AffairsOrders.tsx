@@ -8,7 +8,7 @@ export interface AffairsOrdersParams {
   customerId: Id;
 }
 
-/** The affairs services that a customer has signed for. */
+/** A customer's signed orders of affairs services. */
 export class AffairsOrders extends Screen<AffairsOrdersParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

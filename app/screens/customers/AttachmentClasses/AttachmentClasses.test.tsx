@@ -6,7 +6,7 @@ import { invalidate } from "@/net/liveData";
 import { renderAsync, mockCall } from "@tests/support/screens";
 import { AttachmentClasses } from "./AttachmentClasses";
 
-it("counts anew when files have come or gone, and opens a class", async () => {
+it("updates the counts when files are added or deleted, and opens a class", async () => {
   const answer = (count: number) => ({ success: true, data: [{ classify: 3, classifyStr: "合同文件", count }] });
   const load = vi.fn<typeof api.getCustomerClassifyAttachment>().mockResolvedValueOnce(answer(0)).mockResolvedValue(answer(2));
   mockCall("getCustomerClassifyAttachment", load);

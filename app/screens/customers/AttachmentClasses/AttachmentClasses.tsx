@@ -4,11 +4,11 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 
 export interface AttachmentClassesParams {
-  /** The customer's. */
+  /** The customer's id. */
   id: Id;
 }
 
-/** The kinds of files that are kept of a customer. */
+/** The classes of a customer's attachments, with the number of files in each. */
 export class AttachmentClasses extends Screen<AttachmentClassesParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

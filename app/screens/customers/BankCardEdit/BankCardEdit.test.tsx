@@ -28,11 +28,11 @@ it.each([
   ["6222021001", "12345678901", undefined],
   ["6222021001", "10345678901", "请输入正确的手机号码"],
   ["6222021001", "1381234567", "请输入正确的手机号码"],
-])("finds with the card %s and the mobile %j: %s", (cardNum, reservedMobile, fault) => {
+])("validates the card %s with the mobile number %j: %s", (cardNum, reservedMobile, fault) => {
   expect(validateBankCard({ cardNum, reservedMobile })).toBe(fault);
 });
 
-it("sends no card with a number that is too short, and keeps what was refused", async () => {
+it("doesn't send a card number that is too short, and keeps the form open after a refused save", async () => {
   const add = vi.spyOn(api, "addBankCard").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   await open({ name: "王建国" });
   expect(saveButton().disabled).toBe(true);
@@ -50,7 +50,7 @@ it("sends no card with a number that is too short, and keeps what was refused", 
   expect(add.mock.calls.slice(1)).toEqual([[{ refObj: 1001, ...texts }]]);
 });
 
-it("names the bank of the number that was typed last, whichever answer comes last", async () => {
+it("shows the bank of the number that was typed last, even if an earlier reply arrives later", async () => {
   const answers: Record<string, (bank?: string) => void> = {};
   vi.spyOn(api, "queryBankName").mockImplementation(
     ({ cardNum }) => new Promise((reply) => (answers[cardNum] = (data) => reply({ success: data !== undefined, data }))),
@@ -67,7 +67,7 @@ it("names the bank of the number that was typed last, whichever answer comes las
   expect(dom.queryByText(/银行$/)).toBeNull();
 });
 
-it("can't save over a card that didn't load, and keeps what is typed when it loads again", async () => {
+it("can't save before the card has loaded, and keeps typed texts when it reloads", async () => {
   const card = { id: 7, accountName: "王建国", cardNum: "6222021001", bankName: "松江商业银行" };
   const load = vi.fn<typeof api.selectById>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   mockCall("selectById", load.mockResolvedValue({ success: true, data: card }));

@@ -10,14 +10,14 @@ import { validateBankCard, validateCardNumber } from "./validateBankCard";
 interface AddParams {
   editType?: "add";
   customerId: Id;
-  /** The customer's, who is taken for the holder. */
+  /** The customer's name, the default for the card's holder. */
   name?: string;
 }
 
 interface ModifyParams {
   editType: "modify";
   customerId: Id;
-  /** The card's. */
+  /** The card's id. */
   id: Id;
   onDelete?: () => void;
 }
@@ -29,7 +29,7 @@ type Texts = Required<Omit<BankCardForm, "refObj">>;
 interface State {
   /** Missing until the adviser changes one of the texts. */
   texts?: Texts;
-  /** The bank of the number that was typed last, empty if it isn't known. */
+  /** The bank of the number that was typed last, or an empty text if it is unknown. */
   bankName?: string;
 }
 
@@ -56,7 +56,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return this.requiredQuery(() => api.selectById({ id }));
   }
 
-  /** Missing until the card that is to be changed has loaded. */
+  /** Missing until the card to change has loaded. */
   get #texts(): Texts | undefined {
     const { props } = this;
     if (this.state.texts) return this.state.texts;
@@ -74,7 +74,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     this.setState({ texts: { ...this.#texts!, ...changes } });
   }
 
-  /** Which bank it is shows as soon as the number has been typed. */
+  /** Shows the name of the bank when the adviser leaves the field with the card number. */
   async #findBank(): Promise<void> {
     const { cardNum } = this.#texts!;
     const fault = validateCardNumber(cardNum);
@@ -121,7 +121,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return (
       <Setting
         type="input"
-        // The browser is not to keep such numbers.
+        // The browser must not store these texts.
         item={{ ...item, value: this.#texts![field], autoComplete: "off" }}
         require={require}
         onChangeText={(text) => this.#changeTexts({ [field]: text })}

@@ -2,13 +2,13 @@ import type { BankCardForm } from "@/net/records/BankCard";
 
 const MIN_DIGITS = 10;
 
-/** Banks give out new ranges of numbers: which ones exist is for the server to know. */
+/** Accepts any range of numbers, because carriers add new ones. The server knows which exist. */
 const isMobile = (text: string) => /^1[1-9]\d{9}$/.test(text);
 
 export const validateCardNumber = (cardNum: string): string | undefined =>
   cardNum.length < MIN_DIGITS ? "银行卡格式不对，请输入10到30位数字" : undefined;
 
-/** What keeps a card from being saved. */
+/** Returns why the card can't be saved, or nothing if it can. */
 export function validateBankCard({ cardNum, reservedMobile }: Pick<BankCardForm, "cardNum" | "reservedMobile">): string | undefined {
   return validateCardNumber(cardNum) ?? (reservedMobile && !isMobile(reservedMobile) ? "请输入正确的手机号码" : undefined);
 }

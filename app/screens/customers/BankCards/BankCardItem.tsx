@@ -5,10 +5,10 @@ import { BackgroundImage } from "@/uiKit";
 import styles from "./BankCardItem.module.css";
 
 const CERTIFIED = 2;
-/** The source of cards that only the back office changes. */
+/** The `source` of cards that only the back office can change. */
 const BACK_OFFICE = 1;
 
-/** A bank card. It can be pressed unless it is there to be read only. */
+/** A bank card. It can be pressed if the adviser may edit it. */
 export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () => void }) {
   const { bankName, cardNum, accountName, idCard, reservedMobile, status, source } = card;
   const isCertified = status === CERTIFIED;
@@ -46,7 +46,7 @@ export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () =>
   );
 }
 
-/** Four digits each, as on the card itself. */
+/** Puts a space after every four digits, as on the card itself. */
 const groupDigits = (cardNum = "") => cardNum.replace(/\d{4}(?=\d)/g, "$& ");
 
 const Fact = ({ name, value }: { name: string; value?: string }) => (

@@ -8,7 +8,7 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { BankCardItem } from "./BankCardItem";
 
 export interface BankCardsParams {
-  /** The customer. */
+  /** The customer's id and name. */
   param: { value: Id; name?: string };
 }
 

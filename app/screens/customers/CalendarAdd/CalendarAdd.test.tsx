@@ -12,7 +12,7 @@ const open = (params: CalendarAddParams) => renderAsync(<CalendarAdd {...params}
 const doneButton = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 
-it("sends a reminder as it was while nothing is changed, and keeps one that was refused", async () => {
+it("sends an unchanged reminder as it was, and keeps the form open after a refused save", async () => {
   const send = vi
     .spyOn(api, "updateCalendar")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
@@ -29,7 +29,7 @@ it("sends a reminder as it was while nothing is changed, and keeps one that was 
   expect(send.mock.calls).toEqual([[form], [{ ...form, memo: "改为周一见面" }]]);
 });
 
-it("waits for a kind, a customer, a time and a text", async () => {
+it("can be saved once it has a type, a customer, a time and a text", async () => {
   await open({});
   write("电话沟通");
   expect(doneButton().disabled).toBe(true);
@@ -40,7 +40,7 @@ it("waits for a kind, a customer, a time and a text", async () => {
   expect(doneButton().disabled).toBe(true);
 });
 
-it("sends the time that is picked on a phone in Tokyo as it is in China", async () => {
+it("converts a time that is picked on a phone in Tokyo to China's time", async () => {
   vi.stubEnv("TZ", "Asia/Tokyo");
   onTestFinished(() => void vi.unstubAllEnvs());
   vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });

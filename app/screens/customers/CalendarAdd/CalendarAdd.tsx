@@ -6,7 +6,7 @@ import type { Id } from "@/net/records/Id";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, Setting } from "@/uiKit";
 
-/** A reminder as its form holds it: what is sent, and the names that show in place of its codes. */
+/** The content of the form: what is sent, and the names that are shown for the codes in it. */
 export interface ReminderDraft {
   form: CalendarReminderForm;
   customerName: string;
@@ -17,7 +17,7 @@ export type CalendarAddParams = AddParams | UpdateParams;
 
 interface AddParams {
   type?: "add";
-  /** Told when the new reminder falls due. */
+  /** Called with the time of the new reminder after it has been saved. */
   onAdd?: (date: Date) => void;
 }
 
@@ -34,7 +34,7 @@ const emptyDraft: ReminderDraft = {
 
 const kinds = Object.entries(enumType.calendar.agendaTypeEnum).map(([value, name]) => ({ name, value }));
 
-/** Writes a reminder, or corrects one. */
+/** The form for a new reminder, or for changing one. */
 export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
   static override readonly frame: ScreenOptions = { title: "日历提醒" };
 
@@ -73,7 +73,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
   readonly #send = notifyAfter(
     (draft: CalendarReminderForm) => {
       const { props } = this;
-      // An unchanged time goes back as the server sent it, a new one as a text.
+      // An unchanged time is sent as it came from the server, a new one as text.
       const isPicked = props.type !== "update" || draft.reminderDate !== props.data.form.reminderDate;
       const form = isPicked ? { ...draft, reminderDate: formatServerTime(Number(draft.reminderDate)) } : draft;
       return props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form);

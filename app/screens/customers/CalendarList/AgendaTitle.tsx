@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { useToday } from "@/components/useToday";
 import styles from "./AgendaTitle.module.css";
 
-/** The day on top of the agenda. From any other a press leads back to today. */
+/** The selected day. If it isn't today, pressing it returns to today. */
 export function AgendaTitle({ day, onShowToday }: { day: string; onShowToday: () => void }) {
   const today = useToday();
   const date = new DateX(day).format("YYYY年M月D日");

@@ -31,7 +31,7 @@ beforeEach(async () => {
   load = vi.spyOn(api, "getCalendarMyReminder").mockResolvedValue({ success: true, data: reminders });
 });
 
-it("offers another try when the first load fails, and keeps what it shows when a later one does", async () => {
+it("offers a retry when the first load fails, and keeps the reminders when a later one fails", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByRole("button", { name: "返回" });
@@ -58,7 +58,7 @@ it.each(["Asia/Tokyo", "America/New_York"])("shows a whole day of a phone in %s,
   expect(dom.queryByText("提醒0")).toBeNull();
 });
 
-it("shows the day that was picked last, whichever answer comes first", async () => {
+it("shows the day that was picked last, even if an earlier reply arrives later", async () => {
   await open();
   const answers = new Map<unknown, (reply: Awaited<ReturnType<typeof api.getCalendarMyReminder>>) => void>();
   load.mockImplementation((query) => new Promise((resolve) => answers.set(query?.value, resolve)));
@@ -72,7 +72,7 @@ it("shows the day that was picked last, whichever answer comes first", async () 
   expect(dom.queryByText("提醒4")).toBeNull();
 });
 
-it("moves on from the week that was pulled down, unless another day or reminders are picked before", async () => {
+it("selects the previous day after a refresh, unless another day or reminders are selected first", async () => {
   await open();
   const yesterday = dayjs().subtract(1, "day").format("M月D日");
   const inFiveDays = dayjs().add(5, "day").format("M月D日");
@@ -93,7 +93,7 @@ it("moves on from the week that was pulled down, unless another day or reminders
   dom.getByRole("checkbox", { name: /提醒1/ });
 });
 
-it("deletes the chosen reminders, and keeps the choice when it may not", async () => {
+it("deletes the selected reminders, and keeps the selection after a refusal", async () => {
   const send = vi
     .spyOn(api, "deleteCalendarTips")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })

@@ -4,14 +4,14 @@ import styles from "./ChoiceBar.module.css";
 
 interface ChoiceBarProps {
   isShown: boolean;
-  /** How many are chosen. */
+  /** The number of selected reminders. */
   count: number;
   isAllChosen: boolean;
   onChooseAll: (all: boolean) => void;
   onDelete: () => void;
 }
 
-/** Slides in at the foot of the screen while reminders are being chosen. */
+/** The bar that slides in at the bottom while the adviser is selecting reminders to delete. */
 export function ChoiceBar({ isShown, count, isAllChosen, onChooseAll, onDelete }: ChoiceBarProps) {
   return (
     <div className={styles.place} data-shown={isShown || undefined} inert={!isShown}>

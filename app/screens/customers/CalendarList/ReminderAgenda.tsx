@@ -9,16 +9,16 @@ interface ReminderAgendaProps
   extends
     Pick<AgendaItemProps, "chooseAble" | "onPress" | "onChange">,
     Omit<ComponentProps<typeof Agenda<AgendaEntry>>, "items" | "renderItem"> {
-  /** Missing until they have come. */
+  /** Missing until the reminders have loaded. */
   items?: readonly AgendaEntry[];
   chosen: ReadonlySet<number>;
-  /** Whether the entry leads somewhere. */
+  /** Returns whether pressing the entry opens a screen. */
   hasTarget: (entry: AgendaEntry) => boolean;
 }
 
 const noEntries: AgendaEntry[] = [];
 
-/** The agenda with the rows that it needs here. All handlers have to stay the same from one drawing to the next. */
+/** The agenda with the adviser's reminders. Pass the same functions at every render, because a new one renders all rows again. */
 export function ReminderAgenda({ items = noEntries, chooseAble, chosen, hasTarget, onPress, onChange, ...agenda }: ReminderAgendaProps) {
   const renderItem = useCallback(
     (entry: AgendaEntry) => (

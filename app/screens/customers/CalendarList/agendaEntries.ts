@@ -3,15 +3,15 @@ import { asArray } from "@/common/asArray";
 import { convertDate, dayText } from "@/common/displayText";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 
-/** The agenda from a day on. */
+/** The agenda from `firstDay` on. */
 export interface AgendaDays {
   firstDay: string;
   items: readonly AgendaEntry[];
-  /** The days with a dot, also those before the first one. */
+  /** The days with a dot in the calendar, including days before `firstDay`. */
   markDays: ReadonlySet<string>;
 }
 
-/** Returns the rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
+/** Returns the rows of the agenda from `firstDay` on. That day always has a row, even if it has no reminders. */
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
   const entries = withDate(reminders)
     .toSorted((a, b) => a.reminderDate - b.reminderDate)
@@ -20,7 +20,8 @@ export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: 
   return startingOn(firstDay, entries);
 }
 
-const startingOn = (firstDay: string, entries: AgendaEntry[]) => (entries[0]?.day === firstDay ? entries : [emptyDay(firstDay), ...entries]);
+const startingOn = (firstDay: string, entries: AgendaEntry[]) =>
+  entries[0]?.day === firstDay ? entries : [emptyDay(firstDay), ...entries];
 
 /** Removes deleted reminders, and the dots of days that have no others. */
 export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids: readonly number[]): AgendaDays {
@@ -29,7 +30,7 @@ export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids:
   return { firstDay, items: startingOn(firstDay, remaining), markDays: new Set([...earlier, ...remaining.map(({ day }) => day)]) };
 }
 
-/** What has no time has no place in an agenda. */
+/** Leaves out reminders without a valid time. */
 const withDate = (reminders: readonly CalendarReminder[]) =>
   asArray(reminders).filter(({ reminderDate }) => convertDate(reminderDate, "hhmm"));
 
@@ -42,12 +43,12 @@ const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
 
 const emptyDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo: "当日无待办事项", canDelete: false });
 
-/** The days that have a dot. What was known from the first day on gives way to the new answer. */
+/** Returns the days that have a dot. The reminders replace all known days from `firstDay` on. */
 export function markedDays(known: ReadonlySet<string>, reminders: readonly CalendarReminder[], firstDay: string): ReadonlySet<string> {
   return new Set([...[...known].filter((day) => day < firstDay), ...withDate(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
 }
 
-/** The day that a link asks for, as a time in milliseconds or as the server's text; today when it says none. */
+/** Returns the day that a link selects, in milliseconds or as the server writes it. Returns today if there is none. */
 export function dayFromLink(selected: unknown): string {
   const isTime = typeof selected === "number" || /^\d{12,}$/.test(String(selected));
   return convertDate(isTime ? Number(selected) : String(selected), "yyyymmdd") ?? dayText();

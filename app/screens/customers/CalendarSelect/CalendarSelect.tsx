@@ -9,7 +9,7 @@ interface Choice {
 }
 
 export interface CalendarSelectParams {
-  /** Where the items come from; false for those of `data`. */
+  /** Loads the items. False if they are in `data`. */
   api: ((query: never) => Promise<ApiResult<Choice[]>>) | false;
   data?: Choice[];
   empty?: { title: string };
@@ -17,7 +17,7 @@ export interface CalendarSelectParams {
   onSelect?: (item: Choice) => void;
 }
 
-/** Picks one of a list and hands it to whoever has opened it. */
+/** Lets the adviser pick an item from a list, and passes it to `onSelect`. */
 export class CalendarSelect extends Screen<CalendarSelectParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

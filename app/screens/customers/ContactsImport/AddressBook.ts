@@ -3,14 +3,14 @@ import { createWorkerClient } from "@/native/files/createWorkerClient";
 import type { ContactEntry } from "./ContactEntry";
 
 export interface AddressBookRequest {
-  /** From the phone's own choice, or in a contacts file. */
+  /** The contacts picked on the phone, or a contacts file. */
   chosen: PhoneContact[] | Blob;
   known: readonly ContactEntry[];
 }
 
 export type AddressBookAnswer = { contacts: ContactEntry[] } | { error: string };
 
-/** Reads and orders contacts beside the page, which the pinyin table alone would hold up for half a second. */
+/** Reads and sorts contacts in a worker. Loading the pinyin table alone would block the page for half a second. */
 export class AddressBook {
   #worker: Worker | undefined;
 
@@ -21,10 +21,10 @@ export class AddressBook {
   /** All contacts so far. Resolves when those that are still being read have been added. */
   #contacts: Promise<readonly ContactEntry[]> = Promise.resolve([]);
 
-  /** Loads the table, so that it is there once contacts have been chosen. */
+  /** Loads the pinyin table in advance, while the adviser is choosing contacts. */
   open(): void {
     this.#read([], []).catch(() => {
-      // The first contacts load it again.
+      // The first call of `add` loads it again.
     });
   }
 
@@ -48,7 +48,9 @@ export class AddressBook {
         if ("error" in answer) reject(new Error(answer.error));
         else resolve(answer.contacts);
       };
-      const conversation = this.#sendRequest({ chosen, known }, onAnswer, (cause) => reject(new Error("通讯录读取失败，请重试", { cause })));
+      const conversation = this.#sendRequest({ chosen, known }, onAnswer, (cause) =>
+        reject(new Error("通讯录读取失败，请重试", { cause })),
+      );
     });
   }
 

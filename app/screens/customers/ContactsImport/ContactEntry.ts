@@ -1,4 +1,4 @@
-/** Somebody who can be imported, known by name and number together. */
+/** A contact that can be imported. Name and number together identify it. */
 export interface ContactEntry {
   name: string;
   /** A mobile number of eleven digits. */
@@ -9,6 +9,5 @@ export interface ContactEntry {
 
 export const isSameContact = (one: ContactEntry, other: ContactEntry): boolean => one.name === other.name && one.tel === other.tel;
 
-/** Without those who are the given one. */
 export const withoutContact = (contacts: readonly ContactEntry[], contact: ContactEntry): ContactEntry[] =>
   contacts.filter((one) => !isSameContact(one, contact));

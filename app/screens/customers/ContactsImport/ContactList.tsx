@@ -12,11 +12,11 @@ interface ContactListProps {
   contacts: readonly ContactEntry[];
   selected: readonly ContactEntry[];
   onSelect: (contact: ContactEntry) => void;
-  /** It keeps its place meanwhile. */
+  /** Hides the list without losing its scroll position. */
   isHidden: boolean;
 }
 
-/** Everybody, under the first letter of their names. */
+/** All contacts, grouped by the first letter of their names. */
 export function ContactList({ contacts, selected, onSelect, isHidden }: ContactListProps) {
   const area = useRef<HTMLDivElement>(null);
   const sections = useMemo(() => contactSections(contacts), [contacts]);
@@ -38,7 +38,7 @@ export function ContactList({ contacts, selected, onSelect, isHidden }: ContactL
   };
   return (
     <div className={styles.list} hidden={isHidden}>
-      {/* More contacts stand elsewhere: nothing that was measured holds for them. */}
+      {/* The key discards the measured positions when contacts are added. */}
       <VirtualRows key={rows.length} ref={area} items={rows} drawRow={drawRow} heightOf={heightOf} />
       <LetterIndex letters={sections.map(({ prefix }) => prefix)} onChoose={showLetter} />
     </div>

@@ -14,7 +14,7 @@ interface ContactsHeadProps {
 
 export function ContactsHead({ text, isSearching, onSearch, onChangeText, onCancel, chooseMoreText, onChooseMore }: ContactsHeadProps) {
   const cancel = () => {
-    // Puts the keyboard away.
+    // Closes the keyboard.
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     onCancel();
   };

@@ -16,33 +16,33 @@ import { SelectedContacts } from "./SelectedContacts";
 import styles from "./ContactsImport.module.css";
 
 export interface ContactsImportParams extends Partial<MaybeSignedIn> {
-  /** Each kind of opener has a search history of its own. */
+  /** Part of the key of the search history. Screens with different types have separate histories. */
   type: string;
   onAdded?: () => void;
 }
 
 interface ContactsImportState {
-  /** All that were read, by name. */
+  /** All contacts read so far, sorted by name. */
   contacts: readonly ContactEntry[];
-  /** The latest first. */
+  /** The contact selected last comes first. */
   selectedContacts: readonly ContactEntry[];
   showCancle: boolean;
-  /** What is searched for. */
+  /** The search text. */
   key: string;
   searchResultContacts: readonly ContactEntry[];
-  /** Shows while nothing is searched for. */
+  /** The first results of the last successful search, shown while `key` is empty. */
   cachedSearchResultContacts: readonly ContactEntry[];
 }
 
 const MAX_HISTORY_LENGTH = 5;
 
-/** By where the contacts come from. */
+/** The texts for phones that can pick contacts, and for those that need a contacts file. */
 const texts = {
   picker: { hint: "可从手机通讯录导入客户", action: "选择联系人" },
   file: { hint: "请先从手机通讯录导出 .vcf 文件，再在这里导入", action: "选择文件" },
 };
 
-/** Makes customers of people in the phone's address book. Only those who are chosen leave the phone. */
+/** Adds customers from the phone's address book. Only the selected contacts are sent to the server. */
 export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -80,7 +80,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     this.showLoading();
     try {
       const all = await this.#addressBook.add(chosen);
-      // Thousands of them take a slow phone longer than a frame may last.
+      // Rendering thousands of contacts takes a slow phone longer than a frame.
       if (all) startTransition(() => this.setState({ contacts: all }));
       else this.showToast("所选联系人中没有新的手机号码");
     } catch (error) {
@@ -90,7 +90,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     }
   };
 
-  /** A phone that was refused twice asks no more: then its settings alone help. */
+  /** After a second refusal the phone no longer asks for permission, so the message refers to its settings. */
   #showAccessDenied(): undefined {
     this.showAlertOnlyOK(this.#wasRefused ? "无法访问通讯，请在设置中允许程序访问通讯录" : "获取访问通讯录权限失败");
     this.#wasRefused = true;

@@ -6,7 +6,7 @@ interface LetterIndexProps {
   onChoose: (letter: string) => void;
 }
 
-/** The letters are smaller than a finger, which may therefore slide over them. */
+/** Letters that scroll the list to their section. They are smaller than a finger, so the adviser can also slide over them. */
 export function LetterIndex({ letters, onChoose }: LetterIndexProps) {
   const point = ({ currentTarget, clientY, buttons }: PointerEvent) => {
     const { top, height } = currentTarget.getBoundingClientRect();

@@ -10,7 +10,7 @@ interface SearchResultsProps {
   contacts: readonly ContactEntry[];
   selected: readonly ContactEntry[];
   onSelect: (contact: ContactEntry) => void;
-  /** They are those of earlier searches, which can be forgotten. */
+  /** True if the contacts are the results of an earlier search, which can be cleared. */
   isHistory: boolean;
   onClear: () => void;
 }

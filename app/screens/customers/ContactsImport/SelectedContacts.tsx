@@ -4,7 +4,6 @@ import styles from "./SelectedContacts.module.css";
 
 interface SelectedContactsProps {
   contacts: readonly ContactEntry[];
-  /** A name was tapped: it is chosen no longer. */
   onRemove: (contact: ContactEntry) => void;
 }
 

@@ -1,12 +1,12 @@
 import type { ContactEntry } from "./ContactEntry";
 
 export interface ContactSection {
-  /** From "A" to "Z", and last "#" for all that begins otherwise. */
+  /** "A" to "Z", or "#" for names that begin with anything else. */
   prefix: string;
   data: ContactEntry[];
 }
 
-/** One for each first letter that occurs. Within them the contacts keep their order. */
+/** Groups the contacts by first letter. They keep their order within a section. */
 export function contactSections(contacts: readonly ContactEntry[]): ContactSection[] {
   const sections = new Map(Array.from("ABCDEFGHIJKLMNOPQRSTUVWXYZ#", (prefix): [string, ContactEntry[]] => [prefix, []]));
   for (const contact of contacts) (sections.get(contact.alphabet.charAt(0).toUpperCase()) ?? sections.get("#")!).push(contact);

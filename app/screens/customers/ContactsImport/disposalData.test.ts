@@ -32,11 +32,11 @@ it("lists each person with a mobile number once, by letter and within it by char
 });
 
 it.each([[[]], [["021-62345678", "13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]], [["+1 (381) 234-5678"]]])(
-  "leaves out who has no mobile number first: %s",
+  "leaves out contacts whose first number isn't a mobile number: %s",
   (phoneNumbers) => expect(disposalData([person("陈", "静", ...phoneNumbers)])).toEqual([]),
 );
 
-it("joins more contacts with those that are there", () => {
+it("adds more contacts to the known ones", () => {
   const more = disposalData([person("安", "然", "13800138009"), person("吕", "布", "13800138002")], contacts);
   expect(more).toHaveLength(contacts.length + 1);
   expect(contactSections(more)[0]).toMatchObject({ prefix: "A", data: [{ name: "安然" }] });

@@ -15,7 +15,7 @@ const form = createRef<CustomerAdd>();
 const save = (taps = 1) => act(async () => void (await Promise.all(Array.from({ length: taps }, () => form.current!.onSubmit()))));
 const fill = (label: string, value: string) => fireEvent.change(dom.getByLabelText(label, { exact: false }), { target: { value } });
 
-/** With what is needed filled in. */
+/** Opens the form and fills in the required fields. */
 async function open(params: CustomerAddParams = {}) {
   vi.spyOn(CustomerAdd.prototype, "pushModal").mockImplementation((name: string, opened?: object) => {
     const { doSetChannel } = opened as { doSetChannel: (source: { id: number; name: string }) => void };
@@ -36,7 +36,7 @@ beforeEach(() => {
   back = vi.spyOn(CustomerAdd.prototype, "back").mockReturnValue();
 });
 
-it("saves once, with what was typed into rows that are hidden again", async () => {
+it("saves once, including texts in rows that are hidden again", async () => {
   await open();
   await press("显示更多");
   fill("邮箱", "nobody");
@@ -52,12 +52,12 @@ it("saves once, with what was typed into rows that are hidden again", async () =
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("never adds a customer twice whom the clue couldn't be attached to", async () => {
+it("doesn't add the customer again if only attaching the clue has failed", async () => {
   attach.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open({ clueInfo: { wechatInfoId: "900002" } });
   await save();
   expect(back).not.toHaveBeenCalled();
-  // The customer is in the book all the same, under this number.
+  // The customer has been added anyway, so the number can't be changed.
   expect((dom.getByLabelText("手机号码", { exact: false }) as HTMLInputElement).readOnly).toBe(true);
 
   await save();

@@ -12,7 +12,7 @@ export interface CustomerAddParams {
   user?: User;
 }
 
-/** Takes somebody into the adviser's book. */
+/** The form for a new customer. */
 export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
   constructor(props: CustomerAdd["props"]) {
     super(props);

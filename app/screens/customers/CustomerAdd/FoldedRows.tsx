@@ -11,7 +11,7 @@ const optionalFields: FormField[] = ["name", "gender", "documentNo", "email", "c
 
 const changes = { mobile: { require: true }, source: { require: true }, documentNo: { name: "身份证号" } };
 
-/** What a new customer needs, and the rest for whoever knows more. */
+/** The required fields of a new customer, and a button that shows the optional ones. */
 export function FoldedRows(form: FormProps) {
   const [showsMore, setShowsMore] = useState(false);
   return (

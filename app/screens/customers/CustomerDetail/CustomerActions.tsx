@@ -11,7 +11,7 @@ interface Props {
   onDelete: () => void;
 }
 
-/** What can be done with the customer. Only those without any business can be deleted, and only a known number can be called. */
+/** The buttons at the bottom of a customer's page. Only customers without any business can be deleted. */
 export function CustomerActions({ customer: { mobile, canDelete }, onCall, onAddTalk, onDelete }: Props) {
   const call = mobile
     ? { icon: investor.mobile, title: mobile, onPress: () => onCall(mobile) }

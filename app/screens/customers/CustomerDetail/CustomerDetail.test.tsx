@@ -31,13 +31,13 @@ async function open(known: Partial<Customer> = {}) {
 
 const turnTo = (name: string) => press(name, "tab");
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
-/** Presses a button on the page, and then the one that the alert has for it. */
+/** Presses a button on the page, and then "确定" in the alert. */
 async function confirm(name: string) {
   await press(name);
   await press(within(dom.getByRole("alertdialog")).getByText("确定"));
 }
 
-it("offers what the customer has, and nothing that leads nowhere", async () => {
+it("shows only tabs and buttons for data that the customer has", async () => {
   await open({ mobile: "", riskName: "未测评" });
   expect(tabs()).toEqual(["客户详情", "沟通记录", "相关信息"]);
   const isPressable = (row: string) => dom.queryByRole("button", { name: new RegExp(`^${row}`) }) !== null;
@@ -58,7 +58,7 @@ it("shows that the talks are loading", async () => {
   expect(dom.queryByLabelText("加载中")).not.toBeNull();
 });
 
-it("leads to all that belongs to the customer", async () => {
+it("opens the screens with everything that belongs to the customer", async () => {
   const opened = vi.fn<(screen: string, params: object) => void>();
   vi.spyOn(CustomerDetail.prototype, "pushModal").mockImplementation(opened);
   vi.spyOn(CustomerDetail.prototype, "showModal").mockImplementation(opened);
@@ -94,7 +94,7 @@ it("leads to all that belongs to the customer", async () => {
   ]);
 });
 
-it("asks for the talks once they are wanted, and until they have come", async () => {
+it("loads the talks when their tab opens, and again only if that has failed", async () => {
   await open();
   expect(talks).not.toHaveBeenCalled();
   talks.mockResolvedValue(busy);
@@ -111,7 +111,7 @@ it("asks for the talks once they are wanted, and until they have come", async ()
   expect(talks).toHaveBeenCalledTimes(2);
 });
 
-it("takes a deleted talk away, even if the others can't be had again", async () => {
+it("removes a deleted talk, even if the others can't be reloaded", async () => {
   await open();
   talks.mockResolvedValue({ success: true, data: [talk] });
   await turnTo("沟通记录");
@@ -127,7 +127,7 @@ it("takes a deleted talk away, even if the others can't be had again", async () 
   dom.getByText("暂无沟通记录");
 });
 
-it("deletes the customer once, and says so", async () => {
+it("deletes the customer once, and shows a message", async () => {
   const back = vi.spyOn(CustomerDetail.prototype, "back").mockReturnValue();
   const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue(busy);
   await open({ canDelete: 1 });
@@ -144,7 +144,7 @@ it("deletes the customer once, and says so", async () => {
   dom.getByText("删除成功");
 });
 
-it("offers to load again what didn't come", async () => {
+it("offers a retry for each part that failed to load", async () => {
   vi.spyOn(api, "getReservationSummary").mockResolvedValueOnce(busy);
   info.mockResolvedValueOnce(busy);
   await renderAsync(<CustomerDetail investor={{ id: 1001 }} />);

@@ -23,7 +23,6 @@ export interface CustomerDetailParams extends Partial<MaybeSignedIn> {
 
 const TALKS = 1;
 
-/** A customer's page. */
 export class CustomerDetail extends Screen<CustomerDetailParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 

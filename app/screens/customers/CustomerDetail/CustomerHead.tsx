@@ -3,7 +3,6 @@ import { convertDate } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import type { Customer } from "@/net/records/Customer";
 
-/** Who the customer is, and since when. */
 export function CustomerHead({ customer }: { customer: Customer }) {
   const { name, authStatus, lastCommunicationTime, registerSourceStr, registerTime } = customer;
   return (

@@ -16,7 +16,7 @@ interface Props {
   onRetry: () => unknown;
 }
 
-/** The customer's signed orders by service. Their place stays free until they have loaded. */
+/** The customer's signed orders by service. Their space is reserved until they have loaded. */
 export function ServiceSummary({ data, error, open, onRetry }: Props) {
   return (
     <div className={styles.services}>

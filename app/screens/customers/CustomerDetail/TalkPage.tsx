@@ -12,7 +12,7 @@ import styles from "./TalkPage.module.css";
 
 interface Props extends TabPageProps {
   ref?: Ref<ParallaxListHandle<CommunicationRecord> | null>;
-  /** The tab view hands it over. */
+  /** Set by the tab view. */
   headerHeight?: number;
   data?: CommunicationRecord[];
   error?: ApiResult;
@@ -20,7 +20,7 @@ interface Props extends TabPageProps {
   onDelete: (talk: CommunicationRecord) => void;
 }
 
-/** What the adviser and others have noted down of talks with the customer. */
+/** The notes that the adviser and others have made on talks with the customer. */
 export function TalkPage({ ref, headerHeight, data, error, onRetry, onDelete }: Props) {
   if (!data) return error && <FailureView msg={error.msg} style={{ flex: "none", height: 320 }} onRetry={onRetry} />;
   return (
@@ -32,7 +32,7 @@ export function TalkPage({ ref, headerHeight, data, error, onRetry, onDelete }: 
       footerContainerStyle={{ height: 12 }}
       renderItem={(talk) => (
         <TalkCard time={talk.communicationTime ?? null} remindTime={talk.remindTime} content={talk.communicationContent}>
-          {/* Only what the adviser has written can be deleted. */}
+          {/* Advisers can only delete their own notes. */}
           {talk.source === enumType.communicationSource.advisor && (
             <BaseTouchable className={styles.delete} onPress={() => onDelete(talk)}>
               删除

@@ -1,7 +1,7 @@
 import type { Customer } from "@/net/records/Customer";
 import { closingFields, type FormField, formRow } from "../customerForm/formRows";
 
-/** All that the adviser knows of the person: what the forms ask for, but for the bank, and how the customer came. */
+/** Returns the rows of the tab "客户详情": the fields of the forms except the bank account, and how the customer registered. */
 export function detailRows(customer: Customer): { name: string; text: string }[] {
   const formRowsOf = (...fields: FormField[]) => fields.map((field) => formRow(field, customer));
   const rows = [
@@ -13,7 +13,7 @@ export function detailRows(customer: Customer): { name: string; text: string }[]
     ...formRowsOf(...closingFields.filter((field) => field !== "bank" && field !== "bankAcount")),
     { name: "备注", value: customer.appMemo },
   ];
-  // The platform may write an amount that isn't known as "0" or "0.00".
+  // The platform may send an unknown amount as "0" or "0.00".
   const isKnown = (value: unknown) => Boolean(value) && Number(value) !== 0;
   return rows.map(({ name = "", value, unit = "" }) => ({ name, text: isKnown(value) ? `${value}${unit}` : "暂无" }));
 }

@@ -8,7 +8,7 @@ const { investor } = image;
 type Actions<Row extends string> = Record<Row, () => void>;
 type Optional = SettingEntry | false;
 
-/** What hangs on the person. */
+/** Returns the rows with buttons of the tab "客户详情". */
 export function personalRows(customer: Customer, open: Actions<"evaluation" | "bankCards" | "attachments">): Optional[] {
   const { riskName, showBankCard, bankCardNum, attachmentsCount } = customer;
   const isEvaluated = Boolean(riskName) && riskName !== "未测评";
@@ -19,7 +19,7 @@ export function personalRows(customer: Customer, open: Actions<"evaluation" | "b
   ];
 }
 
-/** What the customer has had to do with. */
+/** Returns the rows of the tab "相关信息". */
 export function relatedRows(customer: Customer, signUps: number, open: Actions<"signUps" | "plans" | "clues">): Optional[] {
   const { assetsNum = 0, clueNum = 0 } = customer;
   return [

@@ -7,7 +7,7 @@ import { NoteCard } from "../customerForm/NoteCard";
 import { saveCustomer } from "../customerForm/saveCustomer";
 
 export interface CustomerEditParams {
-  /** All that is known of the customer: what isn't changed goes back as it is. */
+  /** The complete record, because unchanged fields are sent back, too. */
   investor: Customer;
 }
 
@@ -16,7 +16,7 @@ const groups: FormField[][] = [
   ["gender", "documentNoType", "documentNo", "email", ...closingFields],
 ];
 
-/** Changes what is known of a customer. */
+/** The form for an existing customer. */
 export class CustomerEdit extends CustomerFormScreen<CustomerEditParams> {
   constructor(props: CustomerEdit["props"]) {
     super(props);

@@ -29,7 +29,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: customers } });
 });
 
-it("shows who was chosen before, and hands over one customer, however often it is tapped", async () => {
+it("shows the previous choice, and returns only the first customer that is tapped", async () => {
   await open({ id: "1001", callBack });
   expect(ticked()).toEqual(["王建国"]);
   await press(/^未实名/);
@@ -38,7 +38,7 @@ it("shows who was chosen before, and hands over one customer, however often it i
   expect(pop).toHaveBeenCalledOnce();
 });
 
-it("lets nobody reserve a product that hasn't loaded", async () => {
+it("accepts no customer while the product hasn't loaded", async () => {
   const loadSettings = vi.spyOn(api, "productReservationConfig");
   await open({ callBack, verifyRisk: true, productDetail: {} });
   await press(/^王建国/);
@@ -47,7 +47,7 @@ it("lets nobody reserve a product that hasn't loaded", async () => {
   expect(loadSettings).not.toHaveBeenCalled();
 });
 
-it("shows each tap while the risk is checked, and takes the last one", async () => {
+it("shows each tap while the risk is checked, and returns the customer tapped last", async () => {
   const replies: ((reply: ApiResult<number>) => void)[] = [];
   vi.spyOn(api, "productReservationConfig").mockImplementation(() => new Promise((resolve) => void replies.push(resolve)));
   const answer = (turn: number) => act(async () => replies[turn]!({ success: true, data: 2 }));
@@ -69,7 +69,7 @@ it("shows each tap while the risk is checked, and takes the last one", async () 
   expect(callBack.mock.calls).toEqual([[customers[0]]]);
 });
 
-it("hands over nobody once the adviser has gone back", async () => {
+it("returns no customer after the adviser has gone back", async () => {
   let reply: (reply: ApiResult<number>) => void = () => {};
   vi.spyOn(api, "productReservationConfig").mockReturnValue(new Promise((resolve) => void (reply = resolve)));
   await open({ callBack, verifyRisk: true, productDetail: { riskEvaluation: 0 } });
@@ -79,13 +79,13 @@ it("hands over nobody once the adviser has gone back", async () => {
   expect(callBack).not.toHaveBeenCalled();
 });
 
-it("sends a plan once to everyone who is ticked, with the remark that a refusal has left", async () => {
+it("sends a plan once to all selected customers, and keeps the note after a refusal", async () => {
   const send = vi.spyOn(api, "sendAssets").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
-  // Has changed since it was ticked.
+  // The customer's name has changed since the selection.
   await open({ isMultiSelect: true, assetsTemplateId: 110001, itemArray: [{ ...customers[2]!, name: "赵淑" }] });
   spaceOutTaps();
   const note = (text: string) => fireEvent.change(dom.getByLabelText("备注"), { target: { value: text } });
-  /** The header has a "确定", too. */
+  /** Presses the "确定" of the header (0) or of the dialog (1). */
   const confirm = (place: 0 | 1) => press(dom.getAllByText("确定")[place]!);
 
   await press(/^赵淑芬/);

@@ -19,9 +19,9 @@ interface PickOneParams {
   /** The customer chosen so far. */
   id?: Id;
   callBack?: (customer: Customer) => void;
-  /** Takes only customers whose risk evaluation admits the product. */
+  /** Accepts only customers whose risk evaluation allows the product. */
   verifyRisk?: boolean;
-  /** What is to be reserved; an empty record until it has loaded. */
+  /** The product to reserve. An empty record until it has loaded. */
   productDetail?: Partial<Product>;
   isNewInvestService?: boolean;
 }
@@ -29,19 +29,19 @@ interface PickOneParams {
 interface SendPlanParams {
   isMultiSelect: true;
   assetsTemplateId: Id;
-  /** Ticked from the beginning. */
+  /** The customers that are selected at first. */
   itemArray?: Customer[];
 }
 
 interface CustomerPickerState {
   id?: Id;
-  /** Whoever is to get the plan, in the order of the ticks. */
+  /** The customers who will get the plan, in the order in which they were selected. */
   itemArray: Customer[];
   showSendDialog: boolean;
   memo: string;
 }
 
-/** Picks a customer for whoever opens it, or several, whom it sends an asset plan. */
+/** Lets the adviser pick a customer for the screen that opens it, or several customers to send an asset plan to. */
 export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerState> {
   static override readonly frame: ScreenOptions = { title: "选择客户", scrollEnabled: false };
 
@@ -57,7 +57,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     else void this.#pick(customer, props);
   };
 
-  /** The tick moves at once, and back where it was should the customer be refused. */
+  /** Shows the customer as selected at once, and restores the previous selection if the customer isn't accepted. */
   async #pick(customer: Customer, params: PickOneParams): Promise<void> {
     this.setState({ id: customer.id });
     const mayReserve = await this.#mayReserve(customer, params);
@@ -71,7 +71,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     }
   }
 
-  /** Tells the adviser why not. Answers nothing when the question no longer counts. */
+  /** Shows the reason if not. Returns nothing if another customer has been tapped meanwhile, or if the screen has closed. */
   async #mayReserve(customer: Customer, params: PickOneParams): Promise<boolean | undefined> {
     const { verifyRisk, productDetail: product, isNewInvestService = false } = params;
     if (!verifyRisk || !product || product.property === INSURE) return true;
@@ -105,7 +105,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
 
   readonly #isTicked = (customer: Customer) => {
     const { id, itemArray } = this.state;
-    // An id that came through a link is text.
+    // An id from a link is a string.
     return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : isSameId(id, customer.id);
   };
 

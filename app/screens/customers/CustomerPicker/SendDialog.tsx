@@ -9,13 +9,13 @@ interface SendDialogProps {
   names: string;
   memo: string;
   onChangeMemo: (memo: string) => void;
-  /** By the back key, or a tap beside the dialog. */
+  /** Called by the back key or a tap outside the dialog. */
   onClose: () => void;
   onCancel: () => void;
   onSend: () => void;
 }
 
-/** Says who will get the plan, and takes a remark for them. */
+/** Shows which customers will get the asset plan, and lets the adviser add a note for them. */
 export function SendDialog({ isOpen, names, memo, onChangeMemo, onClose, onCancel, onSend }: SendDialogProps) {
   return (
     <NormalModal visible={isOpen} onRequestClose={onClose}>

@@ -36,17 +36,17 @@ it.each([
   { riskValue: 6, admits: [2, 4] },
   { riskValue: 16, admits: [16] },
   { riskValue: undefined, admits: [] },
-])("lets an older product of risk value $riskValue admit $admits", ({ riskValue, admits }) => {
+])("accepts customers of the risk values $admits for older products of risk value $riskValue", ({ riskValue, admits }) => {
   const admitted = [1, 2, 4, 8, 16].filter((level) => !riskObjection(customerOf(level), reservationOf({ riskValue }, false)));
   expect(admitted).toEqual(admits);
 });
 
-it("asks for an evaluation first, also where the product admits everyone", () => {
+it("requires an evaluation, even if the product accepts everyone", () => {
   expect(riskObjection(customerOf(0), reservationOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
   expect(riskObjection(customerOf(1), reservationOf({ riskValue: 16 }, false))).toContain("不匹配");
 });
 
-it("objects to nobody where the customer is exempt or no match is asked for", () => {
+it("accepts the customer if they are exempt or no match is required", () => {
   const reservation = reservationOf({ riskValue: 16 }, false);
   const objections = [
     riskObjection(customerOf(0, { type: 2 }), reservation),
@@ -56,7 +56,7 @@ it("objects to nobody where the customer is exempt or no match is asked for", ()
   expect(objections).toEqual([undefined, undefined, undefined]);
 });
 
-it("reads numbers that come as text", () => {
+it("reads numbers that are sent as text", () => {
   const text = (value: number) => String(value) as unknown as number;
   const newer = [1, 5].map((riskLevel) => riskObjection(customerOf(text(4)), reservationOf({ riskLevel: text(riskLevel) }, true)));
   expect(newer).toEqual([undefined, expect.stringContaining("不匹配")]);

@@ -8,18 +8,18 @@ import type { Product } from "@/net/records/Product";
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 const { R1, R2, R4, R5 } = enumType.newInvestServiceRiskLevel;
 
-/** The bit of the enterprise's reservation settings that asks for the match. */
+/** The bit of `settings` that is set if the customer's risk level must match the product's. */
 const RISK_MATCH_REQUIRED = 2;
 
 interface Reservation {
   product: Partial<Product>;
-  /** Products of the newer family name a level, the older ones the customers that they admit. */
+  /** Newer products have a `riskLevel`. Older ones have a `riskValue` with the bits of all customers that they accept. */
   isNewInvestService: boolean;
-  /** What `productReservationConfig` answers. */
+  /** The reply to `productReservationConfig`. */
   settings: number;
 }
 
-/** Why a customer may not reserve a product, in the words for the adviser. Nothing where there is no reason. */
+/** Returns a message that explains why the customer may not reserve the product, or nothing if they may. */
 export function riskObjection(
   { type, status, ...customer }: Customer,
   { product, isNewInvestService, settings }: Reservation,
@@ -35,10 +35,10 @@ export function riskObjection(
   return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
 }
 
-/** 0 admits everyone; a product that says nothing admits nobody. */
+/** 0 accepts everyone. A product without a value accepts nobody. */
 const checkOldRiskValue = (admitted: number | undefined, riskValue: number) => admitted === 0 || ((admitted ?? 0) & riskValue) !== 0;
 
-/** A product without a level suits all but the two most careful. */
+/** A product without a level is open to all but the two most cautious types of customer. */
 const checkNewRiskValue = (level: number | undefined, riskValue: number) => acceptsLevel[riskValue]?.(level) ?? false;
 
 const acceptsLevel = byCode<Record<CustomerRiskLevel, (level?: number) => boolean>>({

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { CustomerSources, type CustomerSourcesParams } from "./CustomerSources";
 
-it("searches when it is told to, and hands over what is chosen", async () => {
+it("searches when Enter is pressed, and returns the chosen source", async () => {
   const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
   const load = vi.spyOn(api, "getCustomerChannelList").mockResolvedValue({ success: true, data: sources, results: 20 });
   const back = vi.spyOn(CustomerSources.prototype, "back").mockReturnValue();
@@ -21,7 +21,7 @@ it("searches when it is told to, and hands over what is chosen", async () => {
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("asks for further sources again after a page that couldn't be had", async () => {
+it("loads the next page again after it has failed", async () => {
   const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
   const load = vi.spyOn(api, "getCustomerChannelList").mockResolvedValueOnce({ success: true, data: sources, results: 45 });
   load.mockResolvedValue({ success: false, msg: "服务繁忙" });

@@ -8,18 +8,18 @@ import { FlatList, Screen, SearchStrip, Setting } from "@/uiKit";
 type Source = Omit<CustomerSource, "seq">;
 
 export interface CustomerSourcesParams {
-  /** Told which one was chosen. */
+  /** Called with the chosen source. */
   doSetChannel: (source: Source) => void;
 }
 
 interface CustomerSourcesState {
   text: string;
-  /** How many sources the server has for the last search. */
+  /** The number of sources that match the last search, including those not loaded yet. */
   results: number;
   loadedCount: number;
 }
 
-/** The enterprise's customer sources, of which one is chosen. */
+/** Lets the adviser choose one of the enterprise's customer sources. */
 export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourcesState> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

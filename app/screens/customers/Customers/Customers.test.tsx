@@ -18,7 +18,7 @@ const tab = createRef<Customers>();
 
 const open = () => renderAsync(<Customers ref={tab} title="客户" />);
 const sendEvent = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
-/** What the list was asked for the last time, as it travels. */
+/** Returns the parameters of the list's last request, as they are sent. */
 const lastQuery = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
 
 beforeEach(() => {
@@ -28,7 +28,7 @@ beforeEach(() => {
   mockCall("riskValue", riskValue);
 });
 
-it("asks for customers by the chosen order at once, and by the filter once it is confirmed", async () => {
+it("applies a chosen order at once, and the filter when it is confirmed", async () => {
   await open();
   const paging = { pageNo: 1, pageSize: 20, token: null };
   expect(lastQuery()).toEqual({ ...paging, sources: null, riskValues: null });
@@ -58,7 +58,7 @@ it("asks for customers by the chosen order at once, and by the filter once it is
   expect(lastQuery()).toEqual({ ...paging, queryType: 2, sources: null, riskValues: null });
 });
 
-it("says what is in force at its button, and leaves out what was chosen but never confirmed", async () => {
+it("marks the buttons of active menus, and ignores a filter that wasn't confirmed", async () => {
   const inForce = () =>
     Array.from(document.querySelectorAll("[aria-description=生效中]"), (button) => button.textContent || button.getAttribute("aria-label"));
   await open();
@@ -78,7 +78,7 @@ it("says what is in force at its button, and leaves out what was chosen but neve
   expect(inForce()).toEqual(["客户分类", "排序", "筛选"]);
 });
 
-it("shows former customers, whom nobody can open", async () => {
+it("shows former customers, but doesn't open them", async () => {
   vi.spyOn(api, "getOnceCustomer").mockResolvedValue({ success: true, data: [wu] });
   const push = vi.spyOn(Customers.prototype, "pushModal").mockReturnValue();
   const onMenuChange = vi.fn<(options: unknown) => void>();
@@ -96,7 +96,7 @@ it("shows former customers, whom nobody can open", async () => {
   stop();
 });
 
-it("shows what has changed elsewhere, also when an older answer is still to come", async () => {
+it("shows changes made elsewhere, even if an older reply arrives later", async () => {
   let answerLate = (_reply: Awaited<ReturnType<typeof list>>) => {};
   list.mockReturnValueOnce(new Promise((resolve) => void (answerLate = resolve)));
   await open();
@@ -118,7 +118,7 @@ it("closes an open menu with the back key, and then the app", async () => {
   expect(exit).toHaveBeenCalledOnce();
 });
 
-it("comes back once there is a network again", async () => {
+it("shows the customers after a retry when the network is back", async () => {
   riskValue.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
   await open();
   expect(dom.queryByRole("button", { name: "客户分类" })).toBeNull();
@@ -127,7 +127,7 @@ it("comes back once there is a network again", async () => {
   dom.getByRole("button", { name: "客户分类" });
 });
 
-it("shows no customers of another category when one can't be loaded", async () => {
+it("doesn't keep the customers of the previous category if the new one fails to load", async () => {
   vi.spyOn(api, "getIncastCustomer").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open();
   await sendEvent("didAppear");

@@ -24,7 +24,7 @@ interface CustomersState {
   investorType: CustomerCategory;
   /** Missing until one is chosen. */
   order?: CustomerOrder;
-  /** In force: what is being chosen in the panel doesn't count before it is confirmed. */
+  /** The filter that was confirmed last. Changes in the open panel aren't included. */
   filter: CustomerFilter;
   openMenu?: Menu;
 }
@@ -85,7 +85,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   // Order and filter.
 
-  /** The list reloads by itself when the body shows again. */
+  /** Reloads only the risk levels, because the list reloads by itself when it is shown again. */
   override refreshContent(): void {
     void this.currentData(this.#riskLevels);
   }
@@ -130,7 +130,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   onShowAdd(): void {
-    // New customers come first.
+    // New customers are at the top of the list.
     const onAdded = () => this.#list.current?.scrollToTop();
     this.showActionSheet({
       title: "选择添加方式",
@@ -146,7 +146,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     const categories = { name: "客户分类", icon: image.investor.switchingClient, onPress: () => this.#drawer.open() };
     const add = { name: "添加客户", icon: image.investor.addClient, onPress: () => this.onShowAdd() };
     const tools = buildConfig.moduleSchema.investor.add.active ? [add] : [];
-    // Opened by a link, it has the way back on the left.
+    // If a link has opened the screen, the back button is on the left.
     if (this.showType) return this.headerWith({ rightItem: <HeaderTools tools={[categories, ...tools]} /> });
     return this.headerWith({
       visibleLeftItem: true,

@@ -5,13 +5,13 @@ import { TagChoice } from "./TagChoice";
 import styles from "./FilterPanel.module.css";
 
 interface FilterPanelProps {
-  /** The one in force. */
+  /** The filter that was confirmed last. */
   filter: CustomerFilter;
   riskLevels: readonly FilterTag[];
   onConfirm: (chosen: CustomerFilter) => void;
 }
 
-/** Says which customers the list shows. It takes the list's place until that is settled. */
+/** Lets the adviser filter the customers. It is shown instead of the list until the filter is confirmed. */
 export function FilterPanel({ filter, riskLevels, onConfirm }: FilterPanelProps) {
   const [chosen, setChosen] = useState(filter);
   const [resetCount, setResetCount] = useState(0);

@@ -13,7 +13,7 @@ interface TagChoiceProps extends TagSection {
 /** Two rows of four. */
 const COLLAPSED_TAG_COUNT = 8;
 
-/** Any number of tags may be chosen. Of a longer list the rest shows when it is asked for, or when one of it is chosen. */
+/** Tags of which any number can be chosen. A long list is collapsed at first, unless one of the hidden tags is chosen. */
 export function TagChoice({ title, tags, chosen = [], onPress }: TagChoiceProps) {
   const isChosen = ({ value }: FilterTag) => chosen.includes(value);
   const [showsMore, setShowsMore] = useState(() => tags.slice(COLLAPSED_TAG_COUNT).some(isChosen));

@@ -1,7 +1,7 @@
 import { api, global } from "@/common";
 import type { Customer, CustomerList } from "@/net/records/Customer";
 
-/** The lists that the tab can show, in the order in which the drawer offers them. */
+/** The lists that the tab can show, in the order of the drawer's menu. */
 export const customerCategories = {
   all: { title: "全部客户", call: "getAllCustomer" },
   invested: { title: "已投客户", call: "getIncastCustomer" },
@@ -13,17 +13,17 @@ export type CustomerCategory = keyof typeof customerCategories;
 
 export const getApi = (category: CustomerCategory) => api[customerCategories[category].call];
 
-/** Without the marketing service no visitor ever becomes a customer. */
+/** Without the marketing service there are no customers from marketing leads. */
 export const offeredCategories = () =>
   (Object.keys(customerCategories) as CustomerCategory[]).filter((category) => category !== "market" || global.applyMicroMarketing);
 
 export interface ListedCustomer {
   customer: Customer;
-  /** Who has left the adviser's book can't be opened. */
+  /** False for a former customer, whose page can't be opened. */
   isServed: boolean;
 }
 
-/** Former customers come as the rows themselves. */
+/** Reads both forms of the reply: former customers are a plain array, all others are in `list`. */
 export function listedCustomers(reply: CustomerList | Customer[] | undefined): ListedCustomer[] {
   const isServed = !Array.isArray(reply);
   const customers = isServed ? reply?.list : reply;

@@ -6,12 +6,12 @@ const press = (filter: CustomerFilter, section = certification!, ...places: numb
   places.reduce((chosen, place) => withTag(chosen, section, section.tags[place]!), filter);
 
 it.each<[chosen: string, places: number[], authStatus: string | undefined]>([
-  ["nothing yet", [], undefined],
-  ["the verified", [1], "1"],
-  ["the others", [0], "0"],
+  ["nothing selected", [], undefined],
+  ["verified", [1], "1"],
+  ["unverified", [0], "0"],
   ["both", [1, 0], undefined],
-  ["none any more", [1, 1], ""],
-])("asks for the certification: %s", (_chosen, places, authStatus) => {
+  ["deselected again", [1, 1], ""],
+])("filters by verification: %s", (_chosen, places, authStatus) => {
   expect(filterQuery(press({}, certification, ...places)).authStatus).toBe(authStatus);
 });
 

@@ -6,7 +6,7 @@ import type { Id } from "@/net/records/Id";
 type TagField = "authStatus" | "riskValues" | "sources";
 type BoundField = "startSignNum" | "endSignNum" | "startSignAmount" | "endSignAmount";
 
-/** The values of the chosen tags, and the bounds as they were typed. What was never touched is missing. */
+/** The values of the chosen tags, and the limits as they were typed. Fields that were never changed are missing. */
 export type CustomerFilter = { [Field in TagField]?: Id[] } & { [Field in BoundField]?: string };
 
 export interface FilterTag {
@@ -20,7 +20,7 @@ export interface TagSection {
   tags: readonly FilterTag[];
 }
 
-/** The enterprise's own customer sources come after the sign-in, so that they are looked up each time. */
+/** A function, because the enterprise's customer sources are only known after the sign-in. */
 export function tagSections(riskLevels: readonly FilterTag[]): TagSection[] {
   const { certification, channel } = enumType.investor;
   return [
@@ -55,7 +55,7 @@ export const rangeSections: readonly RangeSection[] = [
   },
 ];
 
-/** Chooses a tag, or no longer. The values stay in the order of the tags. */
+/** Selects or deselects a tag. The values stay in the order of the tags. */
 export function withTag(filter: CustomerFilter, { field, tags }: TagSection, { value: pressed }: FilterTag): CustomerFilter {
   const chosen = filter[field] ?? [];
   const values = tags.map(({ value }) => value);
@@ -64,7 +64,7 @@ export function withTag(filter: CustomerFilter, { field, tags }: TagSection, { v
 
 export function filterQuery({ authStatus, sources, riskValues, ...bounds }: CustomerFilter): CustomerListQuery {
   return {
-    // Whoever wants both the verified and the others wants everybody.
+    // Verified and unverified customers together are all customers.
     authStatus: authStatus?.length === 2 ? undefined : authStatus?.join(),
     startSignNum: boundOf(bounds.startSignNum),
     endSignNum: boundOf(bounds.endSignNum),
@@ -75,10 +75,10 @@ export function filterQuery({ authStatus, sources, riskValues, ...bounds }: Cust
   };
 }
 
-/** Whether some customers may be missing because of it. */
+/** Returns whether the filter may exclude any customers. */
 export const isFilterActive = (filter: CustomerFilter) => Object.values(filterQuery(filter)).some((value) => value != null && value !== "");
 
-/** The whole number at the start of the text; null takes the bound away. */
+/** Returns the whole number at the start of the text, or null if there is none, which removes the limit. */
 function boundOf(text: string | undefined): number | null | undefined {
   if (text === undefined) return undefined;
   const bound = Number.parseInt(text, 10);

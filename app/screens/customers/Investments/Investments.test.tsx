@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync, press } from "@tests/support/screens";
 import { Investments } from "./Investments";
 
-it("shows what is held with its total, and asks again at every press", async () => {
+it("shows the held investments with their total, and reloads at every press", async () => {
   vi.spyOn(api, "getAdvisorHoldAndEndNum").mockResolvedValue({ success: true, data: { hold: 3 } });
   const load = vi.spyOn(api, "getInvestRecord").mockImplementation(async ({ isOver }) => {
     const productName = isOver === "1" ? "去年的" : "今年的";

@@ -19,7 +19,7 @@ interface State {
   isOver: InvestmentSide;
 }
 
-/** What a customer has invested in, held and ended. */
+/** The investments that a customer holds, and those that have ended. */
 export class Investments extends Screen<InvestmentsParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -30,7 +30,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
     this.state = { ...this.state, isOver: "0" };
   }
 
-  /** Each side has a list of its own, so that none shows what belongs to the other. */
+  /** Reloads the list if the same side is pressed again. The sides have separate lists, so that none shows rows of the other. */
   #show(isOver: InvestmentSide): void {
     if (isOver === this.state.isOver) this.#list.current?.refresh();
     else this.setState({ isOver });

@@ -4,8 +4,8 @@ import { env } from "@/common/env";
 import { renderAsync, signIn } from "@tests/support/screens";
 import { Policies } from "./Policies";
 
-it("opens the customer's policies, and goes by what the page says of itself", async () => {
-  // The frame loads nothing here, and says so.
+it("opens the customer's policies, and uses the title and the history that the page reports", async () => {
+  // The test environment logs that it doesn't load the frame.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
@@ -23,7 +23,7 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   };
   sendMessage({ name: "changeDocTitle", data: { title: "王建国的保单" } });
   sendMessage({ name: "changeDocTitle" });
-  // Whoever touches a link of the page.
+  // The focus is in the frame once the adviser has touched a link there.
   frame.focus();
   for (const page of ["list", "policy"]) sendMessage({ type: "address", data: { url: `https://ins.example/${page}` } });
   sendMessage({ name: "navState", data: { canGoBack: true } });

@@ -4,11 +4,11 @@ import type { Id } from "@/net/records/Id";
 import { SitePage } from "@/uiKit";
 
 export interface PoliciesParams {
-  /** The customer's id, under the name that the insurance site has for it. */
+  /** The customer's id, which the insurance site calls `adviserId`. */
   adviserId: Id;
 }
 
-/** A customer's insurance policies, which the insurance site shows. */
+/** Shows the page of the insurance site with a customer's policies. */
 export class Policies extends SitePage<PoliciesParams> {
   protected override readonly site = env.kro.insH5;
 

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { RiskEvaluation } from "./RiskEvaluation";
 
-it("marks every answer that was chosen, and shows questions that nobody has answered", async () => {
+it("marks all chosen answers, and shows unanswered questions, too", async () => {
   const options = ["存款", "债券", "股票"].map((description, id) => ({ id, description }));
   const investorQuestionList = [
     { description: "投资经验？", options, answerIds: [0, 2] },

@@ -9,7 +9,7 @@ export interface RiskEvaluationParams {
   customerId: Id;
 }
 
-/** How much risk a customer bears, and the answers that say so. */
+/** A customer's risk level, and their answers to the questions that it is based on. */
 export class RiskEvaluation extends Screen<RiskEvaluationParams> {
   readonly #evaluation = this.requiredQuery(() => api.getEvaluationResult({ value: this.props.customerId }));
 

@@ -9,7 +9,7 @@ const navigator = fakeNavigator({ pop });
 
 const signUp = () => dom.getByRole<HTMLButtonElement>("button", { name: "报名" });
 
-it("signs up whoever was tapped, and closes a second later", async () => {
+it("signs up the tapped customer, and closes a second later", async () => {
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: [{ id: 1001, name: "王建国" }] } });
   const apply = vi.spyOn(api, "activityApply").mockResolvedValue({ success: true });
   await renderAsync(<SignUpPicker navigator={navigator} showType="push-pop" activityId="HD140001" id={1001} />);

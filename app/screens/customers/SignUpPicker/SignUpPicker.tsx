@@ -9,7 +9,7 @@ import { Screen } from "@/uiKit";
 export interface SignUpPickerParams extends ChoiceParams {
   /** The activity's `no`. */
   activityId: string;
-  /** Shows ticked from the beginning, and still has to be tapped to be signed up. */
+  /** The customer that is ticked at first. The sign-up button stays disabled until the adviser ticks one. */
   id?: Id;
 }
 
@@ -29,7 +29,7 @@ export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> 
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.id);
 
-  /** A second tap takes the choice back. */
+  /** A second tap deselects the customer. */
   readonly #press = (customer: Customer) => {
     const isChosen = !this.#isTicked(customer);
     this.setState({ isChosen, id: isChosen ? customer.id : undefined });

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
-// The wheels measure their entries, whose style sheet isn't loaded here.
+// The wheels measure the height of their entries, whose style sheet isn't loaded in tests.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
 const open = (params: TrackingAddParams) => renderAsync(<TrackingAdd {...params} />);
@@ -16,7 +16,7 @@ const confirm = async () => {
   await press(dom.getByText("确定"));
 };
 
-it("keeps a refused note, and says when it is stored", async () => {
+it("keeps the note after a refused save, and shows a message when it is saved", async () => {
   const add = vi
     .spyOn(api, "addCommunicationV2")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
@@ -35,7 +35,7 @@ it("keeps a refused note, and says when it is stored", async () => {
   dom.getByText("保存成功");
 });
 
-it("waits for a customer and a text, and saves them with the time of the talk", async () => {
+it("can be saved once it has a customer and a text, and sends the time of the talk", async () => {
   const add = vi.spyOn(api, "addCommunicationV2").mockResolvedValue({ success: true });
   const push = vi.spyOn(TrackingAdd.prototype, "pushModal").mockReturnValue();
   await open({});

@@ -3,14 +3,14 @@ import { api, isEmpty, screenName } from "@/common";
 import { Screen } from "@/uiKit";
 
 export interface TrackingAddParams {
-  /** Whom the talk was with. Without one the adviser picks the customer. */
+  /** If it is missing, the adviser chooses the customer. */
   customerId?: number;
   customerName?: string;
 }
 
 type TrackingAddState = TalkDraft & Pick<TrackingAddParams, "customerId" | "customerName">;
 
-/** Notes down a talk with a customer. */
+/** The form for a note on a talk with a customer. */
 export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
   constructor(props: TrackingAdd["props"]) {
     super(props);

@@ -7,7 +7,7 @@ import { TrackingList } from "./TrackingList";
 
 const texts = () => dom.getAllByRole("article").map(({ textContent }) => textContent);
 
-it("welcomes who has no records yet, and shows the first as soon as it is noted down", async () => {
+it("shows a welcome text if there are no records, and the first record as soon as it is saved", async () => {
   const load = vi.fn<typeof api.getCommunicationList>().mockResolvedValue({ success: true, data: [] });
   mockCall("getCommunicationList", load);
   await renderAsync(<TrackingList />);

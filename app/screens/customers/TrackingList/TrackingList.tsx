@@ -5,7 +5,7 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import styles from "./TrackingList.module.css";
 
-/** All that the adviser has noted down of talks with customers, as a timeline. */
+/** A timeline of the adviser's notes on talks with customers. */
 export class TrackingList extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

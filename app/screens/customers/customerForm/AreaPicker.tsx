@@ -14,7 +14,7 @@ const areaOptions = areaJson.map(({ name, code, citys }) => ({
 
 interface AreaPickerProps {
   isOpen: boolean;
-  /** The codes of province and city, as far as they are known. */
+  /** The codes of the province and the city, if they are known. */
   area: (string | null | undefined)[];
   onConfirm: (fields: CustomerForm) => void;
   onCancel: () => void;
@@ -28,7 +28,7 @@ export function AreaPicker({ isOpen, ...wheels }: AreaPickerProps) {
   );
 }
 
-/** Drawn anew for each opening, so that an area which wasn't confirmed is forgotten. */
+/** A separate component, so that an unconfirmed area is forgotten when the picker closes. */
 function Wheels({ area, onConfirm, onCancel }: Omit<AreaPickerProps, "isOpen">) {
   const [codes, setCodes] = useState<(string | number | null)[]>(() => area.map((code) => code ?? null));
   return (

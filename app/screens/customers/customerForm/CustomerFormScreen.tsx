@@ -5,14 +5,14 @@ import type { CustomerForm } from "@/net/records/Customer";
 import { Screen } from "@/uiKit";
 import type { FormProps } from "./CustomerRows";
 
-/** What the forms for a new and for a known customer have in common. */
+/** The base class of the forms for new and existing customers. */
 export abstract class CustomerFormScreen<Params> extends Screen<Params, { record: CustomerForm }> {
   readonly #rows = createRef<CardForm>();
 
-  /** Answers whether all of it is on the server. */
+  /** Returns whether everything has been saved. */
   protected abstract save(): Promise<boolean>;
 
-  /** Rows that don't show are sent unchecked. */
+  /** Validates only the visible rows. Hidden ones are sent unchecked. */
   readonly onSubmit = this.submitOnce(async () => {
     const isSaved = this.#rows.current?.valid() === true && (await this.save());
     if (isSaved) this.backWithToast("保存成功");

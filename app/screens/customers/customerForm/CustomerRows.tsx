@@ -8,7 +8,7 @@ import { Card } from "@/uiKit";
 import { AreaPicker } from "./AreaPicker";
 import { codesOf, type FormField, formRow } from "./formRows";
 
-/** What the rows need of the screen that they stand on. */
+/** What the screen passes to the rows of its form. */
 export interface FormProps {
   ref: Ref<CardForm>;
   record: CustomerForm;
@@ -18,11 +18,11 @@ export interface FormProps {
 
 interface CustomerRowsProps extends FormProps {
   groups: readonly (readonly FormField[])[];
-  /** What one form says otherwise than the other. */
+  /** Settings of rows that differ in this form. */
   changes?: { [Field in FormField]?: Partial<SettingEntry> };
 }
 
-/** What is known of a customer, row by row, with all that it takes to fill them in. */
+/** The rows of a customer form, with the sheets in which the adviser chooses values. */
 export function CustomerRows({ ref, record, groups, changes, onChange, onChooseSource }: CustomerRowsProps) {
   const sheet = useRef<ActionSheet>(null);
   const [isPickingArea, setPickingArea] = useState(false);

@@ -6,7 +6,7 @@ interface NoteCardProps {
   onChange: (fields: CustomerForm) => void;
 }
 
-/** The adviser's own words about a customer. */
+/** The field for the adviser's note on a customer. */
 export function NoteCard({ record, onChange }: NoteCardProps) {
   return (
     <Card

@@ -5,11 +5,11 @@ import type { SettingEntry, SettingValue } from "@/components/Setting/SettingPro
 import type { CustomerField, CustomerForm } from "@/net/records/Customer";
 import { isIdentityCard, lockedFields } from "./identityLock";
 
-/** A text to type, where nothing else is said. */
+/** A row of a customer form. It is a text input if `type` is missing. */
 interface FormRow extends Omit<SettingEntry, "ref" | "value"> {
-  /** The field that shows, where the row's own is a code. */
+  /** The field with the text to show, if the row's own field contains a code. */
   textField?: keyof CustomerForm;
-  /** The texts to choose from, by their codes. */
+  /** The texts to choose from, by code. */
   codes?: Readonly<Record<string, string>>;
 }
 
@@ -21,7 +21,7 @@ type FormRows = { [Field in FormField]?: FormRow };
 const chosen = (name: string, textField: keyof CustomerForm, codes?: FormRow["codes"]) =>
   ({ type: "selector", name, textField, codes }) as const;
 
-/** Each form has these in an order of its own. */
+/** Each form shows these rows in its own order. */
 const openingRows = {
   name: { name: "姓名" },
   mobile: { name: "手机号码", keyboardType: "phone-pad", valid: { type: "mobile", nullable: false } },
@@ -33,12 +33,12 @@ const openingRows = {
   email: { name: "邮箱", keyboardType: "email-address", valid: { type: "email" } },
 } satisfies FormRows;
 
-/** Both forms end with these, and so does the customer's page. */
+/** The last rows of both forms and of the customer's page. */
 const closingRows = {
   address: { name: "客户地址" },
   contactTime: chosen("可联系时间", "contactTimeStr", enumType.investor.timeContact),
   age: { name: "年龄", keyboardType: "number-pad" },
-  // From today it would be decades to turn.
+  // The wheels start in 1980. From today, the adviser would have to turn them back by decades.
   birthday: { type: "date", name: "出生日期", dateTimeFormatter: "YYYY-MM-DD", startDate: "1980-01-01" },
   birthdayRemindDate: { type: "date", name: "生日提醒", dateTimeFormatter: "MM-DD" },
   profession: { name: "职业" },
@@ -58,7 +58,7 @@ export const closingFields = Object.keys(closingRows) as (keyof typeof closingRo
 
 export const codesOf = (field: FormField) => Object.entries(formRows[field].codes ?? {});
 
-/** What a row shows of the record, and whether it may be changed. */
+/** Returns the settings of a field's row, with its value in the record. The row is read-only if the field is locked. */
 export function formRow(field: FormField, record: CustomerForm): SettingEntry {
   const { textField = field, type = "input", codes: _codes, ...row } = formRows[field];
   const value = record[textField];
@@ -80,5 +80,5 @@ function valueProps(field: FormField, value: SettingValue, record: CustomerForm)
   return { value };
 }
 
-/** A birthday in epoch milliseconds is midnight in China, which may be another day elsewhere, in earlier years even in Hong Kong. */
+/** Reads a birthday in epoch milliseconds in China's time zone. Elsewhere it may be another day, in the past even in Hong Kong. */
 const birthdayOf = ({ birthday }: CustomerForm) => (typeof birthday === "number" ? chinaDay(birthday) : birthday);

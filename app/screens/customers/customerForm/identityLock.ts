@@ -5,10 +5,10 @@ const { VERIFIED, CHECKING } = enumType.customerAuthStatus;
 
 export const IDENTITY_CARD = 1;
 
-/** Codes come as numbers from the server and as text from a form; without a type, a document is an identity card. */
+/** The type is a number from the server, but a string from a form. If it is missing, the document is an identity card. */
 export const isIdentityCard = ({ documentNoType }: CustomerForm) => !documentNoType || Number(documentNoType) === IDENTITY_CARD;
 
-/** What nobody may change any more of who a customer is. */
+/** Returns the fields that identify the customer and can no longer be changed. */
 export function lockedFields(customer: CustomerForm): (keyof CustomerForm)[] {
   const { id, authStatus, documentNoType } = customer;
   if (authStatus === VERIFIED || (authStatus === CHECKING && Number(documentNoType) === IDENTITY_CARD))

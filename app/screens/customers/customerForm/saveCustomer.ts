@@ -6,13 +6,13 @@ import type { Id } from "@/net/records/Id";
 import { formFields } from "./formRows";
 import { IDENTITY_CARD } from "./identityLock";
 
-/** A field that nobody fills in goes as null. */
+/** Fields that aren't filled in are sent as null. */
 export const emptyCustomer: CustomerForm = Object.fromEntries(
   [...formFields, "province", "documentNoTypeStr", "appMemo"].map((field) => [field, null]),
 );
 
 /**
- * Saves a new or a changed customer, and merges a visitor into the new one. Returns the customer's id even if only the merge was
+ * Saves a new or a changed customer, and merges a visitor into the new one. Returns the customer's id even if the merge was
  * refused, because the next attempt must change the record instead of adding it again.
  */
 export async function saveCustomer(record: CustomerForm, clue?: { wechatInfoId: string }): Promise<ApiResult<Id>> {
@@ -25,13 +25,13 @@ export async function saveCustomer(record: CustomerForm, clue?: { wechatInfoId: 
   return { ...attached, data: saved.data };
 }
 
-/** A new customer as the server takes one: names of areas and sources it knows itself. */
+/** Returns a new customer as the server expects it, without the names of the area and the source. */
 export function newCustomer(form: CustomerForm): CustomerForm {
   const { areaStr: _area, sourceStr: _source, ...fields } = form;
   return { ...fields, documentNoType: form.documentNo ? IDENTITY_CARD : null };
 }
 
-/** All of the record goes back, changed or not. */
+/** Returns a changed customer as the server expects it: the whole record, including unchanged fields. */
 export function changedCustomer<Form extends CustomerForm>(form: Form): Form {
   return { ...form, sourceStr: "", documentNoType: form.documentNo ? form.documentNoType || IDENTITY_CARD : null };
 }

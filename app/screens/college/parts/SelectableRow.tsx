@@ -1,0 +1,20 @@
+import { image } from "@/common";
+import { BaseTouchable, type BaseTouchableProps } from "@/components/baseControls/BaseTouchable";
+import styles from "./SelectableRow.module.css";
+
+interface Props extends BaseTouchableProps {
+  /** Missing unless the adviser is selecting rows. */
+  isChecked?: boolean;
+}
+
+/** A row that shows a checkbox while the adviser is selecting rows. */
+export function SelectableRow({ isChecked, className, children, ...others }: Props) {
+  const isSelecting = isChecked !== undefined;
+  const box = { role: "checkbox", "aria-checked": isChecked, debounceMillisecond: 0 };
+  return (
+    <BaseTouchable isRow className={`${styles.row} ${className}`} {...others} {...(isSelecting && box)}>
+      {isSelecting && <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" className={styles.check} />}
+      {children}
+    </BaseTouchable>
+  );
+}
