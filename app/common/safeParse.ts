@@ -20,7 +20,7 @@ export const safeParse = {
   id: (value: unknown): number | string | undefined =>
     typeof value === "number" || (typeof value === "string" && value) ? value : undefined,
 
-  /** As epoch milliseconds or as text. */
+  /** Accepts epoch milliseconds or a date as text. */
   date: (value: unknown): number | string | undefined => safeParse.id(value),
 
   /** Returns the entries that `read` accepts, without the others. */

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { safeParse } from "@/common/safeParse";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
-import type { ImUpdateReply, ImConversation, ImPerson } from "@/native/chat/ImUpdateReply";
+import type { ImUpdateReply, ImConversationState, ImPerson } from "@/native/chat/ImUpdateReply";
 import { chatsOf, conversationId, lastLineId, personByAccount, randomOfLine, textFor, unreadOf } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
@@ -80,7 +80,7 @@ function conversationType({ group, members }: Chat): number {
   return members.includes(serviceAccount) ? 3 : 1;
 }
 
-function conversationFor(chat: Chat, reader: Reader): ImConversation {
+function conversationFor(chat: Chat, reader: Reader): ImConversationState {
   const last = chat.lines.at(-1)!;
   return {
     conversationId: conversationId(chat, reader.account),

@@ -3,7 +3,7 @@ import type { Unsubscribe } from "@/native/createSignal";
 import type { HeadlineComment, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 
-/** What the pages that edit the paper's headline tell the open paper. */
+/** The changes that the headline's forms send to the open paper. */
 export interface PaperChanges {
   REPLACE: HeadlineItem;
   COMMENT: HeadlineComment;
@@ -11,7 +11,7 @@ export interface PaperChanges {
 
 type Listener<Change> = (change: Change, blockId: Id) => void;
 
-/** The headline's block tells for which paper it is: a push message may have opened another one above. */
+/** `blockId` is the headline's block. It identifies the paper, because a push message may have opened another one on top. */
 export function emitPaperChange<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
   GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);
 }

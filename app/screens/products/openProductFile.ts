@@ -2,7 +2,7 @@ import { enumType } from "@/common";
 import type { FileRecord } from "@/net/records/FileRecord";
 import { openFile } from "@/screen/openFile";
 
-/** Of a classic product's files, only the documents in PDF can be passed on to customers. */
+/** Opens a file of a classic product. Only PDF documents can be shared with customers. */
 export function openProductFile(
   { fileName, fileUrl, fileType, snapFile }: FileRecord,
   screen: Parameters<typeof openFile>[1],

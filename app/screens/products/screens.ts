@@ -71,7 +71,7 @@ const paidOnline = {
   productDetailUrl: `${env.kro.insH5}/policy/product/40005?reference=`,
 };
 
-/** The ids of the modules are those of the sandbox's layout. */
+/** `moduleTypeId` is a `modelId` of the sandbox's layout. */
 const moduleOf = (moduleTypeId: number): DetailModuleProps => ({
   ...configured,
   moduleTypeId,
@@ -79,7 +79,7 @@ const moduleOf = (moduleTypeId: number): DetailModuleProps => ({
   advisorShareConfig: 1,
 });
 
-/** A reservation of the sandbox that nobody has treated yet. */
+/** A reservation of the sandbox that can still be changed. */
 const changed: AppointFormParams = {
   productId: 20005,
   modified: true,

@@ -63,7 +63,7 @@ const disclosure: ProductDisclosure = {
   ],
 };
 
-/** Of the sandbox, and nobody has treated it yet. */
+/** An order in the sandbox that hasn't been accepted yet. */
 const affairsOrder = {
   no: "YY600009",
   category: 2,

@@ -55,7 +55,7 @@ beforeEach(async () => {
   vi.spyOn(ActivityDetail.prototype, "back").mockImplementation(back.mockReset());
 });
 
-it("leads to its files, services, sign-ups and poster, and counts one look however often it had to load", async () => {
+it("opens the files, services, sign-ups and poster, and counts one view even after a retry", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   await press(/服务繁忙.*点击重试/);
@@ -73,7 +73,7 @@ it("leads to its files, services, sign-ups and poster, and counts one look howev
   expect(vi.mocked(api.activityViewAdd).mock.calls).toEqual([[{ acNo: "HD1", sourceId: 1 }]]);
 });
 
-it("shows what can be had of it, and offers only what may be done", async () => {
+it("hides services that can't be loaded, and offers only allowed actions", async () => {
   vi.mocked(api.relatedProductList).mockResolvedValue({ success: false });
   load.mockResolvedValue({ success: true, data: { ...salon, shareCfg: 0, signUpStatus: 3, signUpStatusStr: "报名已结束" } });
   await open();
@@ -100,24 +100,24 @@ it("closes when the activity was withdrawn", async () => {
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("says that it is gone where the platform has none, and offers no other try", async () => {
+it("reports a missing activity without offering a retry", async () => {
   load.mockResolvedValue({ success: true });
   await open();
   dom.getByText("内容已失效");
   expect(dom.queryByText("点击重试")).toBeNull();
 });
 
-it("goes into both calendars once the adviser agrees, into the phone's also when the platform refuses", async () => {
+it("is added to both calendars after a confirmation, and to the phone's even if the server refuses", async () => {
   const note = vi.spyOn(api, "addMarketingActivity").mockResolvedValueOnce({ success: false, msg: "活动已取消" });
   note.mockResolvedValue({ success: true });
   await open();
   await press("添加日历");
   await press("取消");
   await waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
-  for (const said of ["活动已取消", "添加成功"]) {
+  for (const message of ["活动已取消", "添加成功"]) {
     await press("添加日历");
     await press("确定");
-    await dom.findByText(said);
+    await dom.findByText(message);
     await waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
   }
   const event = { title: "沙龙", description: "现场答疑", start: new Date("2026-12-19T14:00:00+08:00") };
@@ -127,7 +127,7 @@ it("goes into both calendars once the adviser agrees, into the phone's also when
 
 const record = { "respondent.realm": "ACTIVITY", "respondent.entityId": "HD1", title: "沙龙", id: "s1" };
 
-it("goes to a friend as a card of the mini-program, and only once that has a page", async () => {
+it("shares a card of the mini-program with a friend, but nothing if its page can't be created", async () => {
   vi.mocked(api.authAddString).mockResolvedValueOnce({ success: false, msg: "保存失败" });
   await open();
   await shareWith("微信好友");
@@ -155,7 +155,7 @@ it("goes to a friend as a card of the mini-program, and only once that has a pag
 it.each([
   { target: "微信好友", hasMiniProgram: undefined, isPlexa: false, type: "SHARE_CHAT" },
   { target: "朋友圈", hasMiniProgram: true, isPlexa: true, type: "SHARE_MOMENTS" },
-])("goes as a link to $target: %j", async ({ target, hasMiniProgram, isPlexa, type }) => {
+])("shares a link to $target: %j", async ({ target, hasMiniProgram, isPlexa, type }) => {
   vi.spyOn(env, "isPlexa", "get").mockReturnValue(isPlexa);
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: hasMiniProgram });
   await open();

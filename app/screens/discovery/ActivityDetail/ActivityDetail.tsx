@@ -17,20 +17,19 @@ import { CalendarQuestion } from "./CalendarQuestion";
 import { shareActionsOf } from "./shareActionsOf";
 
 export interface ActivityDetailParams {
-  /** The rest is loaded. */
   activity: { no: Id };
   context?: MaybeSignedIn;
 }
 
 const RELEASED = 1;
 
-/** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
+/** The page of an activity. The adviser can add it to the calendar, sign customers up and share it. */
 export class ActivityDetail extends Screen<ActivityDetailParams> {
   static override readonly frame: ScreenOptions = { showFooter: true };
 
   readonly #no = String(this.props.activity.no);
   readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));
-  /** Friends are sent a card of the enterprise's mini-program in place of a link. */
+  /** If the enterprise has a mini-program, friends receive a card that opens it instead of a link. */
   readonly #hasMiniProgram = this.requiredQuery(checkMiniProgram);
 
   override componentDidMount(): void {
@@ -49,12 +48,12 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     if (!success) this.showLoadError(msg);
   }
 
-  /** Openers name their own titles. */
+  /** Ignores `props.title`, because it depends on the opener. */
   override getTitle(): string {
     return "活动详情";
   }
 
-  // The calendars: the adviser's on the platform, and the phone's.
+  // The adviser's calendar on the platform, and the phone's.
 
   readonly #offerCalendar = () => {
     const component = <CalendarQuestion onCancel={() => this.selector?.cancel()} onConfirm={this.#addToCalendars} />;
@@ -78,8 +77,8 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     const activity = this.#activity.data!;
     const hasMiniProgram = env.isPlexa || this.#hasMiniProgram.data === true;
     const share = await this.startShare();
-    const wish = { user: this.signedIn.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
-    const { data: card } = await this.callServer(activityCard, activity, wish);
+    const options = { user: this.signedIn.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
+    const { data: card } = await this.callServer(activityCard, activity, options);
     const { no, name: title } = activity;
     if (card) this.shareCard(card, target, { "respondent.realm": "ACTIVITY", "respondent.entityId": no, title });
   });
@@ -92,14 +91,14 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     this.showModal(screenName.SHAREPOSTER, { data: this.#activity.data!, type: "ACTIVITY" });
   }
 
-  /** Missing until the page can be drawn and used. */
-  get #shown(): Activity | undefined {
+  /** The activity, once everything has loaded. Missing if it was withdrawn. */
+  get #shownActivity(): Activity | undefined {
     const { data: activity } = this.#activity;
     return activity && isReleased(activity) && this.#hasMiniProgram.data !== undefined ? activity : undefined;
   }
 
   override renderBody() {
-    const activity = this.#shown;
+    const activity = this.#shownActivity;
     if (!activity) return null;
     return (
       <ActivityView
@@ -113,7 +112,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
   }
 
   override renderModal() {
-    const activity = this.#shown;
+    const activity = this.#shownActivity;
     if (!activity) return null;
     const params = { activityId: activity.no };
     return (
@@ -127,10 +126,10 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
   }
 }
 
-/** False for an activity that the enterprise has withdrawn. */
+/** Returns false if the enterprise has withdrawn the activity. */
 const isReleased = ({ releaseStatus }: Activity): boolean => releaseStatus === RELEASED;
 
-/** The phone asks the adviser herself, and doesn't tell what she answered. */
+/** Downloads the event. The phone then offers to add it, so there is no message here. */
 async function saveToPhoneCalendar({ name: title, summary: description, startTime }: Activity): Promise<void> {
   const start = parseServerTime(startTime);
   if (!Number.isNaN(start.getTime())) await addToPhoneCalendar({ title, description, start }).catch(() => {});

@@ -9,8 +9,8 @@ interface Props {
   onSignUp: () => void;
 }
 
-const MAY_BE_SHARED = 1;
-const OPEN = 2;
+const SHARING_ALLOWED = 1;
+const SIGN_UP_OPEN = 2;
 
 export function ActivityFooter({ activity, onOpenSignUps, onShare, onSignUp }: Props) {
   const { shareCfg, signUpStatus, signUpStatusStr } = activity;
@@ -18,8 +18,8 @@ export function ActivityFooter({ activity, onOpenSignUps, onShare, onSignUp }: P
   const share = { title: "分享获客", icon: image.icon.share_activity, onPress: onShare };
   return (
     <Footer
-      leftItemInfo={shareCfg === MAY_BE_SHARED ? [signUps, share] : [signUps]}
-      rightItemInfo={{ title: asString(signUpStatusStr) || "-", onPress: signUpStatus === OPEN ? onSignUp : undefined }}
+      leftItemInfo={shareCfg === SHARING_ALLOWED ? [signUps, share] : [signUps]}
+      rightItemInfo={{ title: asString(signUpStatusStr) || "-", onPress: signUpStatus === SIGN_UP_OPEN ? onSignUp : undefined }}
       isMainLast
     />
   );

@@ -17,7 +17,7 @@ interface Props {
   onOpenService: (service: PressedService) => void;
 }
 
-/** All that there is to read about an activity. */
+/** An activity with its description, files and recommended services. */
 export function ActivityView({ activity, onPressCalendar, onOpenDocument, onOpenVideo, onOpenService }: Props) {
   const files = [
     ...filesOf(activity.fileUrl, image.icon.pdf, onOpenDocument),
@@ -45,7 +45,6 @@ interface ActivityServicesProps {
   onOpen: (service: PressedService) => void;
 }
 
-/** The services that an activity recommends. */
 function ActivityServices({ activity, onOpen }: ActivityServicesProps) {
   const { data } = useQuery(() => loadServices(activity));
   return data ? <RelatedProduct data={data} onShow={onOpen} /> : null;

@@ -7,15 +7,18 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import { sceneOrigin, shareOrigin } from "@/screen/services/shareOrigin";
 import { ACTIVITY_PAGE } from "../parts/activityPage";
 
-interface Wish extends StartedShareContext {
-  /** It goes out as a card of the mini-program. */
+interface ActivityCardOptions extends StartedShareContext {
+  /** True for a card that opens the mini-program, false for a link. */
   isForMiniProgram: boolean;
 }
 
 const source = enumType.shareRegisterSource.ACTIVITY;
 
-/** An activity as customers get it: as a link, or as a card that opens it in the mini-program. */
-export async function activityCard(activity: Activity, { user, share, isForMiniProgram }: Wish): Promise<ApiResult<SharedCard>> {
+/** Returns the card with which an activity is shared. */
+export async function activityCard(
+  activity: Activity,
+  { user, share, isForMiniProgram }: ActivityCardOptions,
+): Promise<ApiResult<SharedCard>> {
   const { no, name: title, summary: text, pictureUrl: img } = activity;
   const url = await share.link(enumType.SharePage.DISCOVER_ASK, { ...shareOrigin(no, source, user), title });
   if (!isForMiniProgram) return { success: true, data: { share, title, text, img, url } };

@@ -13,7 +13,7 @@ it.each<[channels: unknown, offered: string[]]>([
   [[], []],
   [undefined, []],
   ["1,2", []],
-])("offers for the channels %j %j, and always a poster", (shareChannel, offered) => {
+])("with the channels %j, offers %j and always a poster", (shareChannel, offered) => {
   const names = shareActionsOf({ shareChannel } as Activity).map(({ name }) => name);
   expect(names).toEqual(["分享到:", ...offered, "生成海报", "取消"]);
 });

@@ -10,11 +10,11 @@ const types = [
   { id: 8, typeName: "内部", showStatus: 0 },
 ];
 
-it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
+it.each<[reply: typeof types | undefined, tabs: string[], queries: object[]]>([
   [types, ["全部", "沙龙"], [{}, { typeId: 7 }]],
   [types.slice(1), [], [{}]],
   [undefined, [], [{}]],
-])("lists the activities by the types that are shown, or all where there is none: %j", async (data, tabs, asked) => {
+])("has a tab for each visible type, or lists all activities if there is none: %j", async (data, tabs, queries) => {
   vi.spyOn(api, "getActivityTypeList")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true, data });
@@ -25,7 +25,7 @@ it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
   await press(/服务繁忙.*点击重试/);
   const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });
   expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
-  await waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => expect.objectContaining(query))));
+  await waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(queries.map((query) => expect.objectContaining(query))));
   fireEvent.click(row!);
   expect(push.mock.lastCall).toEqual([
     screenName.DISCOVERY_ACTIVITY_DETAIL,

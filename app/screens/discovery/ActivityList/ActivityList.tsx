@@ -12,11 +12,11 @@ export interface ActivityListParams {
 
 const SHOWN = 1;
 
-/** The enterprise's activities, a tab for each of their types where there are any. */
+/** The enterprise's activities, with a tab for each type. */
 export class ActivityList extends Screen<ActivityListParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #types = this.requiredQuery(shownTypes);
+  readonly #types = this.requiredQuery(loadShownTypes);
 
   readonly #search = () => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.activity, singleSearch: true });
 
@@ -42,7 +42,7 @@ export class ActivityList extends Screen<ActivityListParams> {
   }
 }
 
-async function shownTypes() {
+async function loadShownTypes() {
   const reply = await api.getActivityTypeList({});
   return { ...reply, data: asArray(reply.data).filter(({ showStatus }) => showStatus === SHOWN) };
 }

@@ -8,7 +8,7 @@ const field = () => dom.getByRole("textbox", { name: "搜索活动" });
 const type = (value: string) => act(async () => void fireEvent.change(field(), { target: { value } }));
 const submit = () => act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
 
-it("finds activities when the search is sent, and hides them when the field is emptied", async () => {
+it("searches when the text is submitted, and hides the results when the field is cleared", async () => {
   const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "家族信托闭门会" }] });
   await renderAsync(<ActivitySearch queryString="会" />);
   expect(list).not.toHaveBeenCalled();
@@ -29,7 +29,7 @@ it("finds activities when the search is sent, and hides them when the field is e
   ]);
 });
 
-it("tells the screen that it is a part of when it is given up", async () => {
+it("calls `onCancel` when the adviser cancels a search within another screen", async () => {
   const onCancel = vi.fn<() => void>();
   await renderAsync(<ActivitySearch isComponent onCancel={onCancel} />);
   fireEvent.click(dom.getByRole("button", { name: "取消" }));

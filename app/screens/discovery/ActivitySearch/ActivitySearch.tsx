@@ -2,14 +2,14 @@ import { SearchScreen } from "@/uiKit";
 import { ActivityRows } from "../parts/ActivityRows";
 
 export interface ActivitySearchParams {
-  /** Stands in the field at first. */
+  /** The initial text of the search field. */
   queryString?: string;
-  /** The search is a part of another screen, which `onCancel` tells that it has been given up. */
+  /** True if another screen renders the search. `onCancel` is then called when the adviser cancels it. */
   isComponent?: boolean;
   onCancel?: () => void;
 }
 
-/** Finds activities by their name. */
+/** Searches activities by name. */
 export class ActivitySearch extends SearchScreen<ActivitySearchParams> {
   protected override readonly placeholder = "搜索活动";
 

@@ -20,7 +20,7 @@ const changeEntry = vi.fn<typeof api.publishOwnerEntry>();
 const list = vi.fn<typeof api.getMarketingList>();
 
 beforeEach(async () => {
-  // The frames load nothing here, and say so.
+  // Frames don't load in these tests, and write an error to stderr.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   await signIn({ token: "t1" });
   mockCall("getDetailInfo", load.mockReset().mockResolvedValue({ success: true, data: article }));
@@ -35,8 +35,8 @@ beforeEach(async () => {
   for (const spy of [opened, close]) spy.mockReset();
 });
 
-/** What the article's page says, which is a silent frame here. */
-function say(type: string, data: object = {}) {
+/** Sends a message as the article's page, because frames don't load in these tests. */
+function sendPageMessage(type: string, data: object = {}) {
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   frame.focus();
   const message = Object.assign(new Event("message"), {
@@ -58,7 +58,7 @@ async function open(params: Partial<ArticleDetailParams> = {}): Promise<void> {
 async function openDrawn(params?: Partial<ArticleDetailParams>) {
   await open(params);
   await dom.findByTitle("网页内容");
-  await say("onRenderEnd");
+  await sendPageMessage("onRenderEnd");
   const toggle = await dom.findByRole("switch", { name: "推荐到我的智能名片" });
   return {
     toggle: () => press(toggle),
@@ -66,7 +66,7 @@ async function openDrawn(params?: Partial<ArticleDetailParams>) {
   };
 }
 
-it("puts an article onto the smart card and takes it off, by one entry alone", async () => {
+it("adds an article to the smart card and removes it, with a single entry", async () => {
   const { toggle, isOn } = await openDrawn();
   await toggle();
   expect(isOn()).toBe(true);
@@ -85,7 +85,7 @@ it("puts an article onto the smart card and takes it off, by one entry alone", a
   expect(addEntry).toHaveBeenCalledOnce();
 });
 
-it("stores no second entry where it wasn't known whether there is one", async () => {
+it("creates no second entry if the current one couldn't be loaded at first", async () => {
   readEntry.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy).mockResolvedValue({ success: true, param: "PUBLISHED" });
   const { toggle, isOn } = await openDrawn();
   await toggle();
@@ -96,7 +96,7 @@ it("stores no second entry where it wasn't known whether there is one", async ()
   expect([addEntry, changeEntry].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
-it("stores no second entry after a reply that got lost", async () => {
+it("creates no second entry after a lost reply", async () => {
   const lost = { success: false, msg: "未收到结果" };
   const loseReply = async () => {
     invalidate("getOwnerEntryStatus");
@@ -118,7 +118,7 @@ it("stores no second entry after a reply that got lost", async () => {
   expect([addEntry, changeEntry].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-it("shares with one id in link and record, without a hidden card, and ticks off the insurance task", async () => {
+it("uses the same id in the link and the record of a share, leaves out a hidden card, and completes the insurance task", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   vi.spyOn(api, "getParentId").mockResolvedValueOnce(busy).mockResolvedValue({ success: true, param: "s1" });
@@ -146,7 +146,7 @@ it("shares with one id in link and record, without a hidden card, and ticks off 
   await waitFor(async () => expect((await shareTaskFlags()).isShareInfo).toMatchObject({ isFinished: true }));
 });
 
-it("adds the adviser's insurances to an article about them, each once, and does without them", async () => {
+it("adds the adviser's insurances to an insurance article without duplicates, and works without them", async () => {
   const entry = (entityId: number) => ({ id: entityId, position: "ARTICLE_INS", entity: { realm: "INS", entityId } });
   list.mockImplementation(async ({ position }) => ({
     success: true,
@@ -174,16 +174,16 @@ it("adds the adviser's insurances to an article about them, each once, and does 
   expect(read).toHaveBeenCalledTimes(2);
 });
 
-it("opens what the article's text leads to", async () => {
+it("opens the links in the article's text", async () => {
   await openDrawn();
-  await say("pdf", { pdf: { title: "说明书", uri: "javascript:alert(1)" } });
-  await say("product", { product: { name: "稳盈" } });
-  await say("pdf", { pdf: { title: "说明书", uri: "https://site.example/a.pdf" } });
-  await say("video", { video: { title: "回顾", uri: "https://site.example/a.mp4" } });
-  await say("product", { product: { name: "稳盈", prdId: "20001" } });
-  await say("product", { product: { name: "启航", firstProperty: "4", no: "NP1", templateId: "611" } });
-  await say("transaction", { product: { name: "设立", prdId: "30001" } });
-  await say("ins", { product: { name: "康佑", prdId: "40001" } });
+  await sendPageMessage("pdf", { pdf: { title: "说明书", uri: "javascript:alert(1)" } });
+  await sendPageMessage("product", { product: { name: "稳盈" } });
+  await sendPageMessage("pdf", { pdf: { title: "说明书", uri: "https://site.example/a.pdf" } });
+  await sendPageMessage("video", { video: { title: "回顾", uri: "https://site.example/a.mp4" } });
+  await sendPageMessage("product", { product: { name: "稳盈", prdId: "20001" } });
+  await sendPageMessage("product", { product: { name: "启航", firstProperty: "4", no: "NP1", templateId: "611" } });
+  await sendPageMessage("transaction", { product: { name: "设立", prdId: "30001" } });
+  await sendPageMessage("ins", { product: { name: "康佑", prdId: "40001" } });
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
   expect(opened.mock.calls.map(([{ screen }]) => screen)).toEqual([
     screenName.COMPONENTS_PDF,
@@ -195,7 +195,7 @@ it("opens what the article's text leads to", async () => {
   ]);
 });
 
-it("shows an article also if it isn't known whether its card is hidden, but doesn't share it then", async () => {
+it("shows an article if the setting of its card can't be loaded, but doesn't share it", async () => {
   const begin = vi.spyOn(api, "getParentId").mockResolvedValue(busy);
   readSetting.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await open();
@@ -209,10 +209,10 @@ it("shows an article also if it isn't known whether its card is hidden, but does
 });
 
 it("shows an article before anything else has loaded", async () => {
-  const silence = new Promise<never>(() => {});
-  readSetting.mockReturnValue(silence);
-  readEntry.mockReturnValue(silence);
-  list.mockReturnValue(silence);
+  const noReply = new Promise<never>(() => {});
+  readSetting.mockReturnValue(noReply);
+  readEntry.mockReturnValue(noReply);
+  list.mockReturnValue(noReply);
   await open();
   dom.getByTitle("网页内容");
   expect(dom.queryByLabelText("加载中")).toBeNull();
@@ -227,7 +227,7 @@ it("keeps an article that is withdrawn while the adviser is reading it", async (
   expect(dom.queryByText("内容已失效！")).toBeNull();
 });
 
-it("closes where there is no such article any more", async () => {
+it("closes if the article no longer exists", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   for (const reply of [{ success: false, msg: "没有该资讯信息!" }, { success: true, data: { ...article, status: 2 } }, { success: true }]) {
     load.mockResolvedValueOnce(reply);

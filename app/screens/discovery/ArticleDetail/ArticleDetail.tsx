@@ -23,14 +23,14 @@ import { changeCardEntry, isOnCard, readCardEntry } from "./cardEntry";
 import { loadArticle } from "./loadArticle";
 
 export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
-  /** Some openers know an article by the id in shared links. "保险" is an insurance article. */
+  /** `value` is the article's id, or from some openers the id in shared links. `subscribeCategory` is "保险" for insurance articles. */
   param: { value?: Id; subscribeCategory?: string };
   /** A `sourceType`. */
   type?: number;
 }
 
 interface State {
-  /** The services that the adviser recommends with it. */
+  /** The services that the adviser has added. */
   own: readonly ChosenService[];
   hasLoadedOwn: boolean;
   isDrawn: boolean;
@@ -38,7 +38,7 @@ interface State {
 
 const { SharePage, shareRegisterSource, sharePlatform } = enumType;
 
-/** One of the enterprise's articles, and what the adviser adds to it before sharing it. */
+/** An article of the enterprise. Before sharing it, the adviser can add services and hide the adviser's card. */
 export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   static override readonly frame: ScreenOptions = { title: "资讯详情" };
 
@@ -48,7 +48,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   /** Missing until the article has loaded, because it needs the article's `outId`. */
   #isCardHidden?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
-  /** The switch is off as long as this isn't known. */
+  /** The article's entry on the smart card. The switch is off until it has loaded. */
   readonly #cardEntry = this.silentQuery(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
     this,
@@ -70,7 +70,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 
-  /** An article that is withdrawn while the adviser is reading stays on the screen. */
+  /** Keeps an article on the screen that is withdrawn while the adviser is reading it. */
   async #loadArticle(): Promise<ApiResult<{ article?: Article }>> {
     const reply = await loadArticle(this.#id, this.props.type);
     const shown = this.#article.data;
@@ -85,28 +85,28 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     this.#isCardHidden ??= this.query(() => loadIsCardHidden({ realm: "ARTICLE", entityId: article.outId }));
   }
 
-  // What the adviser makes of it.
+  // The adviser's changes.
 
-  readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
+  readonly #setCardHidden = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
     const { success } = await this.callServer(setCardHidden, { realm: "ARTICLE", entityId }, hide);
     if (success) this.#isCardHidden?.setData(() => hide);
   });
 
-  readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
+  readonly #recommend = this.oneAtATime(async (isRecommended: boolean) => {
     const { data: entry } = await this.callServer(
-      withMessage(changeCardEntry, isWanted ? "推荐到微营销失败" : "取消推荐失败"),
-      { article: this.#id, isWanted, user: this.signedIn.user },
+      withMessage(changeCardEntry, isRecommended ? "推荐到微营销失败" : "取消推荐失败"),
+      { article: this.#id, isRecommended, user: this.signedIn.user },
       this.#cardEntry,
     );
     if (entry) this.#cardEntry.setData(() => entry);
   });
 
-  // How it goes out.
+  // Sharing.
 
   readonly #share = this.oneAtATime(async () => {
     const { article } = this.#article.data ?? {};
-    // A card that the adviser has hidden must not go out because the setting couldn't be loaded.
+    // Without this setting, the share could contain a card that the adviser has hidden.
     const isCardHidden = this.#isCardHidden && (await this.currentData(this.#isCardHidden));
     if (!article || isCardHidden === undefined) return;
     const { user } = this.signedIn;
@@ -127,7 +127,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     void share.record(target, { "respondent.realm": "ARTICLE", "respondent.entityId": outId, title });
   }
 
-  // What is opened from it.
+  // Links in the article's text.
 
   readonly #onPageMessage = ({ type, data }: PageToAppMessage): void => {
     const sent = recordOf(data);
@@ -165,14 +165,14 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     const isCardHidden = this.#isCardHidden?.data === true;
     const { own, hasLoadedOwn, isDrawn } = this.state;
     const { data: insurances = [], isPending = false } = this.#insurances?.getState() ?? {};
-    // The buttons below the article only show once nothing can move them any more.
+    // The services and the switch appear when everything has loaded, so that they don't move afterwards.
     const isComplete = isDrawn && hasLoadedOwn && !isPending && !this.#cardEntry.getState().isPending;
     return (
       <>
         <Card
           data={{ type: "CARD", hide: isCardHidden }}
           toast={(text) => this.showLoadError(text)}
-          onHideAction={() => void this.#hideCard(!isCardHidden)}
+          onHideAction={() => void this.#setCardHidden(!isCardHidden)}
         />
         <ArticleText article={article} onMessage={this.#onPageMessage} />
         {isComplete && (

@@ -6,14 +6,14 @@ import { Setting } from "@/uiKit";
 import styles from "./ArticleDetail.module.css";
 
 interface Props {
-  /** What the article recommends by itself. */
+  /** The services that the article recommends. */
   services: RelatedServices;
-  /** What the adviser recommends with it. */
+  /** The services that the adviser has added. */
   own: readonly ChosenService[];
   isOnCard: boolean;
   onPick: () => void;
   onOpen: (service: PressedService) => void;
-  onRecommend: (isWanted: boolean) => void;
+  onRecommend: (isRecommended: boolean) => void;
 }
 
 const inset = { margin: "0 14px 12px" };

@@ -9,7 +9,7 @@ import type { ArticleProduct } from "@/net/records/Article";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** What an article recommends, by family, below a heading of the page's. */
+/** Groups the services that an article recommends by kind. Hides the groups' headings, because the page has its own. */
 export function articleServices(products: readonly ArticleProduct[]): RelatedServices {
   const ofFamily = (...families: number[]) => products.filter(({ firstProperty }) => families.includes(Number(firstProperty)));
   const services = recommendedServices({
@@ -26,7 +26,7 @@ export function articleServices(products: readonly ArticleProduct[]): RelatedSer
 
 const MAX_INSURANCES = 3;
 
-/** The insurances that the adviser recommends below all articles about insurances. */
+/** Loads the insurances that the adviser recommends below every insurance article. */
 export async function ownInsurances(entId: number): Promise<ApiResult<ArticleProduct[]>> {
   const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MAX_INSURANCES } as const;
   const { data: entries, ...reply } = normalizeReply(await api.getMarketingList(place));
@@ -45,14 +45,14 @@ export async function ownInsurances(entId: number): Promise<ApiResult<ArticlePro
   };
 }
 
-/** Those that the article recommends itself stand there once. */
+/** Adds the adviser's insurances to the products of an article, without duplicates. */
 export function withInsurances(products: readonly ArticleProduct[], own: readonly ArticleProduct[]): ArticleProduct[] {
-  const isThere = (wanted: ArticleProduct) =>
-    products.some(({ firstProperty, prdId }) => Number(firstProperty) === INS_SERVICE && isSameId(prdId, wanted.prdId));
-  return [...products, ...own.filter((product) => !isThere(product))];
+  const isIncluded = (insurance: ArticleProduct) =>
+    products.some(({ firstProperty, prdId }) => Number(firstProperty) === INS_SERVICE && isSameId(prdId, insurance.prdId));
+  return [...products, ...own.filter((product) => !isIncluded(product))];
 }
 
-/** The service behind a link in the article's text, by the name of the page's message. Nothing where that doesn't say which. */
+/** Returns the service for a link in the article's text, or undefined if the message has no id. `kind` is the message's name. */
 export function linkedService(kind: "product" | "transaction" | "ins", sent: unknown): PressedService | undefined {
   const product = recordOf(sent);
   const id = safeParse.id(product.prdId) ?? safeParse.id(product.no);

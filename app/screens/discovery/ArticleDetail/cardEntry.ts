@@ -7,7 +7,7 @@ import type { Id } from "@/net/records/Id";
 
 /** An article's entry on the adviser's smart card. */
 export interface CardEntry {
-  /** "PUBLISHED", "ARCHIVED" once the article has been taken off, or missing if it never was there. */
+  /** "PUBLISHED", "ARCHIVED" after the article has been removed, or missing if it has never been on the card. */
   status?: string;
 }
 
@@ -24,26 +24,26 @@ export async function readCardEntry(article: Id): Promise<ApiResult<CardEntry>> 
 
 interface Change {
   article: Id;
-  isWanted: boolean;
+  isRecommended: boolean;
   user: User;
 }
 
 /**
- * Puts the article on the card or takes it off, and returns its new entry. Loads the present entry first if need be, because a
- * second one could never be removed.
+ * Adds the article to the card or removes it, and returns its new entry. Loads the current entry first unless it is known,
+ * because a second entry for the same article could never be removed.
  */
 export async function changeCardEntry(
-  { article, isWanted, user }: Change,
+  { article, isRecommended, user }: Change,
   present: Query<ApiResult<CardEntry>>,
 ): Promise<ApiResult<CardEntry>> {
   const { data: entry, error } = await present.loadIfNeeded();
   if (error) return error;
-  if (isOnCard(entry) === isWanted) return { success: true, data: entry };
+  if (isOnCard(entry) === isRecommended) return { success: true, data: entry };
   const reply = entry?.status
-    ? await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isWanted, userId: user.id })
+    ? await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isRecommended, userId: user.id })
     : await api.saveOwnerEntry(newEntry(article), user.id);
   const { data: _saved, ...answer } = normalizeReply(reply);
-  return answer.success ? { ...answer, data: { status: isWanted ? PUBLISHED : "ARCHIVED" } } : answer;
+  return answer.success ? { ...answer, data: { status: isRecommended ? PUBLISHED : "ARCHIVED" } } : answer;
 }
 
 const newEntry = (entityId: Id) => ({ position: "LEADS", entity: { realm: "ARTICLE", entityId }, entry: { entity: null } });

@@ -36,7 +36,7 @@ it("lists a single category without tabs, and shortens long names of authors", a
   expect(push.mock.lastCall![0].props).toMatchObject({ param: { value: 7, subscribeCategory: "保险" }, type: 0, token: "t1" });
 });
 
-it("begins with the category that was asked for, as far as there is one, and tries again after a failure", async () => {
+it("selects the requested category if it exists, and offers a retry after a failure", async () => {
   const data = ["市场观察", "保险课堂"].map((name, id) => ({ id, name }));
   readCategories.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, data });
   const chosen = () => dom.getByRole("tab", { selected: true }).textContent;
@@ -48,7 +48,7 @@ it("begins with the category that was asked for, as far as there is one, and tri
   expect(chosen()).toBe("市场观察");
 });
 
-it("opens what wins customers for insurances as articles about them", async () => {
+it("opens articles for winning insurance customers as insurance articles", async () => {
   const row = { id: 8, title: "给孩子买保险", attribute: {} };
   const read = vi.spyOn(api, "getArticle").mockResolvedValue({ success: true, param: { content: [row] } });
   await open({ isInsuranceEntry: true });

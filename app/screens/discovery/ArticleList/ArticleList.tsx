@@ -10,16 +10,16 @@ import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/ui
 import { ListedArticle } from "./ListedArticle";
 
 export interface ArticleListParams extends Partial<MaybeSignedIn> {
-  /** Lists the articles that win customers for insurances, in place of the news. */
+  /** Lists articles for winning insurance customers instead of the news. */
   isInsuranceEntry?: boolean;
-  /** The tab that is open at first. From a link it may be anything. */
+  /** The tab that is selected first. Links can pass any value. */
   currentIndex?: { index?: unknown };
 }
 
 const empty = { source: image.blank.article, title: "暂无数据" };
-const shared = { renderHeader: () => HSpaceing, empty, style: { background: "#fff" } };
+const listProps = { renderHeader: () => HSpaceing, empty, style: { background: "#fff" } };
 
-/** The enterprise's news, a tab for each category where there are several. */
+/** The enterprise's news, with a tab for each category. */
 export class ArticleList extends Screen<ArticleListParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -46,7 +46,7 @@ export class ArticleList extends Screen<ArticleListParams> {
   };
 
   #renderCategory({ id }: ArticleCategory) {
-    return <FlatList {...shared} api={api.getContentList} param={{ categoryId: id }} renderItem={this.#renderNews} />;
+    return <FlatList {...listProps} api={api.getContentList} param={{ categoryId: id }} renderItem={this.#renderNews} />;
   }
 
   override renderHeader() {
@@ -56,16 +56,16 @@ export class ArticleList extends Screen<ArticleListParams> {
   override renderBody() {
     if (this.props.isInsuranceEntry)
       return (
-        <FlatList {...shared} leads api={api.getArticle} param={{ category: forInsurances }} renderItem={this.#renderInsuranceArticle} />
+        <FlatList {...listProps} leads api={api.getArticle} param={{ category: forInsurances }} renderItem={this.#renderInsuranceArticle} />
       );
     const categories = this.#categories?.data;
     if (!categories) return null;
     const [first] = categories;
     if (!first) return this.renderEmpty(empty);
     if (categories.length === 1) return this.#renderCategory(first);
-    const wanted = safeParse.number(this.props.currentIndex?.index) ?? 0;
+    const initialTab = safeParse.number(this.props.currentIndex?.index) ?? 0;
     return (
-      <TabPages renderTabBar={HeaderTabs} page={categories[wanted] ? wanted : 0} ahead={1}>
+      <TabPages renderTabBar={HeaderTabs} page={categories[initialTab] ? initialTab : 0} ahead={1}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={asString(category.name) ?? "-"}>
             {this.#renderCategory(category)}

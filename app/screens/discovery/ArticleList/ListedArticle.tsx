@@ -7,13 +7,13 @@ interface Props {
   title: string;
   author?: string;
   time?: DateValue;
-  /** The address of its cover. */
+  /** The address of the cover picture. */
   picture?: string;
   last: boolean;
   onPress: () => void;
 }
 
-/** From so many characters on an author is shortened. */
+/** Names with at least this many characters are shortened. */
 const AUTHOR_LENGTH = 12;
 
 export const ListedArticle = ({ title, author, time, picture, last, onPress }: Props) => (

@@ -16,13 +16,13 @@ const valueOf = (field: string) => dom.getByLabelText<HTMLInputElement>(field).v
 
 beforeEach(spaceOutTaps);
 
-it("signs up only whom it knows and no more than 1000 people, and keeps what was typed when that is refused", async () => {
+it("requires a customer and at most 1000 people, and keeps the input after a refusal", async () => {
   const apply = vi.spyOn(api, "activityApply").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const push = vi.spyOn(Enrollment.prototype, "pushModal").mockReturnValue();
   const back = vi.spyOn(Enrollment.prototype, "back").mockReturnValue();
   await renderAsync(<Enrollment activityId="HD1" />);
   await press("报名");
-  // The row asks for one as well.
+  // The message, and the same text as the field's placeholder.
   expect(dom.getAllByText("请选择客户")).toHaveLength(2);
 
   await type("姓名", "王太太");
@@ -47,7 +47,7 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
   await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
 });
 
-it("says first that it knows no activity", async () => {
+it("reports a missing activity before other errors", async () => {
   await renderAsync(<Enrollment activityId="" />);
   await press("报名");
   expect(dom.getByText("活动id为空")).toBeDefined();
@@ -55,7 +55,7 @@ it("says first that it knows no activity", async () => {
 
 const pending: ActivityEnrollment = { id: 7, remarkName: "王建国", remarkNumber: "2", signUpDes: "靠前的座位", signupStatus: "PENDING" };
 
-it("shows what the organisers know, and lets it be changed until they have approved it", async () => {
+it("shows the remarks, which can be changed until the organisers approve the sign-up", async () => {
   const load = vi.fn<typeof api.activitySignUpInfo>().mockResolvedValueOnce({ success: false });
   mockCall("activitySignUpInfo", load);
   load.mockResolvedValueOnce({ success: true, data: pending });
@@ -73,10 +73,10 @@ it("shows what the organisers know, and lets it be changed until they have appro
   expect(dom.queryByRole("button", { name: "编辑" })).toBeNull();
 });
 
-it("changes the remarks, and closes after a success alone", async () => {
+it("saves the remarks, and closes only after a success", async () => {
   const update = vi.spyOn(api, "activitySignUpInfoUpdate").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const back = vi.spyOn(EnrollmentEdit.prototype, "back").mockReturnValue();
-  // Some platforms don't send the number as a text.
+  // Some servers return this as a number.
   const data = { ...pending, remarkNumber: 2 as never };
   await renderAsync(<EnrollmentEdit data={data} />);
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");

@@ -18,7 +18,7 @@ interface EnrollmentState {
   remarks: EnrollmentRemarks;
 }
 
-/** Signs a customer up for an activity, with what the organisers should know. */
+/** Signs a customer up for an activity, with remarks for the organisers. */
 export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
   static override readonly frame: ScreenOptions = { showFooter: true };
 
@@ -34,13 +34,13 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
       callBack: (customer) => this.setState({ customer }),
     });
 
-  #fault(): string | undefined {
+  #validate(): string | undefined {
     if (!this.props.activityId) return "活动id为空";
     return this.state.customer ? validateRemarks(this.state.remarks) : "请选择客户";
   }
 
   readonly #enroll = this.submitOnce(async () => {
-    const fault = this.#fault();
+    const fault = this.#validate();
     if (fault) {
       this.showToast(fault);
       return false;

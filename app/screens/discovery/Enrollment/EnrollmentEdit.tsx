@@ -10,7 +10,7 @@ export interface EnrollmentEditParams {
   data: ActivityEnrollment;
 }
 
-/** Changes what the organisers know of a customer, until they have approved the sign-up. */
+/** Changes the remarks of a sign-up that the organisers haven't approved yet. */
 export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: EnrollmentRemarks }> {
   static override readonly frame: ScreenOptions = { showFooter: true };
 

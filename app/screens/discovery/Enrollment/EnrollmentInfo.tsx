@@ -5,11 +5,11 @@ import { HSpaceing, Screen, Setting } from "@/uiKit";
 import styles from "./EnrollmentInfo.module.css";
 
 export interface EnrollmentInfoParams {
-  /** The sign-up's. */
+  /** The id of the sign-up. */
   id: Id;
 }
 
-/** What the organisers know of a customer who was signed up. */
+/** The remarks of a sign-up, which can be changed until the organisers approve it. */
 export class EnrollmentInfo extends Screen<EnrollmentInfoParams> {
   readonly #enrollment = this.requiredQuery(() => withFallbackMessage(api.activitySignUpInfo, "加载报名信息失败")({ id: this.props.id }));
 

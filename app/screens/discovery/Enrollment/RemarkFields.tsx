@@ -3,16 +3,16 @@ import { Card, HSpaceing, Setting } from "@/uiKit";
 
 interface Props {
   remarks: EnrollmentRemarks;
-  /** How the form calls the number of people. */
+  /** The label of the field for the number of participants. */
   numberName: string;
-  /** The longest name; without it, of any length. */
+  /** The maximum length of the name. Unlimited if missing. */
   nameLength?: number;
   onChange: (change: EnrollmentRemarks) => void;
 }
 
 const NOTE_LENGTH = 50;
 
-/** What the organisers of an activity should know of a customer. */
+/** The fields for remarks to the organisers: the customer's name, the number of participants and a note. */
 export function RemarkFields({ remarks: { remarkName, remarkNumber, signUpDes }, numberName, nameLength, onChange }: Props) {
   return (
     <>

@@ -3,14 +3,14 @@ import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 
 const MAX_PEOPLE = 1000;
 
-/** What keeps remarks from being sent. Of what was typed as a number the digits at its beginning count. */
+/** Returns an error message if the remarks can't be sent. Only the leading digits of the number count. */
 export const validateRemarks = ({ remarkNumber }: EnrollmentRemarks): string | undefined =>
   Number.parseInt(remarkNumber ?? "", 10) > MAX_PEOPLE ? `参会人数最多${MAX_PEOPLE}人` : undefined;
 
-/** The platform tells a text that nobody has touched, null, from one that was emptied. */
+/** Sends null for a field that has never been filled in, because the server distinguishes it from a cleared one. */
 export const sentRemarks = ({ remarkName = null, remarkNumber = null, signUpDes = null }: EnrollmentRemarks): AllOf<EnrollmentRemarks> => ({
   remarkName,
-  // The field leaves a point where one was typed.
+  // The field accepts a decimal point, although the number is an integer.
   remarkNumber: remarkNumber === null ? null : String(remarkNumber).replace(".", ""),
   signUpDes,
 });

@@ -3,7 +3,6 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen, Setting } from "@/uiKit";
 import styles from "./FormerCustomers.module.css";
 
-/** Who has left the adviser's book. */
 export class FormerCustomers extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

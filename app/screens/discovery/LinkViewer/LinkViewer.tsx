@@ -6,7 +6,7 @@ export interface LinkViewerParams {
   user?: User;
 }
 
-/** The page behind a link or a banner. */
+/** Shows the web page that a link or a banner opens. */
 export class LinkViewer extends ForeignPage<LinkViewerParams> {
   protected override readonly allowsAutoplay = true;
 

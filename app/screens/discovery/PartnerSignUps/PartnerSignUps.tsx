@@ -9,7 +9,7 @@ export interface PartnerSignUpsParams {
   item: OutsideAdvisor;
 }
 
-/** The customers whom an adviser from outside has signed up for an activity. */
+/** The customers whom an external adviser has signed up for an activity. */
 export class PartnerSignUps extends Screen<PartnerSignUpsParams> {
   constructor(props: PartnerSignUps["props"]) {
     super(props);

@@ -10,15 +10,15 @@ import styles from "./ComposedPoster.module.css";
 
 interface Props {
   subject: PosterSubject;
-  /** The code's picture; until it has come, its place stays empty. */
+  /** The picture of the code. Its place stays empty until it has loaded. */
   code?: string;
-  /** What the code is for. */
+  /** The text below the code. */
   caption?: string;
-  /** Stands above its ground there, and not on the picture that goes out. */
+  /** True for the poster on the screen, which has a shadow. The copy that is shared has none. */
   isOnScreen: boolean;
 }
 
-/** An upright poster, laid out in the design's units: every phone makes the same picture of it. */
+/** A portrait poster. All its lengths scale with the screen's width, so that every phone creates the same picture. */
 export function ComposedPoster({ subject, code, caption, isOnScreen }: Props) {
   const { type, data } = subject;
   const [cover, fallback, title] =

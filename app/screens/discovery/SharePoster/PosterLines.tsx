@@ -4,12 +4,12 @@ import type { Activity } from "@/net/records/Activity";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import styles from "./PosterLines.module.css";
 
-const LABELS = 3;
+const MAX_LABELS = 3;
 
-/** When, where and for how many an activity is. */
+/** The labels, time, place and maximum number of participants of an activity. */
 export function ActivityLines({ activity }: { activity: Activity }) {
   const { activityLabelStr, addressStr, invitePeopleNum } = activity;
-  const labels = asArray(activityLabelStr).slice(0, LABELS);
+  const labels = asArray(activityLabelStr).slice(0, MAX_LABELS);
   return (
     <>
       {labels.length > 0 && (
@@ -35,7 +35,7 @@ const Line = ({ icon, text }: { icon: string; text: string }) => (
   </div>
 );
 
-/** Who speaks, and what about. */
+/** The speaker and the summary of a course. */
 export function CourseLines({ course: { speakerName, summary } }: { course: EducationCourse }) {
   return (
     <>

@@ -12,7 +12,7 @@ const film = { id: 72, courseId: 320, title: "利率下行", speakerName: "陈�
 const record = vi.fn<typeof api.momentForward>();
 
 const open = (params: SharePosterParams) => renderAsync(<SharePoster {...params} />);
-/** On the screen and on the copy that goes out. */
+/** Returns the codes on the screen and on the copy that is shared. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const hasMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 
@@ -32,7 +32,7 @@ it.each<[params: SharePosterParams, page: string, caption: string, scene: object
   [{ type: "ACTIVITY", data: salon }, "pages/website/activity/detail", "长按查看活动详情", { id: "HD1", shareRegisterSource: 3 }],
   [{ type: "TOPIC", data: film }, "pages/learn/detail/subject", "长按查看专题详情", { id: 72, shareRegisterSource: 11 }],
   [{ type: "MEDIA", data: film }, "pages/learn/detail/media", "长按查看投教详情", { id: 72, shareRegisterSource: 11 }],
-])("leads to the mini-program's page: %j", async (params, page, caption, scene) => {
+])("shows a code for the mini-program's page: %j", async (params, page, caption, scene) => {
   hasMiniProgram(true);
   await open(params);
   expect(codes()).toEqual(Array(2).fill(`data:image/png;base64,${page}`));
@@ -44,7 +44,7 @@ it.each<[params: SharePosterParams, page: string, caption: string, scene: object
 it.each<[params: SharePosterParams, path: string, query: object]>([
   [{ type: "ACTIVITY", data: salon }, "/share/discoverAsk", { value: "HD1", shareRegisterSource: "3", shareRegisterSourceId: "HD1" }],
   [{ type: "MEDIA", data: film }, "/share/investorTrain", { value: "72", shareRegisterSource: "11", shareRegisterSourceId: "320" }],
-])("leads to the web where the enterprise has no mini-program, and doesn't say what for: %j", async (params, path, query) => {
+])("shows a code for the web page, without a caption, if the enterprise has no mini-program: %j", async (params, path, query) => {
   hasMiniProgram(false);
   await open(params);
   expect(codes()).toEqual(Array(2).fill(qrCodePicture("/s/1")));
@@ -60,7 +60,7 @@ it.each<[params: SharePosterParams, path: string, query: object]>([
   });
 });
 
-it("has no code while nobody knows where it should lead, and gets one to be shared, whose share is recorded", async () => {
+it("has no code if the check for a mini-program fails, but loads one for sharing and records that share", async () => {
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open({ type: "ACTIVITY", data: salon });
   dom.getByText("服务繁忙");
@@ -72,7 +72,7 @@ it("has no code while nobody knows where it should lead, and gets one to be shar
   expect(record.mock.calls).toEqual([[{ ...named, type: "SHARE_MOMENTS", id: "s2" }]]);
 });
 
-it("asks again whether there is a mini-program, after that couldn't be had", async () => {
+it("repeats a failed check for a mini-program", async () => {
   hasMiniProgram(true).mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
   await open({ type: "ACTIVITY", data: salon });
   expect(codes()).toEqual([]);
@@ -81,7 +81,7 @@ it("asks again whether there is a mini-program, after that couldn't be had", asy
   expect(dom.getAllByText("长按查看活动详情")).toHaveLength(2);
 });
 
-it("says only what is known of an activity", async () => {
+it("shows at most three labels, and an activity without a limit", async () => {
   hasMiniProgram(true);
   await open({ type: "ACTIVITY", data: { ...salon, activityLabelStr: ["甲", "乙", "丙", "丁"] } });
   for (const text of ["甲", "丙", "2026.12.26 14:00 至 2026.12.26 17:00", "不限"]) expect(dom.getAllByText(text)).toHaveLength(2);

@@ -9,7 +9,7 @@ import { type PosterSubject, subjectOf } from "./posterSubject";
 
 export type SharePosterParams = PosterSubject;
 
-/** Invites customers to an activity, or to an investor-education item without a ready-made poster. */
+/** The poster of an activity, or of a course without a ready-made poster. */
 export class SharePoster extends PosterScreen<SharePosterParams> {
   readonly #subject = subjectOf(this.props);
   protected override readonly picture = undefined;
@@ -18,23 +18,23 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     "respondent.entityId": this.#subject.id,
     title: this.#subject.title,
   };
-  /** The code leads there, or else to the web. Missing until the platform has answered. */
+  /** True if the code opens the mini-program, false if it opens a web page. Missing until the server has replied. */
   #hasMiniProgram?: boolean;
-  /** Asked for while the first share begins. */
-  #question?: ReturnType<typeof checkMiniProgram>;
+  /** The first check, which runs while the share for the first code is created. */
+  #miniProgramCheck?: ReturnType<typeof checkMiniProgram>;
 
   override componentDidMount(): void {
-    this.#question = checkMiniProgram();
+    this.#miniProgramCheck = checkMiniProgram();
     super.componentDidMount();
   }
 
-  /** While nobody knows where the code should lead, there is none. Whoever shares the poster all the same gets one to the web. */
+  /** Makes no code if the first check for a mini-program fails. If later ones fail, too, the code opens the web page. */
   protected override async makeCode(share: StartedShare, user: User) {
     if (this.#hasMiniProgram === undefined) {
-      const firstQuestion = this.#question;
-      this.#question = undefined;
-      const { success, data, msg } = await (firstQuestion ?? checkMiniProgram());
-      if (!success && firstQuestion) return { success, msg };
+      const firstCheck = this.#miniProgramCheck;
+      this.#miniProgramCheck = undefined;
+      const { success, data, msg } = await (firstCheck ?? checkMiniProgram());
+      if (!success && firstCheck) return { success, msg };
       this.#hasMiniProgram = data;
       this.forceUpdate();
     }
@@ -48,7 +48,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
       <ComposedPoster
         subject={this.props}
         code={code}
-        caption={this.#hasMiniProgram ? `长按查看${this.#subject.word}详情` : undefined}
+        caption={this.#hasMiniProgram ? `长按查看${this.#subject.typeName}详情` : undefined}
         isOnScreen={onPress !== undefined}
       />
     );

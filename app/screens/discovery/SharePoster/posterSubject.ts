@@ -6,20 +6,20 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { Id } from "@/net/records/Id";
 import { ACTIVITY_PAGE } from "../parts/activityPage";
 
-/** What a poster invites to. */
+/** The record that a poster is about. */
 export type PosterSubject = { type: "ACTIVITY"; data: Activity } | { type: "TOPIC" | "MEDIA"; data: EducationCourse };
 
 interface SharedSubject {
   id: Id;
   title?: string;
-  /** What its code is said to lead to. */
-  word: string;
+  /** The word for the record in the text below the code. */
+  typeName: string;
   realm: Realm;
   /** A `shareRegisterSource`. */
   source: number;
   miniProgramPage: string;
   webPage: string;
-  /** By which visits of the web page are told. */
+  /** The `shareRegisterSourceId` in links to the web page. */
   webSourceId?: Id;
 }
 
@@ -30,7 +30,7 @@ export function subjectOf({ type, data }: PosterSubject): SharedSubject {
     return {
       id: data.no,
       title: data.name,
-      word: "活动",
+      typeName: "活动",
       realm: "ACTIVITY",
       source: shareRegisterSource.ACTIVITY,
       miniProgramPage: ACTIVITY_PAGE,
@@ -40,7 +40,7 @@ export function subjectOf({ type, data }: PosterSubject): SharedSubject {
   return {
     id: data.id,
     title: data.title,
-    word: type === "TOPIC" ? "专题" : "投教",
+    typeName: type === "TOPIC" ? "专题" : "投教",
     realm: "TEACH",
     source: shareRegisterSource.TEACH,
     miniProgramPage: educationPage(type === "TOPIC" ? { type } : {}),

@@ -1,13 +1,13 @@
 import { safeParse } from "@/common/safeParse";
 import styles from "./Count.module.css";
 
-/** How many people have been signed up; nothing where there are none, or nobody knows. */
-export function Count({ before, number }: { before: string; number: unknown }) {
+/** The number of people who have been signed up. Renders nothing if it is 0 or unknown. */
+export function Count({ label, number }: { label: string; number: unknown }) {
   const known = safeParse.number(number);
   if (!known) return null;
   return (
     <p className={styles.count}>
-      {before}
+      {label}
       <b>{known}</b>人
     </p>
   );

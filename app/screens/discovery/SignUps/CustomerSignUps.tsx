@@ -19,14 +19,14 @@ interface Props {
 /** The customers whom the adviser has signed up. */
 export function CustomerSignUps({ acNo, adviser: { id, independent }, filter, onPress, onPressInfo }: Props) {
   const [total, setTotal] = useState<number>();
-  // The platform knows advisers who work for themselves as those from outside.
+  // The server treats independent advisers as external ones.
   const param = { acNo, ...(Number(independent) ? { outSideAdvisorId: id } : { innerAdvisorId: id }) };
   return (
     <FlatList
       api={api[filter.call]}
       param={param}
       endLoading={({ success, results }) => success && setTotal(results)}
-      renderHeader={() => <Count before="我的客户已报名" number={total} />}
+      renderHeader={() => <Count label="我的客户已报名" number={total} />}
       renderItem={({ item }) => (
         <InvestorCard
           type={InvestorCardTypes.INNER_APPLY}

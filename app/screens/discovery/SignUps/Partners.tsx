@@ -13,7 +13,7 @@ interface Props {
   onPress: (partner: OutsideAdvisor) => void;
 }
 
-/** The advisers from outside who have signed customers up. */
+/** The external advisers who have signed customers up. */
 export function Partners({ acNo, adviser, onPress }: Props) {
   const [customers, setCustomers] = useState<number>();
   return (
@@ -21,14 +21,14 @@ export function Partners({ acNo, adviser, onPress }: Props) {
       api={getPartners}
       param={{ acNo, innerAdvisorId: adviser.id }}
       endLoading={({ customers: count }) => count !== undefined && setCustomers(count)}
-      renderHeader={() => <Count before="外部顾问的客户已报名" number={customers} />}
+      renderHeader={() => <Count label="外部顾问的客户已报名" number={customers} />}
       renderItem={({ item }) => <InvestorCard type={InvestorCardTypes.OUTER_APPLY} item={item} onPress={() => onPress(item)} />}
       empty={{ title: "暂无数据" }}
     />
   );
 }
 
-/** The rows together with how many customers there are behind all of them. */
+/** Loads the external advisers, and the number of customers that all of them have signed up. */
 async function getPartners(query: Parameters<typeof api.outsideadvisorList>[0]) {
   const [list, count] = await Promise.all([api.outsideadvisorList(query), api.outsideadvisorCount(query)]);
   return { ...list, customers: count.data?.outsideAdvisorAllCusCount };

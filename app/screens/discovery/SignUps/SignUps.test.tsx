@@ -28,7 +28,7 @@ beforeEach(async () => {
 it.each([
   [0, { innerAdvisorId: 101 }],
   [1, { outSideAdvisorId: 101 }],
-])("asks for the customers of an adviser whose `independent` is %i by the key for such advisers", async (independent, key) => {
+])("requests the customers of an adviser whose `independent` is %i with the right field", async (independent, key) => {
   await signIn({ independent });
   await open();
   const paging = { pageNo: 1, pageSize: 20, token: "t" };
@@ -37,7 +37,7 @@ it.each([
   expect(dom.queryByRole("tab")).toBeNull();
 });
 
-it("shows new customers alone once they are chosen in the drawer", async () => {
+it("shows only new customers after they have been selected in the drawer", async () => {
   rowsOf("signupRecordCustomerNew", { id: 8, customerId: 1007, customerName: "钱多多" });
   await open();
   await act(async () => screen.current!.onNavigatorEvent({ id: "didAppear" }));
@@ -47,7 +47,7 @@ it("shows new customers alone once they are chosen in the drawer", async () => {
   expect(dom.getByText(/^我的客户已报名/).textContent).toBe("我的客户已报名1人");
 });
 
-it("leaves no customers of another kind where the chosen ones can't be had", async () => {
+it("removes the previous filter's customers if the selected ones can't be loaded", async () => {
   vi.spyOn(api, "signupRecordCustomerNew").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("王建国");
@@ -58,7 +58,7 @@ it("leaves no customers of another kind where the chosen ones can't be had", asy
   expect(dom.queryByText(/^我的客户已报名/)).toBeNull();
 });
 
-it("opens the page of a customer, or the list of former ones, and what was told to the organisers", async () => {
+it("opens a customer's page or the list of former customers, and the remarks of a sign-up", async () => {
   const check = vi.spyOn(api, "checkOnceCustomer").mockResolvedValueOnce({ success: true, data: false });
   check.mockResolvedValueOnce({ success: true, data: true }).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
@@ -73,7 +73,7 @@ it("opens the page of a customer, or the list of former ones, and what was told 
   ]);
 });
 
-it("has a tab for advisers from outside, where there is nothing to filter", async () => {
+it("has a tab for external advisers, without a filter", async () => {
   const partner = { outsideAdvisorId: 102, outsideAdvisorName: "周明远", outsideAdvisorCusCount: 2 };
   vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "outsideadvisorList").mockResolvedValue({ success: true, data: [partner], results: 1 });
@@ -87,7 +87,7 @@ it("has a tab for advisers from outside, where there is nothing to filter", asyn
   expect(push.mock.calls).toEqual([[screenName.DISCOVERY_ACTIVITY_APPLY_EXTERNAL, { activityId: "HD1", item: partner }]]);
 });
 
-it("keeps its header and offers to try again when it can't be told who may sign up", async () => {
+it("keeps its header and offers a retry if the check for external advisers fails", async () => {
   vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("报名记录");

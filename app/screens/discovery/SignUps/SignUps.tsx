@@ -21,12 +21,12 @@ interface SignUpsState {
   tab: number;
 }
 
-/** Whom the adviser has signed up for an activity, and whom the advisers from outside. */
+/** The customers whom the adviser and external advisers have signed up for an activity. */
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   static override readonly frame: ScreenOptions = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
-  /** Whether advisers from outside have signed anybody up. */
-  readonly #hasPartners = this.requiredQuery(() => this.#askForPartners());
+  /** True if external advisers have signed customers up. */
+  readonly #hasPartners = this.requiredQuery(() => this.#loadHasPartners());
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#filterMenu(),
@@ -38,8 +38,8 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
   }
 
-  /** The platform may leave out `data` in place of false. */
-  async #askForPartners(): Promise<ApiResult<boolean>> {
+  /** The server may leave out `data` instead of returning false. */
+  async #loadHasPartners(): Promise<ApiResult<boolean>> {
     const { data, ...reply } = await api.outsideadvisorIsExist({ acNo: this.props.activityId, innerAdvisorId: this.signedIn.user.id });
     return reply.success ? { ...reply, data: Boolean(data) } : reply;
   }
@@ -53,7 +53,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     return { title: "客户分类", options: [...signUpFilters], current: { index: signUpFilters.indexOf(this.state.filter) } };
   }
 
-  /** Whoever has left the adviser's book since has no page any more. */
+  /** Opens the customer's page. Former customers have none, so the list of them opens instead. */
   readonly #openCustomer = this.oneAtATime(async ({ customerId }: SignupRecord) => {
     const { success, data: isFormer } = await this.callServer(api.checkOnceCustomer, { value: customerId });
     if (!success || !this.isInFront) return;
@@ -85,7 +85,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     const { data: hasPartners } = this.#hasPartners;
     const { user } = this.signedIn;
     const { activityId: acNo } = this.props;
-    // The customers are asked for at once. They show when it is known whether tabs stand above them.
+    // The customers load at once, but stay hidden until it is known whether there are tabs above them.
     const isKnown = hasPartners !== undefined;
     return (
       <TabPages
@@ -95,7 +95,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
       >
         <TabPage key="own" tabLabel="我的客户">
           <CustomerSignUps
-            // Rows of another filter must not stay when the reply fails.
+            // Without the key, the rows of the previous filter would stay after a failure.
             key={filter.call}
             acNo={acNo}
             adviser={user}

@@ -1,4 +1,4 @@
-/** Which of the adviser's customers show, in the order in which the drawer offers them. */
+/** The filters for the adviser's customers, in the order of the drawer. */
 export const signUpFilters = [
   { title: "全部客户", call: "activitySignUpRecord" },
   { title: "新客户", call: "signupRecordCustomerNew" },

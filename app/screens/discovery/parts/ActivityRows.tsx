@@ -7,13 +7,13 @@ import { FlatList, type Screen } from "@/uiKit";
 
 interface Props {
   ref?: Ref<FlatListHandle>;
-  /** Opens the activities. */
+  /** The screen that contains the list. It opens the activities. */
   screen: Screen;
-  /** Without one these are all activities. */
+  /** Lists all activities if it is missing. */
   query?: { typeId?: number; name?: string };
 }
 
-/** Activities with their pictures, page by page. What was searched for stands out in their names. */
+/** A list of activities. Highlights the text that was searched for in their names. */
 export function ActivityRows({ ref, screen, query = {} }: Props) {
   const { name: keyWord } = query;
   const open = (activity: { no: string }) => screen.openTarget(activityTarget(activity, screen.signedIn));

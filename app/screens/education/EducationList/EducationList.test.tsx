@@ -32,14 +32,14 @@ const share = async (way: string) => {
 };
 const openedPoster = [screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster: "/poster.png", title: "每天十分钟" } }];
 
-it("brings the items in the chosen order, anew when it is chosen again, and closes the orders with the back key", async () => {
+it("sorts the items, reloads them if the same order is selected again, and closes the menu with the back key", async () => {
   await open();
   for (const _ of [1, 2]) {
     await press("排序");
     await press("观看最多", "menuitemradio");
   }
-  const asked = vi.mocked(api.investorEducationList).mock.calls.map(([query]) => [query.pageNo, query.field, query.direction]);
-  expect(asked).toEqual([
+  const queries = vi.mocked(api.investorEducationList).mock.calls.map(([query]) => [query.pageNo, query.field, query.direction]);
+  expect(queries).toEqual([
     [1, "publishDate", "desc"],
     [1, "visitCounts", "desc"],
     [1, "visitCounts", "desc"],
@@ -50,7 +50,7 @@ it("brings the items in the chosen order, anew when it is chosen again, and clos
   expect(dom.queryByRole("menu")).toBeNull();
 });
 
-it("sends a friend the list's card, and reports a success alone", async () => {
+it("sends the list's card to a friend, and shows a message only after a success", async () => {
   await open();
   await share("微信好友");
   expect(JSON.parse(vi.mocked(api.authAddString).mock.lastCall![0].stringUrl)).toEqual({
@@ -74,7 +74,7 @@ it("sends a friend the list's card, and reports a success alone", async () => {
   await dom.findByText("分享成功");
 });
 
-it("offers the poster where the enterprise has no mini-program, and records nothing of its own", async () => {
+it("opens the poster if the enterprise has no mini-program, without recording a share", async () => {
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true });
   await open();
   await share("微信好友");
@@ -83,7 +83,7 @@ it("offers the poster where the enterprise has no mini-program, and records noth
   expect(api.momentForward).not.toHaveBeenCalled();
 });
 
-it("says what is missing for a share, and shares nothing", async () => {
+it("reports what is missing for a share, and shares nothing", async () => {
   vi.mocked(api.getEducationShareConfig).mockResolvedValue({ success: false, msg: "服务繁忙" });
   vi.mocked(api.authAddString).mockResolvedValue({ success: false, msg: "保存失败" });
   await open();

@@ -13,7 +13,7 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
 export interface EducationListParams {
-  /** Either says that the items are the marketing centre's. */
+  /** `center` and `fromMarketing` both mean that the items come from the marketing centre. */
   center?: boolean;
   fromMarketing?: boolean;
 }
@@ -28,10 +28,10 @@ interface State {
   isMenuOpen: boolean;
 }
 
-/** The list has no page that a link could open: it goes to friends as a card, or as a poster. */
+/** The list can't be shared on the moments, because it has no web page that a link could open. */
 const shareActions = POSTER_ACTIONS.filter(({ name }) => name !== "朋友圈");
 
-/** All that the enterprise publishes for customers to learn from. */
+/** The courses that the enterprise offers to customers. */
 export class EducationList extends Screen<EducationListParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -4,7 +4,7 @@ import { LoadingView } from "@/uiKit";
 import type { EducationAudio } from "../audio/EducationAudio";
 import styles from "./AudioBar.module.css";
 
-/** To the items beside this one, where there are any. */
+/** Functions that open the previous and the next item. Missing if there is none. */
 export interface Steps {
   previous?: () => void;
   next?: () => void;
@@ -14,7 +14,7 @@ interface Props extends Steps {
   audio: EducationAudio;
 }
 
-/** Plays, rests and moves through the talk of its page. */
+/** The controls of the page's audio. */
 export function AudioBar({ audio, previous, next }: Props) {
   const playback = useSyncExternalStore(audio.subscribe, () => audio.playback);
   const toggle = () => (playback.phase === "playing" ? audio.pause() : audio.play());

@@ -11,7 +11,7 @@ interface Props extends ItemViewProps, Steps {
   onScroll: (offset: number) => void;
 }
 
-/** Its player stays at the top while the rest scrolls. */
+/** The page of an audio. The player stays at the top while the texts scroll. */
 export function AudioView({ course, topic, isLoading, audio, previous, next, onScroll, onOpenFile }: Props) {
   const cover = { ...course, verticalPicUrl: course.verticalPicUrl || topic?.verticalPicUrl };
   return (

@@ -42,7 +42,7 @@ const end = () =>
   });
 const title = () => dom.getAllByRole("heading", { level: 2 })[0]!.textContent;
 
-it("waits for a tap, and from then on goes from one item to the next, also to a video", async () => {
+it("starts after a tap, and then continues with the next items, including videos", async () => {
   await show();
   expect([title(), played().length]).toEqual(["资产表", 0]);
   await press("播放");
@@ -55,7 +55,7 @@ it("waits for a tap, and from then on goes from one item to the next, also to a 
   expect([title(), played().length]).toEqual(["保障", 3]);
 });
 
-it("offers another try for its first item, and stays with the one that it shows when the next can't be had", async () => {
+it("offers a retry for the first item, and keeps the current one if the next can't be loaded", async () => {
   const noReply = { success: false, msg: "Failed to fetch" };
   find.mockResolvedValueOnce(noReply);
   await show();
@@ -67,13 +67,13 @@ it("offers another try for its first item, and stays with the one that it shows 
   expect(title()).toBe("目标");
 });
 
-it("shows also what doesn't say whether it is heard or watched", async () => {
+it("shows an item without a type", async () => {
   find.mockResolvedValue({ success: true, data: { id: 3, title: "保障" } });
   await show({ course: { id: 3 } });
   expect(title()).toBe("保障");
 });
 
-it("looks up in the marketing centre only the id that it is opened with", async () => {
+it("looks up the enterprise's id only for the item that it was opened with", async () => {
   const lookUp = vi.spyOn(api, "investorEducationDetailFromCenter").mockResolvedValue({ success: true, data: { id: 1 } });
   const opened = { id: 1001, topicId: 9 };
   await show({ course: opened, courseList: [opened, items[1]!], center: true });
@@ -82,7 +82,7 @@ it("looks up in the marketing centre only the id that it is opened with", async 
   expect(find.mock.calls).toEqual([[{ id: 1, fromMarketing: true }], [{ id: 2, fromMarketing: true }]]);
 });
 
-it("plays nothing for an adviser who has left before the record came", async () => {
+it("plays nothing if the adviser leaves before the record has loaded", async () => {
   let reply = () => {};
   find.mockReturnValue(new Promise((resolve) => (reply = () => resolve({ success: true, data: items[0] }))));
   await show({ autoPlay: true });
@@ -91,7 +91,7 @@ it("plays nothing for an adviser who has left before the record came", async () 
   expect([played().length, pop.mock.calls.length]).toEqual([0, 1]);
 });
 
-it("marks an item for the adviser, and takes that back", async () => {
+it("adds the adviser's favour and removes it", async () => {
   const favour = vi.spyOn(api, "investorEducationFavor").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   favour.mockResolvedValue({ success: true });
   const takeBack = vi.spyOn(api, "investorEducationCancelFavor").mockResolvedValue({ success: true });
@@ -111,7 +111,7 @@ it.each([
   ["a video", film, screenName.SHAREPOSTER, { type: "MEDIA", data: film }],
   ["a video with a poster", { ...film, poster: "/own.png" }, screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster: "/own.png" } }],
   ["an audio", items[0]!, screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster: "/topic.png", title: "资产表" }, center: true }],
-])("makes a poster of %s", async (_kind, course, screen, params) => {
+])("opens the poster of %s", async (_kind, course, screen, params) => {
   find.mockResolvedValue({ success: true, data: course });
   await show({ course, topic: { id: 9, verticalPicUrl: "/topic.png" }, fromMarketing: true });
   await press("分享获客");

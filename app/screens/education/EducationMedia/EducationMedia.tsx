@@ -14,34 +14,34 @@ import { VideoView } from "./VideoView";
 
 export interface EducationMediaDetailParams extends Partial<ItemPlayback> {
   course: EducationCourse;
-  /** The items through which the page steps. */
+  /** The items that can be opened with 上一个 and 下一个. */
   courseList?: EducationCourse[];
-  /** The course has the id by which the marketing centre offers it. */
+  /** True if `course.id` is the platform's id, which the marketing centre uses, instead of the enterprise's. */
   center?: boolean;
   fromMarketing?: boolean;
-  /** The one that the items belong to. */
+  /** The topic that the items belong to. */
   topic?: EducationCourse;
 }
 
 interface State {
-  /** Where the item that is shown stands among all. */
+  /** The index of the item that is shown. */
   currentIndex: number;
-  /** It has begun without a tap. */
+  /** True if the item plays without a tap. */
   plays: boolean;
 }
 
-/** One audio or video, with what there is to read about it. */
+/** An audio or video with its texts and files. */
 export class EducationMedia extends EducationPage<EducationMediaDetailParams, State> {
   protected override readonly isFromCenter = Boolean(this.props.center || this.props.fromMarketing);
   readonly #courses = this.props.courseList ?? [this.props.course];
   /** The index of the item that is shown or being loaded. */
   #index = this.#courses.findIndex(({ id }) => isSameId(id, this.props.course.id));
-  #shown?: EducationCourse;
-  protected override readonly record = this.requiredQuery(() => this.#find(this.#courses[this.#index]), "investorEducationDetail");
+  #shownItem?: EducationCourse;
+  protected override readonly record = this.requiredQuery(() => this.#loadItem(this.#courses[this.#index]), "investorEducationDetail");
   readonly #audio = this.props.audio ?? new EducationAudio();
   #video: MediaPlayer | null = null;
-  #silence = (): void => {};
-  #stopShowing = (): void => {};
+  #detachAudio = (): void => {};
+  #stopObserving = (): void => {};
 
   constructor(props: EducationMedia["props"]) {
     super(props);
@@ -51,31 +51,31 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override componentDidMount(): void {
     super.componentDidMount();
     const { navigator, backContinue } = this.props;
-    this.#silence = this.onUnmount(this.#audio.attachPage({ navigator, onEnd: this.#next, backContinue }));
-    this.#stopShowing = this.onUnmount(this.record.subscribe(() => this.#show()));
+    this.#detachAudio = this.onUnmount(this.#audio.attachPage({ navigator, onEnd: this.#next, backContinue }));
+    this.#stopObserving = this.onUnmount(this.record.subscribe(() => this.#onItemLoaded()));
   }
 
-  // What it shows.
+  // Loading items.
 
-  /** Starts with another item when its record has loaded. Reloads of the same record don't disturb what plays. */
-  #show(): void {
+  /** Shows a new item when its record has loaded. Reloads of the same record don't interrupt playback. */
+  #onItemLoaded(): void {
     const { course } = this;
-    if (!course || isSameId(course.id, this.#shown?.id)) return;
-    const plays = this.#shown !== undefined || this.props.autoPlay === true;
-    this.#shown = course;
+    if (!course || isSameId(course.id, this.#shownItem?.id)) return;
+    const plays = this.#shownItem !== undefined || this.props.autoPlay === true;
+    this.#shownItem = course;
     if (course.type === "AUDIO") this.#audio.load(course, plays);
     else this.#audio.clear();
     this.setState({ currentIndex: this.#index, plays });
   }
 
-  async #find(course: EducationCourse | undefined): Promise<ApiResult<EducationCourse>> {
+  async #loadItem(course: EducationCourse | undefined): Promise<ApiResult<EducationCourse>> {
     const { center, course: opened } = this.props;
     if (!course) return { success: true };
     if (center && course.id === opened.id) return loadItemFromCenter(this.signedIn.user.entId, opened);
     return api.investorEducationDetail({ id: course.id, fromMarketing: this.isFromCenter });
   }
 
-  /** The present item stays until the other one has loaded. */
+  /** Opens the next or the previous item. The current one stays until the other one has loaded. */
   async #step(by: number): Promise<void> {
     const index = this.state.currentIndex + by;
     if (!this.#courses[index]) return;
@@ -91,17 +91,17 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   readonly #next = () => void this.#step(1);
   readonly #takeVideo = (video: MediaPlayer | null) => void (this.#video = video);
 
-  /** The first press ends a video's full screen. */
+  /** If a video is in full screen, only leaves the full screen. */
   override back(): void {
     if (this.#video?.isFullScreen()) return this.#video.lockToPortrait();
     if (!this.isInFront) return;
-    this.#stopShowing();
+    this.#stopObserving();
     this.#video?.release();
-    this.#silence();
+    this.#detachAudio();
     super.back();
   }
 
-  // What can be done with it.
+  // Favours and sharing.
 
   protected override readonly toggleFavour = ({ id: entCourseId, favored }: EducationCourse, { id: faId, entId }: User) =>
     (favored ? api.investorEducationCancelFavor : api.investorEducationFavor)({ entId, faId, entCourseId });
@@ -114,7 +114,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     return poster || verticalPicUrl || this.props.topic?.verticalPicUrl;
   }
 
-  /** Of a video without a ready-made one, a poster is put together. */
+  /** A video without a ready-made poster gets a composed one. */
   override onSharePoster(): void {
     const { course: data } = this;
     if (data && !data.poster && this.#isVideo) this.showModal(screenName.SHAREPOSTER, { data, type: "MEDIA" });
@@ -123,15 +123,15 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   readonly #openVisits = () => this.pushModal(screenName.EDUCATION_MEDIA_DETAIL_RECORD, { course: this.knownCourse });
 
-  // How it looks.
+  // Rendering.
 
-  /** Whatever can't be heard is watched; before the record has come, some openers can't tell. */
+  /** An item without a type counts as a video, but only once its record has loaded. */
   get #isVideo(): boolean {
     const { course } = this;
     return course ? course.type !== "AUDIO" : this.props.course.type === "VIDEO";
   }
 
-  /** A video lies where the title would. */
+  /** False for a video, which takes the place of the title bar, unless it couldn't be loaded. */
   get #hasTitleBar(): boolean {
     return !this.#isVideo || this.queries.failure !== undefined;
   }

@@ -7,11 +7,11 @@ interface Props {
 }
 
 export interface ItemViewProps extends Props {
-  /** There is only what the opener knows. */
+  /** True while `course` contains only the data that the opener has passed. */
   isLoading: boolean;
 }
 
-/** What there is to read about an item. */
+/** The speaker, introduction and files of an item. */
 export const ItemTexts = ({ course, onOpenFile }: Props) => (
   <>
     <SpeakerView course={course} />

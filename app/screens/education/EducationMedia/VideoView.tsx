@@ -8,13 +8,12 @@ import styles from "./ItemView.module.css";
 interface Props extends ItemViewProps {
   ref: Ref<MediaPlayer>;
   navigator: MediaPlayerProps["navigator"];
-  /** Without a tap. */
   autoPlay: boolean;
   onEnd: () => void;
   onBack: () => void;
 }
 
-/** It stays at the top while the texts scroll. */
+/** The page of a video. The video stays at the top while the texts scroll. */
 export function VideoView({ ref, course, isLoading, navigator, autoPlay, onEnd, onBack, onOpenFile }: Props) {
   const { title, picUrl, videos } = course;
   const player = { url: asString(asArray(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !autoPlay, onPlayEnd: onEnd };

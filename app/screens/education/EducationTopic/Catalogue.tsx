@@ -10,7 +10,7 @@ import styles from "./Catalogue.module.css";
 
 interface ItemActions {
   onOpen: (item: EducationCourse) => void;
-  /** Without leaving the topic. */
+  /** Plays an audio without leaving the topic. A video opens its own page. */
   onListen: (item: EducationCourse) => void;
 }
 
@@ -24,9 +24,9 @@ interface Props extends ItemActions {
 
 const { sortReverse, sortOrder, update, duration: clock, audioListPlay } = image.education;
 
-/** What a topic consists of, with the item marked that is heard. */
+/** The items of a topic. The current audio is highlighted. */
 export function Catalogue({ items, updated, isReversed, audio, onReverse, ...actions }: Props) {
-  const heard = useSyncExternalStore(audio.subscribe, () => audio.course);
+  const currentItem = useSyncExternalStore(audio.subscribe, () => audio.course);
   return (
     <div className={styles.catalogue}>
       <div className={styles.summary}>
@@ -37,17 +37,17 @@ export function Catalogue({ items, updated, isReversed, audio, onReverse, ...act
         </BaseTouchable>
       </div>
       {items.map((item) => (
-        <Item key={item.id} item={item} isHeard={isSameId(item.courseId, heard?.courseId)} {...actions} />
+        <Item key={item.id} item={item} isCurrent={isSameId(item.courseId, currentItem?.courseId)} {...actions} />
       ))}
     </div>
   );
 }
 
-function Item({ item, isHeard, onOpen, onListen }: ItemActions & { item: EducationCourse; isHeard: boolean }) {
+function Item({ item, isCurrent, onOpen, onListen }: ItemActions & { item: EducationCourse; isCurrent: boolean }) {
   const title = asString(item.title) || "-";
   return (
     <div className={styles.item}>
-      <BaseTouchable isRow className={styles.texts} aria-current={isHeard} onPress={() => onOpen(item)}>
+      <BaseTouchable isRow className={styles.texts} aria-current={isCurrent} onPress={() => onOpen(item)}>
         <strong data-lines={2}>{title}</strong>
         <span className={styles.facts}>
           <img src={update} alt="" />

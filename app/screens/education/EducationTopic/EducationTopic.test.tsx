@@ -40,19 +40,19 @@ beforeEach(async () => {
 
 const show = (params: Partial<EducationTopicParams> = {}) =>
   renderAsync(<EducationTopic navigator={navigator} showType="push-pop" course={{ id: 9 }} {...params} />);
-/** What the page of an item was opened with. */
+/** Returns the parameters of the item's page that was opened last. */
 const opened = () => {
   const [screen, params] = open.mock.lastCall!;
   expect(screen).toBe(screenName.EDUCATION_MEDIA_DETAIL);
   return params as EducationMediaDetailParams;
 };
 const recording = () => vi.mocked(HTMLMediaElement.prototype.play).mock.contexts.at(-1) as HTMLMediaElement;
-const report = (event: string, told = {}) => act(async () => fakePlayback(recording(), event, told));
+const firePlayerEvent = (event: string, properties = {}) => act(async () => fakePlayback(recording(), event, properties));
 const end = async () => {
-  await report("ended", { ended: true });
-  await report("playing", { ended: false });
+  await firePlayerEvent("ended", { ended: true });
+  await firePlayerEvent("playing", { ended: false });
 };
-/** The talk in the float player, and what its button offers. */
+/** Returns the title in the float player and the label of its button. */
 const inFloat = () => {
   const player = dom.queryByRole("region", { name: "播放器" });
   const [, talk, control] = player ? within(player).getAllByRole("button") : [];
@@ -60,7 +60,7 @@ const inFloat = () => {
 };
 const tabs = () => dom.getAllByRole("tab").map((tab) => `${tab.textContent} ${tab.getAttribute("aria-selected")}`);
 
-it("opens on its catalogue, and shows the float player only there", async () => {
+it("shows the catalogue first, and the float player only there", async () => {
   await show();
   expect(tabs()).toEqual(["介绍 false", "目录 true"]);
   await press("播放资产表");
@@ -69,31 +69,31 @@ it("opens on its catalogue, and shows the float player only there", async () => 
   expect(inFloat()).toBeUndefined();
 });
 
-it("plays the next audio in the order shown, passes over videos, and rests after the last", async () => {
+it("plays the next audio in the visible order, skips videos, and stops after the last one", async () => {
   await show();
   await press("播放目标");
   await end();
   expect(inFloat()).toBe("复盘 暂停");
-  await report("ended", { ended: true });
+  await firePlayerEvent("ended", { ended: true });
   expect(inFloat()).toBe("复盘 播放");
   await press("倒序");
-  await report("playing", { ended: false });
+  await firePlayerEvent("playing", { ended: false });
   await end();
   expect(inFloat()).toBe("目标 暂停");
   expect(dom.getByText(/共4讲/)).toBeTruthy();
 });
 
-it("says in the float player that a talk can't be had, and tries again", async () => {
+it("shows a playback error in the float player, and can retry", async () => {
   await show();
   await press("播放资产表");
-  await report("error", { error: {} });
+  await firePlayerEvent("error", { error: {} });
   expect(dom.getByRole("region", { name: "播放器" }).textContent).toBe("资产表播放失败，请重试");
   await press("播放");
-  await report("playing", { error: null });
+  await firePlayerEvent("playing", { error: null });
   expect(dom.getByRole("region", { name: "播放器" }).textContent).toBe("资产表十讲");
 });
 
-it("says nothing of the next talk on another screen, where nobody has asked for it", async () => {
+it("shows no error of the next audio while another screen is in front", async () => {
   await show();
   await press("播放资产表");
   vi.spyOn(navigator, "isInFront").mockReturnValue(false);
@@ -108,7 +108,7 @@ it("says nothing of the next talk on another screen, where nobody has asked for 
   }
 });
 
-it("plays the last of two talks that are tapped quickly", async () => {
+it("plays the last of two audios that are tapped quickly", async () => {
   await show();
   const replies: (() => void)[] = [];
   find.mockImplementation(
@@ -134,11 +134,11 @@ it("plays nothing once the adviser has left", async () => {
   expect(HTMLMediaElement.prototype.play).not.toHaveBeenCalled();
 });
 
-it("hands the talk that is heard to its page, and lets go of it for any other item", async () => {
+it("continues the current audio on its own page, and stops it for any other item", async () => {
   await show({ center: true });
   const pass = async (name: string) => {
     await press("播放资产表");
-    await report("playing");
+    await firePlayerEvent("playing");
     await press(name);
     const { course, courseList, fromMarketing, autoPlay, backContinue } = opened();
     expect([courseList, fromMarketing]).toEqual([items, true]);
@@ -149,7 +149,7 @@ it("hands the talk that is heard to its page, and lets go of it for any other it
   expect(await pass("播放保障")).toEqual([3, false, false, undefined]);
 });
 
-it("looks up in the marketing centre only the id that it is opened with", async () => {
+it("looks up the enterprise's id only for the topic that it was opened with", async () => {
   await show({ course: { id: 1009 }, center: true });
   await press("播放资产表");
   expect(vi.mocked(api.investorEducationDetailFromCenter).mock.calls).toEqual([[{ entId: 11, courseId: 1009 }]]);
@@ -158,7 +158,7 @@ it("looks up in the marketing centre only the id that it is opened with", async 
 
 const noReply: ApiResult<EducationCourse> = { success: false, msg: "Failed to fetch" };
 
-it("offers another try when no reply comes, and stays where it stands already", async () => {
+it("offers a retry if no reply arrives, and keeps a page that has already loaded", async () => {
   find.mockResolvedValueOnce(noReply);
   await show();
   await press(/点击重试/);
@@ -170,7 +170,7 @@ it("offers another try when no reply comes, and stays where it stands already", 
   expect([dom.getByText("十讲", { selector: "h2" }), pop.mock.calls]).toEqual([expect.anything(), []]);
 });
 
-it("takes an item's favours over", async () => {
+it("updates the number of favours after a reload", async () => {
   await show();
   find.mockResolvedValueOnce({ success: true, data: { ...topic, favorCounts: 6 } });
   await act(async () => invalidate("investorEducationDetail"));
@@ -180,7 +180,7 @@ it("takes an item's favours over", async () => {
 it.each<ApiResult<EducationCourse>>([
   { success: false, code: 1, msg: "内容已下架" },
   { success: true, code: 0 },
-])("closes over content that was withdrawn: %o", async (withdrawn) => {
+])("closes if the content was withdrawn: %o", async (withdrawn) => {
   vi.useFakeTimers();
   find.mockResolvedValueOnce(withdrawn);
   await show();

@@ -11,14 +11,13 @@ interface Props {
   audio: EducationAudio;
   topic: EducationCourse;
   onOpen: (item: EducationCourse) => void;
-  /** Plays or rests. */
   onToggle: () => void;
   onClose: () => void;
 }
 
 const { audioFloatClose, audioFloatPause, audioFloatPlay } = image.education;
 
-/** What is heard of a topic, along the lower edge of its catalogue. */
+/** The player at the bottom of a topic's catalogue. Renders nothing while there is no audio. */
 export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) {
   const item = useSyncExternalStore(audio.subscribe, () => audio.course);
   const { phase, isWaiting } = useSyncExternalStore(audio.subscribe, () => audio.playback);

@@ -6,7 +6,7 @@ import styles from "./TopicHead.module.css";
 
 interface Props {
   course: EducationCourse;
-  /** There is only what the opener knows. */
+  /** True while `course` contains only the data that the opener has passed. */
   isLoading: boolean;
 }
 

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { EducationVisits } from "./EducationVisits";
 
-it("tells of each visit what is known, and its opener when it closes", async () => {
+it("shows the known details of each visit, and calls `callback` when it closes", async () => {
   const ask = vi.spyOn(api, "investorEducationRecord").mockResolvedValue({
     success: true,
     data: [

@@ -6,11 +6,11 @@ import { VisitStep } from "./VisitStep";
 
 export interface EducationVisitsParams {
   course: { id: Id };
-  /** Told when the screen closes. */
+  /** Called when the screen closes. */
   callback?: () => void;
 }
 
-/** Who has watched an item that the adviser shared, and for how long. */
+/** Lists who has watched an item that the adviser shared, and for how long. */
 export class EducationVisits extends Screen<EducationVisitsParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

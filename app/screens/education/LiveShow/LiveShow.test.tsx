@@ -31,7 +31,7 @@ beforeEach(async () => {
   vi.spyOn(LiveShow.prototype, "back").mockImplementation(back.mockReset());
 });
 
-it("leads to the show and its poster, and tells the server once that it was opened", async () => {
+it("opens the show and its poster, and reports one view to the server", async () => {
   load.mockResolvedValueOnce({ success: false });
   await open({ id: 5 });
   await press(/直播详情加载失败.*点击重试/);
@@ -47,7 +47,7 @@ it("leads to the show and its poster, and tells the server once that it was open
   expect(vi.mocked(api.liveShowViewRecordAdd).mock.calls).toEqual([[{ kroContentId: 5, advisorId: 101 }]]);
 });
 
-it("shares one of the marketing centre's as such, under one id", async () => {
+it("marks a shared show as the marketing centre's, and uses the same id in the link and the record", async () => {
   vi.spyOn(api, "liveContentShareGet").mockResolvedValue({ success: true, data: show });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
@@ -65,7 +65,7 @@ it("shares one of the marketing centre's as such, under one id", async () => {
   expect(load).not.toHaveBeenCalled();
 });
 
-it("can be read without its documents, and isn't shared where the enterprise doesn't want it", async () => {
+it("shows a show without its documents, and has no share button if sharing isn't allowed", async () => {
   load.mockResolvedValue({ success: true, data: { ...show, shareStatus: 0, liveUrl: undefined } });
   vi.mocked(api.liveShowDetailAttachment).mockResolvedValue({ success: false });
   await open({ id: 5 });

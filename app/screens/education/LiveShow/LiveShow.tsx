@@ -13,11 +13,11 @@ import { shareDetails } from "./shareDetails";
 
 export interface LiveShowParams {
   id?: Id;
-  /** The id is the marketing centre's. */
+  /** True if `id` is the marketing centre's id of the show. */
   center?: boolean;
 }
 
-/** What a live show is about. From here it is watched and passed on. */
+/** The description of a live show. The adviser can watch and share it from here. */
 export class LiveShow extends Screen<LiveShowParams> {
   readonly #show = new Query(() => this.#load(this.props.id!));
   readonly #attachments = new Query(() => withFallbackMessage(api.liveShowDetailAttachment, "附件加载失败")({ contentId: this.props.id! }));

@@ -1,7 +1,7 @@
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { ShareDetails } from "@/screen/services/StartedShare";
 
-/** What the record of a share says of a live show. */
+/** Returns the details for the record of a live show's share. */
 export const shareDetails = ({ id, title }: LiveShow): ShareDetails => ({
   "respondent.realm": "LIVE",
   "respondent.entityId": id,

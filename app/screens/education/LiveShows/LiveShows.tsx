@@ -9,12 +9,12 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 
 interface Category {
-  /** Missing: all shows. */
+  /** Missing for the category that contains all shows. */
   id?: Id;
   name?: string;
 }
 
-/** The enterprise's live shows, a tab for each category where there are any. */
+/** The enterprise's live shows, with a tab for each category. */
 export class LiveShows extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

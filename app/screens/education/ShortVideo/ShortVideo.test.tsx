@@ -23,7 +23,7 @@ const spyOnScreens = () => ({
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  // The frames load nothing here, and say so.
+  // Frames don't load in these tests, and write an error to stderr.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   posted.mockReset();
   screens = spyOnScreens();
@@ -31,7 +31,7 @@ beforeEach(async () => {
   await signIn(user);
 });
 
-/** Answers how the page says something, at a touch. */
+/** Opens a video. Returns a function that sends a message as its page, as if the adviser had just tapped there. */
 async function open(...records: (VideoRecord | undefined)[]) {
   const ask = vi.fn<typeof api.getShortVideoDetail>();
   mockCall("getShortVideoDetail", ask);
@@ -47,7 +47,7 @@ async function open(...records: (VideoRecord | undefined)[]) {
   };
 }
 
-it("shows the product only where there is one that may be seen, and follows when another is chosen", async () => {
+it("shows the product only if it is marked as visible, and updates it after a change", async () => {
   await open({ ...withFund, productVisible: false }, withFund);
   expect(dom.queryByText("稳盈一号")).toBeNull();
   await press("添加产品");
@@ -58,18 +58,18 @@ it("shows the product only where there is one that may be seen, and follows when
   expect(screens.push.mock.lastCall).toMatchObject([screenName.SERVICE_DETAIL, { title: "稳盈一号", product: { id: 20001 } }]);
 });
 
-it("opens for the page what a page may decide, and tells no other site who the adviser is", async () => {
-  const say = await open(undefined);
+it("opens screens for the page with safe parameters only, and sends the adviser's data to no other site", async () => {
+  const sendPageMessage = await open(undefined);
   const forged = { source: { uri: "javascript:alert(1)" }, context: {}, navigator: {} };
-  await say("openWebPage", { url: "javascript:alert(1)" });
-  await say("openWebPage", { url: `${site}/a`, title: "延伸阅读", ...forged });
-  await say("openWebPage", { url: `${site}/v`, id: 8, isShortVideo: true, ...forged });
-  await say("showPdf", { fileUrl: `${site}/a.pdf`, fileName: "说明书" });
+  await sendPageMessage("openWebPage", { url: "javascript:alert(1)" });
+  await sendPageMessage("openWebPage", { url: `${site}/a`, title: "延伸阅读", ...forged });
+  await sendPageMessage("openWebPage", { url: `${site}/v`, id: 8, isShortVideo: true, ...forged });
+  await sendPageMessage("showPdf", { fileUrl: `${site}/a.pdf`, fileName: "说明书" });
   const insurance = { firstProperty: 3, productId: 4, name: "颐享", actionType: "ACTION_TYPE_ONLINE_PAY" };
   for (const host of [site, "https://other.example"])
-    await say("goToProductDetail", { ...insurance, productDetailUrl: `${host}/pay?reference=` });
-  await say("goToProductDetail", { firstProperty: 4, productNo: "NP50001", templateId: 611 });
-  await say("goToProductDetail", { name: "没有编号" });
+    await sendPageMessage("goToProductDetail", { ...insurance, productDetailUrl: `${host}/pay?reference=` });
+  await sendPageMessage("goToProductDetail", { firstProperty: 4, productNo: "NP50001", templateId: 611 });
+  await sendPageMessage("goToProductDetail", { name: "没有编号" });
   expect(screens.push.mock.calls).toMatchObject([
     [screenName.H5SCREEN, { source: { uri: `${site}/a` }, title: "延伸阅读" }],
     [screenName.SHORT_VIDEO_DETAIL, { source: { uri: `${site}/v` }, id: 8 }],
@@ -80,7 +80,7 @@ it("opens for the page what a page may decide, and tells no other site who the a
   ]);
 });
 
-it("shares the video with its cover, a moment of the film or the enterprise's picture, and tells the page when the sheet closes", async () => {
+it("shares the video with its cover, a frame of the video or the enterprise's picture, and notifies the page when the sheet closes", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
@@ -119,7 +119,7 @@ it("shares the video with its cover, a moment of the film or the enterprise's pi
   expect(posted.mock.calls.filter(([text]) => text.includes("onShareCancel"))).toHaveLength(3);
 });
 
-it("shares nothing without the video's record, though the page still asks for it", async () => {
+it("shares nothing without the video's record, even if the page requests it", async () => {
   const begin = vi.spyOn(api, "getParentId");
   const say = await open(undefined);
   await say("getShare");

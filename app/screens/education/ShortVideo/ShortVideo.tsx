@@ -18,23 +18,23 @@ import styles from "./ShortVideo.module.css";
 export interface ShortVideoParams {
   /** The page that plays the video. */
   source: { uri: string };
-  /** The video's. Without one the page is all there is. */
+  /** The id of the video. If it is missing, the screen shows only the page. */
   id?: Id;
 }
 
 interface State {
-  /** The page has yet to draw itself. */
+  /** True at first, while the page is rendering. */
   isCovered: boolean;
 }
 
 const COVER_MS = 1500;
 
-/** The share sheet has to be gone before the phone's own comes. */
+/** The app's share sheet has to close before the phone opens its own. */
 const SHARE_DELAY_MS = 500;
 
 const { SharePage, shareRegisterSource, type } = enumType;
 
-/** A short film that fills the screen, to be passed on to customers, with a product below it. */
+/** A short video in full screen. The adviser can share it and add a product. */
 export class ShortVideo extends SitePage<ShortVideoParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
   static override readonly frame: ScreenOptions = { ...SitePage.frame, showHeader: false };
@@ -50,21 +50,21 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Failures show no message, because the page plays the video all the same.
+    // Shows no errors, because the page plays the video even without its record.
     if (this.props.id !== undefined) this.onUnmount(this.#video.subscribe(() => this.forceUpdate()));
     this.later(COVER_MS, () => this.setState({ isCovered: false }));
-    this.onUnmount(appState.onChange(() => this.#tellState()));
+    this.onUnmount(appState.onChange(() => this.#sendAppState()));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    if (event.id === "didAppear" || event.id === "willDisappear") this.#tellState();
+    if (event.id === "didAppear" || event.id === "willDisappear") this.#sendAppState();
   }
 
-  /** Beneath another screen the page is as far away as behind another app: its film has to fall silent. */
-  #tellState(): void {
-    const isSeen = appState.currentState === "active" && this.isInFront;
-    this.sendToPage({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
+  /** Reports "background" also while another screen covers the page, so that the video pauses. */
+  #sendAppState(): void {
+    const isVisible = appState.currentState === "active" && this.isInFront;
+    this.sendToPage({ event: "onAppStateChange", data: isVisible ? "active" : "background" });
   }
 
   protected override address(): string | undefined {
@@ -78,7 +78,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
       getShare: () => this.showShareSheet({}),
       showPdf: (file) => this.openTarget(fileTarget(file)),
       openWebPage: (page) => this.openTarget(pageTarget(page)),
-      goToProductDetail: (product) => this.#openProduct(ofEnterprise(product)),
+      goToProductDetail: (product) => this.#openProduct(withOwnPageOnly(product)),
     };
   }
 
@@ -144,6 +144,6 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 }
 
-/** Who pays online is led to an address that tells who the adviser is. A page may name one of the enterprise's alone. */
-const ofEnterprise = (product: Record<string, unknown>) =>
+/** Removes the address of an online payment unless it belongs to the enterprise, because the adviser's data are added to it. */
+const withOwnPageOnly = (product: Record<string, unknown>) =>
   isOwnPage(product.productDetailUrl) ? product : { ...product, productDetailUrl: undefined };

@@ -14,7 +14,7 @@ interface VideoOverlayProps {
   onOpenProduct: () => void;
 }
 
-/** What lies over the page that plays a video. The page stays within reach between it. */
+/** The title, product and buttons on top of the page that plays a video. Taps beside them reach the page. */
 export function VideoOverlay({ video, onAddProduct, onShare, onOpenProduct }: VideoOverlayProps) {
   return (
     <div className={styles.overlay}>

@@ -7,17 +7,17 @@ import type { Id } from "@/net/records/Id";
 import type { Service } from "@/net/records/Service";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 
-/** The record of a video, or what its page sends: then it may hold anything. */
+/** The record of a video, or a message from its page, whose fields can have any type. */
 type Attached = { [Field in keyof ShortVideo]?: unknown };
 
 export const attachedId = ({ productId, productNo }: Attached): Id | undefined => safeParse.id(productId || productNo);
 
-/** The screen of the product that belongs to a video. */
+/** Returns the screen of a video's product. */
 export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
   const id = attachedId(product);
   if (id === undefined) return undefined;
   const name = asString(product.name) ?? asString(product.productName) ?? "";
-  // Each family reads the id and the name from fields of its own.
+  // Each kind of product has its own fields for the id and the name.
   const service = {
     id,
     productId: id,

@@ -1,6 +1,6 @@
 import { Screen } from "@/uiKit";
 
-/** Holds the place of a list of short videos. The enterprise's own page lists them. */
+/** A placeholder: the enterprise's own page lists the short videos. */
 export class ShortVideos extends Screen {
   override renderBody() {
     return this.renderEmpty({ title: "短视频" });

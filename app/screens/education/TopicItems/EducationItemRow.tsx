@@ -11,7 +11,7 @@ interface Props {
   onPress: (course: EducationCourse) => void;
 }
 
-/** An item of a list, with its picture lying on its side. */
+/** An item with a landscape picture. */
 export function EducationItemRow({ data, onPress }: Props) {
   const { type, picUrl, title, duration, visitCounts } = data;
   return (

@@ -5,12 +5,11 @@ import { FlatList, Screen } from "@/uiKit";
 import { EducationItemRow } from "./EducationItemRow";
 
 export interface TopicItemsParams {
-  /** A topic that has been loaded already. */
+  /** The loaded topic, with its items. */
   course: EducationCourse;
   fromMarketing?: boolean;
 }
 
-/** What a topic consists of. */
 export class TopicItems extends Screen<TopicItemsParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -9,7 +9,7 @@ const film: EducationCourse = { id: 3, type: "VIDEO" };
 
 const page = { navigator: { isInFront: () => true }, onEnd: () => {} };
 
-/** What is heard, and from which second on. */
+/** Describes the current audio: its id, state and position in seconds. */
 const heard = ({ course, isPlaying, sound }: EducationAudio) =>
   course && `${course.id} ${isPlaying ? "plays" : "waits"} at ${sound.element.currentTime}`;
 
@@ -27,7 +27,7 @@ it.each([
   { float: one, plays: false, opened: two, there: "2 waits at 0", back: undefined },
   { float: undefined, plays: false, opened: two, there: "2 waits at 0", back: undefined },
   { float: one, plays: true, opened: film, there: undefined, back: undefined },
-])("passes from the float player to an item's page and back: $float.id, $plays, $opened.id, $next.id", (way) => {
+])("continues from the float player on an item's page and back: $float.id, $plays, $opened.id, $next.id", (way) => {
   const audio = new EducationAudio();
   audio.attachPage(page);
   if (way.float) {
@@ -46,7 +46,7 @@ it.each([
   expect(heard(audio)).toBe(way.back);
 });
 
-it("tells only the page above of the end, once, and falls silent with the last page", () => {
+it("calls `onEnd` once, only for the front page, and stops when the last page closes", () => {
   const audio = new EducationAudio();
   const ends: string[] = [];
   const leaveTopic = audio.attachPage({ ...page, onEnd: () => void ends.push("topic") });
@@ -65,7 +65,7 @@ it("tells only the page above of the end, once, and falls silent with the last p
   expect([heard(audio), audio.sound.element.hasAttribute("src")]).toEqual([undefined, false]);
 });
 
-it("goes on when the adviser comes back to the app, but not for a page beneath another screen", () => {
+it("continues when the adviser returns to the app, unless another screen covers the page", () => {
   const audio = new EducationAudio();
   let isInFront = true;
   audio.attachPage({ ...page, navigator: { isInFront: () => isInFront } });

@@ -8,38 +8,41 @@ import type { Navigator } from "@/navigation/Navigator";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
 
-/** A page that shows what is heard. */
+/** A page that controls the audio. */
 interface Page {
   navigator?: Pick<Navigator, "isInFront">;
-  /** It has come to its end. */
+  /** Called when the audio has ended. */
   onEnd: () => void;
-  /** The page beneath goes on with what this one has come to. */
+  /** True if the page below continues the audio after this one has closed. */
   backContinue?: boolean;
 }
 
-/** How an item's page begins that is opened from its topic, and whether the topic goes on with what it has come to. */
+/** The parameters that a topic passes to the page of one of its items, so that both control the same audio. */
 export interface ItemPlayback {
   audio: EducationAudio;
-  /** It begins without a tap. */
+  /** True if playback starts without a tap. */
   autoPlay: boolean;
   backContinue: boolean;
 }
 
-/** The talk that a topic's float player and the talk's own page both show. It passes between them as it is, so that not a word is lost. */
+/**
+ * The audio player that a topic shares with the pages of its items. Playback continues at the same position when the adviser
+ * opens or closes such a page.
+ */
 export class EducationAudio {
-  /** Missing while there is nothing to hear. */
+  /** The item in the player, if there is one. */
   course?: EducationCourse;
   playback: Playback = silence;
   readonly sound = new SoundPlayer((playback) => this.#report(playback));
   readonly #pages: Page[] = [];
   readonly #changed = createSignal();
 
-  /** It plays, or will as soon as it has come. */
+  /** True also while the audio is loading before it starts. */
   get isPlaying(): boolean {
     return this.playback.phase === "playing" || this.playback.phase === "starting";
   }
 
-  /** Puts a talk in the place of the one before; the same one keeps its place. */
+  /** Replaces the current audio. If it is the same one, the position is kept. */
   load(course: EducationCourse, autoPlay: boolean): void {
     if (!isSameId(course.id, this.course?.id)) this.sound.release();
     this.course = course;
@@ -47,7 +50,7 @@ export class EducationAudio {
     this.#changed.emit();
   }
 
-  /** Goes on where it rests or broke off; what has ended begins anew. */
+  /** Continues after a pause or a failure. After the end, starts from the beginning. */
   play(): void {
     const address = asString(asArray(this.course?.audios)[0]?.fullUrl);
     if (this.playback.phase === "paused") this.sound.play();
@@ -58,26 +61,29 @@ export class EducationAudio {
     this.sound.pause();
   }
 
-  /** Lets go of the talk. */
+  /** Stops and unloads the audio. */
   clear(): void {
     if (!this.course) return;
     this.course = undefined;
     this.sound.release();
   }
 
-  /** An item's page opens above the topic. What it goes on with rests until it has its record. */
+  /**
+   * Call this before an item's page opens. If the current audio is that item, it pauses until the page has loaded. Otherwise
+   * it is unloaded.
+   */
   prepareItemPage({ id, type }: EducationCourse): ItemPlayback {
     const isAudio = type === "AUDIO";
-    const passage = { audio: this, autoPlay: isAudio && this.isPlaying, backContinue: isAudio && isSameId(id, this.course?.id) };
-    if (passage.backContinue) this.pause();
+    const itemPlayback = { audio: this, autoPlay: isAudio && this.isPlaying, backContinue: isAudio && isSameId(id, this.course?.id) };
+    if (itemPlayback.backContinue) this.pause();
     else this.clear();
-    return passage;
+    return itemPlayback;
   }
 
-  /** Calls `onEnd` of the page attached last when the talk ends. The sound stops with the last page. */
+  /** Calls `onEnd` of the newest page when the audio ends. Returns a function that detaches the page. The last one closes the player. */
   attachPage(page: Page): Unsubscribe {
     this.#pages.push(page);
-    const stopWatching = appState.onChange((state) => state === "active" && this.#returnedTo(page));
+    const stopWatching = appState.onChange((state) => state === "active" && this.#resume(page));
     return () => {
       stopWatching();
       this.#pages.splice(this.#pages.indexOf(page), 1);
@@ -88,8 +94,8 @@ export class EducationAudio {
 
   readonly subscribe = this.#changed.subscribe;
 
-  /** Phones silence what plays when the adviser leaves the app. */
-  #returnedTo({ navigator }: Page): void {
+  /** Continues the audio, which phones pause when the adviser leaves the app. */
+  #resume({ navigator }: Page): void {
     if (this.playback.phase === "paused" && navigator?.isInFront()) this.sound.play();
   }
 

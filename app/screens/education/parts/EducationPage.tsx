@@ -14,39 +14,39 @@ import { FadingHeader, POSTER_ACTIONS, Screen } from "@/uiKit";
 import type { CourseFile } from "./educationSections";
 import styles from "./EducationPage.module.css";
 
-/** The offset from which on the title bar has more of its own colour than of the page's. */
+/** The scroll offset in px from which on the title bar is more than half opaque. */
 const HALF_SHOWN = 100;
 
-/** What the pages of a topic and of a single item have in common: a title that fades in, and what can be done with the record. */
+/** The base class for the pages of topics and single items. It has a title that fades in, favours and sharing. */
 export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #titleBar = createRef<FadingHeaderHandle>();
   #isTitleShown = false;
-  #colourAtTop = "#fff";
+  #currentColour = "#fff";
 
-  /** The whole record of what the page shows. */
+  /** The full record of the topic or item. */
   protected abstract readonly record: Query<ApiResult<EducationCourse>>;
-  /** Whether it was offered by the marketing centre, which customers' pages want to know. */
+  /** True for courses from the marketing centre. Shared links contain this for the customers' pages. */
   protected abstract readonly isFromCenter: boolean;
   protected abstract pictureToShare(course: EducationCourse): string | undefined;
   protected abstract pictureOfPoster(course: EducationCourse): string | undefined;
-  /** Marks the item for the adviser, or takes that back. */
+  /** Adds the adviser's favour to the course, or removes it. */
   protected abstract readonly toggleFavour: (course: EducationCourse, adviser: User) => Promise<ApiResult>;
 
   protected get course(): EducationCourse | undefined {
     return this.record.data;
   }
 
-  /** What is known: at first only what the opener has. */
+  /** The full record, or the opener's data until it has loaded. */
   protected get knownCourse(): EducationCourse {
     return this.course ?? this.props.course;
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#colourTop();
+    this.#updateStatusBar();
     this.onUnmount(this.record.subscribe(() => this.#closeIfWithdrawn()));
   }
 
@@ -62,32 +62,32 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   override componentDidUpdate(): void {
-    this.#colourTop();
+    this.#updateStatusBar();
   }
 
-  /** The head has scrolled this far away. */
+  /** Call this when the page scrolls, with the offset in px. */
   protected readonly onHeadScroll = (offset: number): void => {
     this.#titleBar.current?.setScrollOffset(offset);
     this.#isTitleShown = offset >= HALF_SHOWN;
-    this.#colourTop();
+    this.#updateStatusBar();
   };
 
-  /** The colour that the screen has at its top goes on beside the phone's notch. */
+  /** The colour at the top of the page, which the phone's status bar continues. */
   protected statusBarColour(): string {
     return this.#isTitleShown ? theme.color.primary : "#fff";
   }
 
-  #colourTop(): void {
+  #updateStatusBar(): void {
     const statusBarColor = this.statusBarColour();
-    if (statusBarColor !== this.#colourAtTop) this.props.navigator?.setStyle({ statusBarColor });
-    this.#colourAtTop = statusBarColor;
+    if (statusBarColor !== this.#currentColour) this.props.navigator?.setStyle({ statusBarColor });
+    this.#currentColour = statusBarColor;
   }
 
   protected readonly favour = this.oneAtATime(async () => {
     const { course } = this;
     if (!course) return;
     const { success } = await this.callServer(this.toggleFavour, course, this.signedIn.user);
-    if (success) this.record.setData((now) => (now.id === course.id ? withFavourTurned(now) : now));
+    if (success) this.record.setData((now) => (now.id === course.id ? withFavourToggled(now) : now));
   });
 
   protected readonly openFile = ({ filename: title, url: uri }: CourseFile) =>
@@ -103,8 +103,8 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     const { course } = this;
     const { user } = this.signedIn;
     if (!course) return;
-    const wish = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
-    const { data: card } = await this.callServer(educationCard, course, wish);
+    const options = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
+    const { data: card } = await this.callServer(educationCard, course, options);
     if (card?.share.id) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });
   });
 
@@ -125,7 +125,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 }
 
-const withFavourTurned = (course: EducationCourse): EducationCourse => ({
+const withFavourToggled = (course: EducationCourse): EducationCourse => ({
   ...course,
   favored: !course.favored,
   favorCounts: Math.max((safeParse.number(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),

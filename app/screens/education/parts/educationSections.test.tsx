@@ -18,11 +18,11 @@ it.each<[Partial<EducationCourse>, string]>([
   [{ summary: " 先看清自己 " }, "先看清自己"],
   [{ speakerName: "王子涵", content: "<p>四份</p>" }, "王子涵介绍"],
   [{ files: ["讲义", "表格"].map((filename) => ({ filename, url: "/a.pdf" })) }, "附件讲义表格"],
-])("draws only what there is to read: %o", (course, texts) => {
+])("renders only the sections that have content: %o", (course, texts) => {
   expect(draw(course).textContent).toBe(texts);
 });
 
-it("shows the picture of its kind for an audio without a cover", () => {
+it("shows the default picture for an audio without a cover", () => {
   const { container } = render(<AudioCoverView course={{ id: 1, type: "AUDIO", title: "资产表" }} />);
   expect(container.querySelector("img")!.getAttribute("src")).toBe(image.education.defaultAudio);
 });

@@ -11,11 +11,11 @@ interface Props {
 }
 
 interface AudioCoverViewProps extends Props {
-  /** Whether it has a picture isn't known yet. */
+  /** True while it isn't known whether the course has a picture. */
   isLoading?: boolean;
 }
 
-/** Of an audio, which has nothing else to look at. */
+/** The title and picture of an audio. */
 export const AudioCoverView = ({ course, isLoading = false }: AudioCoverViewProps) => (
   <section className={styles.cover}>
     <h2>{asString(course.title)}</h2>
@@ -23,7 +23,7 @@ export const AudioCoverView = ({ course, isLoading = false }: AudioCoverViewProp
   </section>
 );
 
-/** Who speaks, and what about. */
+/** The speaker and the summary of a course. */
 export function SpeakerView({ course: { speakerName, speakerAvatar, summary } }: Props) {
   const about = asString(summary)?.trim();
   if (!speakerName && !about) return null;
@@ -51,7 +51,7 @@ export const PDFView = ({ course: { files }, onPress }: PDFViewProps) => (
 );
 
 interface FooterViewProps extends Props {
-  /** Only single items have visitors of their own. */
+  /** Missing for topics, which have no list of visits. */
   onPressRecord?: () => void;
   onPressFavour: () => void;
   onPressShare: () => void;

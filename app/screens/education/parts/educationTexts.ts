@@ -2,21 +2,21 @@ import { autoConvertTime, StringFormat } from "@/common/displayText";
 import { safeParse } from "@/common/safeParse";
 import type { DateValue } from "@/net/records/DateValue";
 
-/** What the screens of investor education say of an item, whatever the server has sent. */
+/** Formats the values of a course. The server may send none, or values of another type. */
 export const educationTexts = {
-  /** "01:05", and nothing where the length isn't known. */
+  /** Returns for example "01:05", or an empty text if the length is unknown. */
   duration(seconds: number | undefined): string {
     const known = safeParse.number(seconds);
     return known === undefined ? "" : autoConvertTime(known);
   },
 
-  /** How long somebody has watched. */
+  /** Returns how long a visitor has watched, such as "01分15秒". */
   played: (seconds: number | undefined): string => (safeParse.number(seconds) ? autoConvertTime(seconds!, true) : "未播放"),
 
-  /** The day, without the year in this year. */
+  /** Returns the day, without the year if it is the current one. */
   updated: (time: DateValue | undefined): string => StringFormat.yearFormat(time) ?? "-",
 
-  /** The same day as "12月24日". */
+  /** Returns the same day in the form "12月24日". */
   updatedInWords(time: DateValue | undefined): string {
     const [day, month, year] = StringFormat.yearFormat(time)?.split("-").toReversed() ?? [];
     return day ? `${year ? `${year}年` : ""}${month}月${day}日` : "-";

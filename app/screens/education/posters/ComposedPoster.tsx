@@ -5,12 +5,12 @@ import styles from "./ComposedPoster.module.css";
 
 interface Props {
   show: LiveShow;
-  /** What the code is for. */
+  /** The text below the code. */
   caption: string;
   code?: string;
 }
 
-/** For a live show without a ready-made picture: what there is to know before it begins, and the code. */
+/** The poster of a live show without a ready-made picture. */
 export function ComposedPoster({ show, caption, code }: Props) {
   const { url, title, startTime, briefIntroduction } = show;
   return (

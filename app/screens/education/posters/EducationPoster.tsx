@@ -12,18 +12,18 @@ import { PosterScreen } from "@/uiKit";
 import { ReadyPoster } from "./ReadyPoster";
 
 export interface EducationPosterParams {
-  /** `poster` is the address of its picture. */
+  /** `poster` is the address of the picture. */
   data: { poster: string; title?: string };
-  /** What the code leads to; without it, to all items. */
+  /** The course that the code opens. If it is missing, the code opens the list of all courses. */
   course?: Pick<EducationCourse, "id" | "type" | "title">;
-  /** The course is one of the marketing centre's. */
+  /** True if the course comes from the marketing centre. */
   center?: boolean;
 }
 
-/** The platform's answer where it has no code for a mini-program's page. */
+/** The server's error if it can't create a code for the mini-program. */
 const NO_MINI_PROGRAM_CODE = 140014;
 
-/** Invites customers to an investor-education item, or to all of them. */
+/** The poster of a course, or of the list of all courses. */
 export class EducationPoster extends PosterScreen<EducationPosterParams> {
   protected override readonly picture = this.props.data.poster;
   protected override readonly shared: ShareDetails = {
@@ -32,7 +32,7 @@ export class EducationPoster extends PosterScreen<EducationPosterParams> {
     title: this.props.data.title,
   };
 
-  /** It opens the item in the customers' mini-program, or else on the web. */
+  /** The code opens the mini-program, or the web page if the enterprise has no mini-program. */
   protected override async makeCode(share: StartedShare, user: User) {
     const { data, course, center } = this.props;
     const code = await share.miniProgramCode(educationPage(course), {

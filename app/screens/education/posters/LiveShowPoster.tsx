@@ -12,13 +12,12 @@ import { ReadyPoster } from "./ReadyPoster";
 
 export interface LiveShowPosterParams {
   data: LiveShow;
-  /** The show is one of the marketing centre's. */
+  /** True if the show comes from the marketing centre. */
   center?: boolean;
 }
 
 const caption = "长按查看内容详情";
 
-/** Invites customers to a live show. */
 export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
   protected override readonly picture = this.props.data.poster;
   protected override readonly shared = shareDetails(this.props.data);

@@ -5,11 +5,11 @@ import styles from "./ReadyPoster.module.css";
 interface Props extends PosterParts {
   /** The address of the picture. */
   picture: string;
-  /** What the code is for. */
+  /** The text below the code. */
   caption: string;
 }
 
-/** A ready-made picture with a code below it. On the screen a tall one scrolls. */
+/** A ready-made picture with a code below it. On the screen, a tall picture scrolls. */
 export function ReadyPoster({ picture, caption, code, onPress }: Props) {
   const image = <img src={picture} alt="海报" />;
   return (

@@ -20,10 +20,10 @@ const open = (params: EducationPosterParams) => renderAsync(<EducationPoster {..
 const share = async (target: string) => {
   await press("分享海报");
   await press(target);
-  // The sheet slides out.
+  // The sheet closes with an animation.
   await vi.waitFor(() => expect(dom.queryByRole("button", { name: target })).toBeNull());
 };
-/** On the screen and on the copy that goes out. */
+/** Returns the codes on the screen and on the copy that is shared. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const scenes = () => vi.mocked(api.authAddString).mock.calls.map(([{ stringUrl }]) => JSON.parse(stringUrl));
 
@@ -44,14 +44,14 @@ beforeEach(async () => {
   vi.spyOn(PosterScreen.prototype, "sharePicture").mockImplementation(sharePicture.mockReset().mockResolvedValue(true));
 });
 
-it("gives every share a code of its own, and records the one that went out", async () => {
+it("loads a new code for every share, and records the share whose code is on the picture", async () => {
   await open({ data, course: topic });
   expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s1"));
   await share("微信好友");
   sharePicture.mockResolvedValueOnce(false);
   await share("朋友圈");
   await share("朋友圈");
-  // This one gets no code: the poster goes out with the one before, which is another share's.
+  // If no new code can be loaded, the poster keeps the previous one, and the share is recorded under its id.
   drawCode.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await share("微信好友");
   expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s2"));
@@ -67,7 +67,7 @@ it.each<[params: EducationPosterParams, page: string, scene: object, realm: stri
   [{ data, course: topic }, "pages/learn/detail/subject", { id: 71, shareRegisterSourceId: 71 }, "TEACH"],
   [{ data, course: { id: 72, type: "AUDIO" } }, "pages/learn/detail/media", { id: 72, shareRegisterSourceId: 72 }, "TEACH"],
   [{ data }, "pages/learn/learn", {}, "TEACHSERIES"],
-])("leads to what it is about: %j", async (params, page, scene, realm) => {
+])("shows a code for the course or the list: %j", async (params, page, scene, realm) => {
   await open(params);
   expect(drawCode.mock.calls).toEqual([[{ page, scene: "s1" }]]);
   const common = { faOutId: "fa101", enterSource: 1, shareRegisterSource: 13, shareRegisterSourceTitle: "十节课", parentId: "s1" };
@@ -76,7 +76,7 @@ it.each<[params: EducationPosterParams, page: string, scene: object, realm: stri
   expect(record.mock.lastCall).toMatchObject([{ "respondent.realm": realm }]);
 });
 
-it.each([140014, 5])("leads to the web where there is no mini-program, whose code is refused with %s", async (code) => {
+it.each([140014, 5])("shows a code for the web page if the mini-program's code is refused with %s", async (code) => {
   drawCode.mockResolvedValue({ success: false, code });
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: false });
   await open({ data, course: topic, center: true });
@@ -86,7 +86,7 @@ it.each([140014, 5])("leads to the web where there is no mini-program, whose cod
   expect(Object.fromEntries(page.searchParams)).toMatchObject({ value: "71", parentId: "s1", shareRegisterSource: "11", fromMark: "true" });
 });
 
-it("invites nobody to scan a code that isn't there", async () => {
+it("hides the text below a missing code", async () => {
   shorten.mockResolvedValue({ success: false, msg: "服务繁忙" });
   await renderAsync(<LiveShowPoster data={{ id: 5 }} />);
   expect(codes()).toEqual([]);

@@ -8,15 +8,15 @@ import styles from "./AchievementCard.module.css";
 interface Props {
   tier: MedalTier;
   user: User;
-  /** The enterprise's; without one the app's own. */
+  /** The enterprise's logo. Defaults to the app's. */
   logo?: string;
-  /** Keeps the code's place until it is there. */
+  /** Reserves space for the code while it loads. */
   hasCode: boolean;
-  /** The code's picture. */
+  /** The picture of the code. */
   code?: string;
 }
 
-/** What goes out: whose medal it is, for how many visitors, and the way to the adviser. */
+/** The picture that is shared: the adviser, the medal, its number of visitors, and the code. */
 export const AchievementCard = ({ tier, user, logo, hasCode, code }: Props) => (
   <div className={styles.card}>
     <div className={styles.achievement}>

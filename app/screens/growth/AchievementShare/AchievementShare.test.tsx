@@ -10,7 +10,7 @@ const drawCode = vi.fn<typeof api.getWechatWxacode>();
 const record = vi.fn<typeof api.momentForward>();
 const sharePicture = vi.fn<AchievementShare["sharePicture"]>();
 
-const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
+const mockMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 const open = () => renderAsync(<AchievementShare card={rankSort[5]!} />);
 const shared = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": 11, title: "线索达人榜" };
 const codeOn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=小程序码]")?.src.split(",")[1];
@@ -29,8 +29,8 @@ beforeEach(async () => {
 });
 afterEach(() => void (global.appSystemVersion = 1));
 
-it("waits for the card's code, and records only what was handed over, under the share whose code it bears", async () => {
-  answerMiniProgram(true);
+it("waits for the code, and records only successful shares, each under the id in its code", async () => {
+  mockMiniProgram(true);
   let arrive!: (reply: Awaited<ReturnType<typeof drawCode>>) => void;
   drawCode.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   const codes: unknown[] = [];
@@ -48,28 +48,28 @@ it("waits for the card's code, and records only what was handed over, under the 
   expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: "s1" }], [{ ...shared, type: "SHARE_MOMENTS", id: "s2" }]]);
 });
 
-it("bears its code although it is shared before the platform says that there is a mini-program", async () => {
+it("has a code even if it is shared before the check for a mini-program has ended", async () => {
   let arrive!: (reply: { success: boolean; data: boolean }) => void;
-  answerMiniProgram(true).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  mockMiniProgram(true).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
   const codes: unknown[] = [];
   sharePicture.mockImplementation(async (view) => codes.push(codeOn(view)) > 0);
   await open();
   await press("微信好友");
   arrive({ success: true, data: true });
-  // Not within `act`, which would draw sooner than a browser does.
+  // Not wrapped in `act`, which would render earlier than a browser does.
   await waitFor(() => expect(codes).toEqual(["s1"]));
 });
 
-it("asks again whether there is a mini-program, after that couldn't be had", async () => {
-  answerMiniProgram(true).mockResolvedValueOnce({ success: false });
+it("repeats a failed check for a mini-program", async () => {
+  mockMiniProgram(true).mockResolvedValueOnce({ success: false });
   await open();
   expect(drawCode).not.toHaveBeenCalled();
   await press("微信好友");
   await vi.waitFor(() => expect(record).toHaveBeenCalledExactlyOnceWith({ ...shared, type: "SHARE_CHAT", id: "s1" }));
 });
 
-it("goes without a code where there is no mini-program", async () => {
-  answerMiniProgram(false);
+it("has no code if there is no mini-program", async () => {
+  mockMiniProgram(false);
   await open();
   await press("微信好友");
   expect(dom.queryByText("长按小程序码体验精彩服务")).toBeNull();
@@ -77,8 +77,8 @@ it("goes without a code where there is no mini-program", async () => {
   expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: undefined }]]);
 });
 
-it("bears a blank portrait if the adviser's can't be loaded", async () => {
-  answerMiniProgram(false);
+it("shows a blank portrait if the adviser's can't be loaded", async () => {
+  mockMiniProgram(false);
   await signIn({ pictureUrl: "https://pictures.example/gone.png" });
   await open();
   const portraits = () => Array.from(document.querySelectorAll<HTMLImageElement>("img:has(+ strong), span:has(+ strong) img"));
@@ -86,8 +86,8 @@ it("bears a blank portrait if the adviser's can't be loaded", async () => {
   expect(portraits().map(({ src }) => src)).toEqual(Array(2).fill(new URL(image.blank.avatar, location.href).href));
 });
 
-it("bears the logo of the chosen enterprise where there are several", async () => {
-  answerMiniProgram(false);
+it("shows the logo of the chosen enterprise if there are several", async () => {
+  mockMiniProgram(false);
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, { logo: "https://pictures.example/logo.png" });
   const logos = () => Array.from(document.querySelectorAll<HTMLImageElement>("strong + img"), ({ src }) => src);
   await open();

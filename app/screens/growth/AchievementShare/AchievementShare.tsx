@@ -22,7 +22,7 @@ export interface AchievementShareParams {
 }
 
 interface State {
-  /** Of the enterprise that the adviser has chosen, where there are several. */
+  /** The logo of the enterprise that the adviser has chosen. Only in Plexa. */
   logo?: string;
 }
 
@@ -33,18 +33,18 @@ const shareActions: readonly { name: WechatTarget; icon: string; event: string }
   { name: "朋友圈", icon: network, event: "share_circle" },
 ];
 
-const GROUND = "#364152";
-/** Of the screen: a narrower one shows the card smaller, and hands it over in its full size. */
-const DESIGNED_WIDTH = 375;
+const BACKGROUND = "#364152";
+/** The screen width in px for which the card was designed. Narrower screens show it smaller, but share it in full size. */
+const DESIGN_WIDTH = 375;
 
-/** A medal as a picture for WeChat, with a code that leads to the adviser's page. */
+/** Shares a medal in WeChat, as a picture with a code for the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
-  static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "light" } as const;
+  static override navigatorStyle = { statusBarColor: BACKGROUND, statusBarTextColorScheme: "light" } as const;
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
-  /** True if the enterprise has one. Otherwise the card shows no code. */
+  /** Loads whether the enterprise has a mini-program. Without one, the card has no code. */
   readonly #miniProgram = new Query(checkMiniProgram);
 
   override componentDidMount(): void {
@@ -64,7 +64,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     this.setState({ logo: enterprise?.logo });
   }
 
-  readonly #getReady = async () => {
+  readonly #prepareCode = async () => {
     const { data: hasMiniProgram } = await this.#miniProgram.loadIfNeeded();
     if (hasMiniProgram) await this.#code.refresh();
     return { success: true };
@@ -72,7 +72,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #share = this.oneAtATime(async ({ name, event }: (typeof shareActions)[number]) => {
     track.point({ config: { _name: "talent" } }, event);
-    const { success: isReady } = await this.callServer(this.#getReady);
+    const { success: isReady } = await this.callServer(this.#prepareCode);
     const { share } = this.#code;
     if (!isReady || !(await this.sharePicture(this.#copy.current, name))) return;
     void share.record(name, {
@@ -80,12 +80,12 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
       "respondent.entityId": this.signedIn.user.entId,
       title: "线索达人榜",
     });
-    // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
+    // Loads the code for the next share now, because phones allow a share only shortly after a tap.
     if (this.#miniProgram.data) void this.#code.refresh();
   });
 
   override renderHeader() {
-    return this.headerWith({ style: { backgroundColor: GROUND }, title: "分享你的成就", leftIcon: folding, leftLabel: "关闭" });
+    return this.headerWith({ style: { backgroundColor: BACKGROUND }, title: "分享你的成就", leftIcon: folding, leftLabel: "关闭" });
   }
 
   override renderBody() {
@@ -101,8 +101,8 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
       />
     );
     return (
-      <div className={styles.page} style={{ background: GROUND }}>
-        <div className={styles.place} style={{ zoom: Math.min(1, display.width / DESIGNED_WIDTH) }}>
+      <div className={styles.page} style={{ background: BACKGROUND }}>
+        <div className={styles.place} style={{ zoom: Math.min(1, display.width / DESIGN_WIDTH) }}>
           {card}
         </div>
         <PictureCopy ref={this.#copy}>{card}</PictureCopy>

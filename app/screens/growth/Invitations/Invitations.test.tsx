@@ -38,7 +38,7 @@ beforeEach(async () => {
   vi.spyOn(Invitations.prototype, "showShareSheet").mockImplementation(sheet.mockReset());
 });
 
-it("shares a link in the enterprise's words, or in the app's own", async () => {
+it("shares a link with the enterprise's text, or with the default one", async () => {
   const words = vi.spyOn(api, "searchCardShareCopywritingConfig");
   words.mockResolvedValueOnce({ success: true, data: { cooperationInvitationDesc: "##name##邀请您，找##name##" } });
   words.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
@@ -54,7 +54,7 @@ it("shares a link in the enterprise's words, or in the app's own", async () => {
   expect(dom.queryByText("服务繁忙")).toBeNull();
 });
 
-it("shares nothing where the enterprise doesn't allow it, or can't be asked", async () => {
+it("shares nothing if the enterprise doesn't allow it or its settings can't be loaded", async () => {
   for (const reply of [
     { success: true, data: {} },
     { success: true, data: { inviteShare: false } },
@@ -69,7 +69,7 @@ it("shares nothing where the enterprise doesn't allow it, or can't be asked", as
   }
 });
 
-it("tells what the adviser has filled in, with the enterprise's address in place of a missing one", async () => {
+it("shows the adviser's contact details, with the enterprise's address if the adviser has none", async () => {
   await open(screenName.INVITATIONS_CARD);
   expect(dom.getAllByRole("term").map(({ textContent, nextSibling }) => [textContent, nextSibling?.textContent])).toEqual([
     ["手机号码", "138 0013 8000"],
@@ -79,7 +79,7 @@ it("tells what the adviser has filled in, with the enterprise's address in place
   expect(dom.queryByText("周明远")).toBeNull();
 });
 
-it("says in the server's words why the adviser can't be told, and nothing of a missing address", async () => {
+it("shows the server's message if the adviser's details can't be loaded, but no error of the enterprise's address", async () => {
   const toast = vi.spyOn(Invitations.prototype, "showToast").mockReturnValue();
   vi.mocked(api.getCompanyDetail).mockResolvedValue({ success: false, msg: "地址有误" });
   await open(screenName.INVITATIONS_CARD);
@@ -90,7 +90,7 @@ it("says in the server's words why the adviser can't be told, and nothing of a m
   expect(toast.mock.calls).toEqual([["服务繁忙"]]);
 });
 
-it("lists partners, to be called and to be opened", async () => {
+it("lists partners, who can be called and opened", async () => {
   const call = vi.spyOn(Invitations.prototype, "call").mockReturnValue();
   const push = vi.spyOn(Invitations.prototype, "pushModal").mockReturnValue();
   await open(screenName.INVITATIONS_LIST);

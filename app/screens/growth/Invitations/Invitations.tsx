@@ -10,15 +10,15 @@ import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { InvitingCard } from "./InvitingCard";
 import { PartnerList } from "./PartnerList";
 
-/** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
+/** Invites external advisers to cooperate, and lists those who do. Each of the two pages can also be opened separately. */
 export class Invitations extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #holder = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
+  readonly #cardStore = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
 
   readonly #partners = createRef<FlatListHandle>();
 
-  /** Whether the enterprise lets advisers invite others. */
+  /** Loads whether the enterprise allows invitations. */
   readonly #config = new Query(() => api.searchAdvistorAppConfig({}));
 
   override componentDidMount(): void {
@@ -41,12 +41,12 @@ export class Invitations extends Screen {
 
   override renderBody() {
     const canShare = this.#config.data?.inviteShare === true;
-    const card = <InvitingCard holder={this.#holder} onShare={canShare ? () => void this.#share() : undefined} />;
+    const card = <InvitingCard cardStore={this.#cardStore} onShare={canShare ? () => void this.#share() : undefined} />;
     const list = <PartnerList ref={this.#partners} onPress={this.#open} onCall={(mobile) => this.call(mobile)} />;
     if (this.props.screenName === screenName.INVITATIONS_CARD) return card;
     if (this.props.screenName === screenName.INVITATIONS_LIST) return list;
     return (
-      // Somebody may have accepted since the screen opened.
+      // Reloads the list, because somebody may have accepted an invitation since the screen opened.
       <TabPages renderTabBar={HeaderTabs} onChangeTab={() => this.#partners.current?.renew()}>
         <TabPage tabLabel="邀请咨询顾问">{card}</TabPage>
         <TabPage tabLabel="合作咨询顾问">{list}</TabPage>

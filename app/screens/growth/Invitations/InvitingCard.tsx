@@ -6,21 +6,21 @@ import { Button } from "@/uiKit";
 import styles from "./InvitingCard.module.css";
 
 interface Props {
-  holder: CardStore;
-  /** Missing where the enterprise doesn't let advisers invite others. */
+  cardStore: CardStore;
+  /** Missing if the enterprise doesn't allow invitations. */
   onShare?: () => void;
 }
 
-/** What those who are invited get to know of the adviser, and the button that invites. */
-export function InvitingCard({ holder, onShare }: Props) {
-  const user = useSyncExternalStore(holder.subscribe, holder.read);
-  // Whom the enterprise belongs to stands on the card itself.
+/** The adviser's card and contact details, as invited advisers see them, and the button that shares the invitation. */
+export function InvitingCard({ cardStore, onShare }: Props) {
+  const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
+  // The card already shows `belongToName`.
   const rows = contactRows({ ...user, belongToName: undefined }).map(({ title, text }) => ({ title, text }));
   return (
     <div className={styles.page}>
       <div className={styles.scrolling}>
         <div className={styles.ground}>
-          <MarketingPageCard holder={holder} showMore={false} styles={{ borderRadius: "4px 4px 0 0" }} />
+          <MarketingPageCard cardStore={cardStore} showMore={false} styles={{ borderRadius: "4px 4px 0 0" }} />
           <div className={styles.rows}>
             <DetailRows rows={rows} />
           </div>

@@ -14,7 +14,7 @@ interface Props {
   onCall: (mobile: string) => void;
 }
 
-/** The advisers from outside who cooperate with this one. */
+/** The external advisers who cooperate with the signed-in one. */
 export const PartnerList = ({ ref, onPress, onCall }: Props) => (
   <FlatList
     ref={ref}

@@ -1,4 +1,4 @@
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 
-/** What came of a partner's customers, as the server counts it. */
+/** Returns the total amount that a partner's customers have signed. */
 export const amountBrought = ({ totalSignAmount }: CooperatingAdviser): string => `${totalSignAmount || 0}万元`;

@@ -6,14 +6,14 @@ import { amountBrought } from "../Invitations/amountBrought";
 import styles from "./PartnerCard.module.css";
 
 interface Props {
-  /** Known before the rest. */
+  /** The name until `partner` has loaded. */
   name?: string;
   partner?: CooperatingAdviser;
   onPressAmount: () => void;
   children: ReactNode;
 }
 
-/** Who the partner is, and the way to what has come of their customers. */
+/** The contact details of a partner, and the total amount that their customers have signed. */
 export const PartnerCard = ({ name, partner, onPressAmount, children }: Props) => (
   <section className={styles.card}>
     <PersonPanel avatar={partner?.pictureUrl} name={partner ? partner.name : name || " "} note={partner?.mobile} />

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { press, spaceOutTaps } from "@tests/support/screens";
 import { PartnerDetail } from "./PartnerDetail";
 
-it("shows the name at once, then the rest, and opens what the partner has brought, whatever becomes of that", async () => {
+it("shows the name first, then the details, and opens the reservations even if the details can't be loaded", async () => {
   spaceOutTaps();
   const ask = vi.spyOn(api, "getMyIfaDetail").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const push = vi.spyOn(PartnerDetail.prototype, "pushModal").mockReturnValue();

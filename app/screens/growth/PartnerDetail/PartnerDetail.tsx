@@ -3,13 +3,13 @@ import { api, convertDate, screenName, safeParse } from "@/common";
 import { Screen, Setting } from "@/uiKit";
 import { PartnerCard } from "./PartnerCard";
 
-/** Messages and reminders lead here, too, with what they bring from outside. */
+/** Of any type, because messages and reminders open this screen with unchecked data. */
 export interface PartnerDetailParams {
   id: unknown;
   name?: unknown;
 }
 
-/** An adviser from outside who cooperates with this one. */
+/** An external adviser who cooperates with the signed-in one. */
 export class PartnerDetail extends Screen<PartnerDetailParams> {
   readonly #id = Number(this.props.id);
   readonly #partner = this.requiredQuery(() => api.getMyIfaDetail({ value: this.#id }));

@@ -38,13 +38,13 @@ const score = () => dom.queryByText(/^您的人脉影响力/)?.textContent;
 it.each([
   [{ success: true, param: { score: 86, ratio: "35%" } }, "您的人脉影响力分值为86分，超过了35%的同事。"],
   [{ success: true, param: { score: 0, ratio: "" } }, "您的人脉影响力分值为0分，超过了0%的同事。"],
-])("tells the adviser's influence: %o", async (reply, text) => {
+])("shows the adviser's influence score: %o", async (reply, text) => {
   vi.mocked(api.getMarketingInvestorInfluenceScore).mockResolvedValue(reply);
   await open();
   expect(score()).toBe(text);
 });
 
-it("asks again for an influence that couldn't be had", async () => {
+it("offers to reload the influence score after a failure", async () => {
   vi.mocked(api.getMarketingInvestorInfluenceScore).mockResolvedValueOnce(busy);
   await open();
   expect(score()).toBeUndefined();
@@ -52,7 +52,7 @@ it("asks again for an influence that couldn't be had", async () => {
   expect(score()).toBe("您的人脉影响力分值为86分，超过了35%的同事。");
 });
 
-it("says nothing of influence where nobody has come yet, and leads to the latest paper, if there is one", async () => {
+it("hides the influence score if there are no visitors, and opens the latest morning paper if there is one", async () => {
   await open({ ...root, children: [] });
   expect(score()).toBeUndefined();
   const ask = vi.spyOn(api, "getLatestHeadline");
@@ -64,7 +64,7 @@ it("says nothing of influence where nobody has come yet, and leads to the latest
   expect(push.mock.calls).toEqual([[screenName.LEADS_HEADLINE, { id: 190007 }]]);
 });
 
-it("tells who a visitor is who was held, and opens the visitor's page", async () => {
+it("shows a visitor's details after a long press, and opens the visitor's page", async () => {
   await open();
   await hold();
   expect(api.getMarketingDetail).toHaveBeenLastCalledWith({ advisorId: "fa101", groupId: 11, investorId: "900036" });
@@ -82,7 +82,7 @@ it("tells who a visitor is who was held, and opens the visitor's page", async ()
   expect(push.mock.calls).toEqual([[screenName.LEADS_TRACK_DETAIL, expect.objectContaining({ customer })]]);
 });
 
-it("says why there is nothing to tell of a visitor", async () => {
+it("reports why a visitor's details can't be shown", async () => {
   await open();
   vi.mocked(api.getMarketingDetail).mockResolvedValueOnce(busy).mockResolvedValueOnce({ nickname: "袁秀英" });
   vi.mocked(api.getWechatInfoIdByUnionId).mockResolvedValueOnce({ success: true }).mockResolvedValueOnce(busy);
@@ -91,7 +91,7 @@ it("says why there is nothing to tell of a visitor", async () => {
   expect(dom.queryByRole("dialog")).toBeNull();
 });
 
-it("leaves what the adviser reads in its place when a visitor's record comes late", async () => {
+it("keeps an open dialog if a visitor's details arrive late", async () => {
   await open();
   await press("人脉影响力分值说明");
   await hold();

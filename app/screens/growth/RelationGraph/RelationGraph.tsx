@@ -13,7 +13,7 @@ import { ScoreBar } from "./ScoreBar";
 import { VisitorDialog } from "./VisitorDialog";
 
 interface GraphVisitor extends GraphInvestorDetail {
-  /** By which the visitor's own page opens. The graph doesn't know it. */
+  /** The id that the visitor's own page needs. The graph's records don't contain it. */
   wechatId: string;
 }
 
@@ -21,7 +21,7 @@ interface State {
   hasVisitors?: boolean;
   isLeaving?: boolean;
   dialog?: "influence" | "visitor";
-  /** Whom the adviser has asked about last. */
+  /** The visitor in the dialog. Stays set while the dialog closes. */
   visitor?: GraphVisitor;
 }
 
@@ -29,15 +29,15 @@ const explanation = [
   "人脉影响力分值的大小取决于您获得的人脉线索数量，通过大数据算法结合您与客户的互动频次综合计算得出。更多的分享可以提升人脉影响力分值。",
 ];
 
-/** Which visitors know whom, and how far the adviser's influence reaches. */
+/** A graph of the adviser's visitors and the people they know, with the adviser's influence score. */
 export class RelationGraph extends Screen<{}, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
+  readonly #onGraphLoaded = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
 
   readonly #showVisitor = async ({ nodeId }: GraphInvestor) => {
     const { data: visitor } = await this.callServer(loadGraphVisitor, this.signedIn.user, nodeId);
-    // Whatever the adviser reads by now stays.
+    // Doesn't replace a dialog that has been opened meanwhile.
     if (visitor) this.setState(({ dialog }) => (dialog ? null : { dialog: "visitor", visitor }));
   };
 
@@ -48,9 +48,9 @@ export class RelationGraph extends Screen<{}, State> {
     this.openTarget(visitorTarget({ wechatId, unionid, nickName: asString(nickName), avatar: asString(avatar) }));
   }
 
-  readonly #openPaper = async () => openLatestHeadline(this, await this.callServer(api.getLatestHeadline));
+  readonly #openHeadline = async () => openLatestHeadline(this, await this.callServer(api.getLatestHeadline));
 
-  /** Without the graph the screen slides away lightly, however much has been opened in it. */
+  /** Removes the graph first, because a large one would slow down the closing animation. */
   override back(): void {
     if (this.isInFront) this.setState({ isLeaving: true }, () => super.back());
   }
@@ -62,9 +62,9 @@ export class RelationGraph extends Screen<{}, State> {
         {!isLeaving && (
           <RelationGraphView
             user={this.signedIn.user}
-            onDataLoadEnd={this.#takeRoot}
+            onDataLoadEnd={this.#onGraphLoaded}
             onUserPress={this.#showVisitor}
-            toHeadline={this.#openPaper}
+            toHeadline={this.#openHeadline}
           />
         )}
         <ScoreBar isVisible={hasVisitors} onExplain={() => this.setState({ dialog: "influence" })} />

@@ -6,12 +6,12 @@ import { Image } from "@/uiKit";
 import styles from "./ScoreBar.module.css";
 
 interface Props {
-  /** Who has no visitors reads nothing of their influence. */
+  /** False if the adviser has no visitors. */
   isVisible: boolean;
   onExplain: () => void;
 }
 
-/** How far the adviser's influence reaches. Lies over the graph's upper edge. */
+/** The adviser's influence score, at the top of the graph. */
 export function ScoreBar({ isVisible, onExplain }: Props) {
   const { isPending, data, retry } = useQuery(api.getMarketingInvestorInfluenceScore);
   if (!isVisible) return null;

@@ -13,7 +13,7 @@ interface Props {
   onMore: () => void;
 }
 
-/** Who somebody in the graph is. Only its buttons close it. */
+/** The details of a visitor in the graph. Only the buttons close the dialog. */
 export function VisitorDialog({ isOpen, visitor, onClose, onMore }: Props) {
   const { nickname, gender, address, avatar, recentVisitTime, recentVisitContent, touchNum } = visitor;
   return (

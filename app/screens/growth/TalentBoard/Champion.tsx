@@ -3,10 +3,10 @@ import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import styles from "./Champion.module.css";
 
-/** From so many characters on a name is shortened. */
+/** Names with at least this many characters are shortened. */
 const NAME_LENGTH = 9;
 
-/** Who leads the board. */
+/** The adviser in first place. */
 export const Champion = ({ champion: { avatar, name, num = 0 } }: { champion: RankedAdviser }) => (
   <div className={styles.champion}>
     <div className={styles.card} style={{ backgroundImage: `url("${image.talent.topCard}")` }}>

@@ -3,7 +3,7 @@ import type { TalentRank } from "@/net/records/TalentRank";
 import { PaperButton } from "./PaperButton";
 import styles from "./OwnRank.module.css";
 
-/** Ranks that are told in words. 0 is none. */
+/** Ranks that are shown as text. 0 means no rank. */
 const words: Readonly<Record<number, string>> = { 0: "暂无", 1: "王者之位" };
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
   onForward: () => void;
 }
 
-/** The adviser's own place, along the lower edge. */
+/** The signed-in adviser's rank, at the bottom of the board. */
 export const OwnRank = ({ board: { ordinal = 0, num = 0, interval = 0 }, onForward }: Props) => (
   <div className={styles.bar}>
     <Figure name="我的排名">{words[ordinal] ? <span>{words[ordinal]}</span> : <b>{twoDigits(ordinal)}</b>}</Figure>

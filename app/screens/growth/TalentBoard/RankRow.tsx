@@ -4,14 +4,14 @@ import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import styles from "./RankRow.module.css";
 
-/** From so many characters on a name is shortened. */
+/** Names with at least this many characters are shortened. */
 const NAME_LENGTH = 7;
 const RED_RANKS = 3;
 
 const { firstCrown, secondCrown, thirdCrown } = image.talent;
 const crowns = [firstCrown, secondCrown, thirdCrown];
 
-/** What stands in the columns of the rows below. */
+/** The column titles of the rows. */
 export const RankCaptions = () => (
   <div className={`${styles.row} ${styles.captions}`}>
     <span>排名</span>
@@ -22,9 +22,9 @@ export const RankCaptions = () => (
 
 interface Props {
   rank: RankedAdviser;
-  /** In the list, from 1. Who shares a rank still has a place of her own. */
+  /** The position in the list, starting at 1. Differs from `ordinal` if several advisers share a rank. */
   place: number;
-  /** The thumb. */
+  /** The praise button. */
   children: ReactNode;
 }
 

@@ -30,7 +30,7 @@ const touch = async (name: string) => {
   await act(async () => void fireEvent.pointerUp(thumb(name)));
 };
 
-it("praises each of two who share a rank, once", async () => {
+it("sends one praise for each adviser, even if two share a rank", async () => {
   await open();
   expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000", "", "2"]);
   for (const { name = "" } of [...ranks, ...ranks]) await touch(name);
@@ -39,7 +39,7 @@ it("praises each of two who share a rank, once", async () => {
   screen.getByText("欧阳慧敏女士好...");
 });
 
-it("takes the thumb back when a praise failed or the finger only scrolled, and lets it be pressed again", async () => {
+it("resets the praise button after a failure or a scroll, so that it can be pressed again", async () => {
   await open();
   fireEvent.pointerDown(thumb("唐国庆"));
   expect(thumb("唐国庆").textContent).toBe("1");
@@ -60,13 +60,13 @@ it.each<[TalentRank, string]>([
   [{ ordinal: 1 }, "王者之位"],
   [{ ordinal: 7 }, "07"],
   [{ ordinal: 12 }, "12"],
-])("tells the adviser's own place %j as %s", async (own, text) => {
+])("shows the adviser's own rank %j as %s", async (own, text) => {
   ask.mockResolvedValue({ success: true, param: { ranks, ...own } });
   await open();
   expect(screen.getByText("我的排名").parentElement!.textContent).toBe(`${text}我的排名`);
 });
 
-it("offers to try again when the board doesn't come, and the morning paper when nobody is on it", async () => {
+it("offers a retry if the board can't be loaded, and the morning paper if it is empty", async () => {
   ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, param: { ranks: [] } });
   await open();
   await press(screen.getByText("点击重试"));
@@ -75,7 +75,7 @@ it("offers to try again when the board doesn't come, and the morning paper when 
   expect(await screen.findByText("暂无新发布早报")).toBeTruthy();
 });
 
-it("announces a medal once, also where the board was asked for again before that was known", async () => {
+it("announces a medal once, even if the board was reloaded before the first total had arrived", async () => {
   const replies: (() => void)[] = [];
   vi.spyOn(api, "getRankTotal").mockImplementation(
     () => new Promise((resolve) => replies.push(() => resolve({ success: true, param: 21 }))),

@@ -21,36 +21,36 @@ import { TalentPraiseButton } from "./TalentPraiseButton";
 import styles from "./TalentBoard.module.css";
 
 export interface TalentBoardParams extends Partial<MaybeSignedIn>, BoardDayParams {
-  /** The rank that a message speaks of. */
+  /** The rank in the message that opened the board. Ignored. */
   scrollTo?: number;
 }
 
 interface State {
-  /** What the board of `day` says. Missing until it is there. */
+  /** The board of `day`. Missing until it has loaded. */
   board?: TalentRank;
   day?: string;
-  /** The ids of those whom the adviser has praised on this board. */
+  /** The ids of the advisers who have been praised on this screen. */
   praised: readonly Id[];
-  /** Just earned. */
+  /** The medal to announce. */
   medal?: MedalTier;
-  /** The rules are being read. */
+  /** True while the rules are shown. */
   isExplained?: boolean;
 }
 
-/** The cheer begins above the finger. */
-const ABOVE = 30;
+/** The distance in px between the finger and the burst of icons above it. */
+const BURST_OFFSET = 30;
 
 const report = (what: "praise" | "headline" | "desc") => track.point({ config: { _name: "talent" } }, what);
 
-/** Who had the most visitors on a day. A thumb that is held cheers; one that is let go praises. */
+/** Ranks the advisers by their visitors on a day. Holding a praise button shows a burst of icons, releasing it sends the praise. */
 export class TalentBoard extends Screen<TalentBoardParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  /** Where the cheers are measured from. */
+  /** The origin of the bursts' positions. */
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
-  /** The newest morning paper, as far as it is known. */
-  #latest?: LatestHeadlineReply;
+  /** The last reply with the newest morning paper. */
+  #latestHeadline?: LatestHeadlineReply;
 
   constructor(props: TalentBoard["props"]) {
     super(props);
@@ -59,23 +59,23 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void api.getLatestHeadline().then((reply) => void (this.#latest = normalizeReply(reply)));
+    void api.getLatestHeadline().then((reply) => void (this.#latestHeadline = normalizeReply(reply)));
   }
 
   readonly #load = async () => {
-    void this.#findMedal();
+    void this.#checkForMedal();
     const day = boardDay(this.props);
     return { ...(await api.getRankList({ day })), day };
   };
 
   #show(board: TalentRank | undefined, day: string): void {
-    // A praise that was given while the reply was on its way may be missing in it.
+    // The reply may not contain praises that were sent while it was loading.
     this.setState((shown) => ({ board: board ?? {}, day, praised: day === shown.day ? shown.praised : [] }));
   }
 
-  async #findMedal(): Promise<void> {
+  async #checkForMedal(): Promise<void> {
     const visitors = safeParse.number(normalizeReply(await api.getRankTotal()).data);
-    // Only now: a board that was reloaded early may have shown the same medal meanwhile.
+    // Read after the request, because another reload may have announced the same medal meanwhile.
     const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
     if (!medal || this.lifetime.isOver) return;
@@ -83,15 +83,15 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     this.setState({ medal });
   }
 
-  readonly #forwardPaper = this.oneAtATime(async () => {
+  readonly #forwardHeadline = this.oneAtATime(async () => {
     report("headline");
-    if (!this.#latest?.data?.headline) this.#latest = await this.callServer(api.getLatestHeadline);
-    openLatestHeadline(this, this.#latest);
+    if (!this.#latestHeadline?.data?.headline) this.#latestHeadline = await this.callServer(api.getLatestHeadline);
+    openLatestHeadline(this, this.#latestHeadline);
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {
     const { left, top } = this.#corner.current!.getBoundingClientRect();
-    this.#bangs.current?.bangStart(ownerId, { x: clientX - left, y: clientY - top - ABOVE });
+    this.#bangs.current?.bangStart(ownerId, { x: clientX - left, y: clientY - top - BURST_OFFSET });
   }
 
   async #praise({ ownerId, myFavorite }: RankedAdviser): Promise<void> {
@@ -136,7 +136,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { medal, isExplained = false } = this.state;
     return (
       <>
-        {/* Not in the body: who is at its top is cheered beyond the header. */}
+        {/* Not in the body, because bursts near its top extend over the header. */}
         <div ref={this.#corner} className={styles.corner}>
           <BangContainer ref={this.#bangs} />
         </div>
@@ -164,9 +164,9 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
           head={champion && <Champion champion={champion} />}
           renderPinnedHead={() => champion && <RankCaptions />}
           renderItem={({ item, index }) => this.#renderRank(item, index)}
-          renderEmpty={<EmptyBoard onForward={this.#forwardPaper} />}
+          renderEmpty={<EmptyBoard onForward={this.#forwardHeadline} />}
         />
-        {board && champion && <OwnRank board={board} onForward={this.#forwardPaper} />}
+        {board && champion && <OwnRank board={board} onForward={this.#forwardHeadline} />}
       </>
     );
   }

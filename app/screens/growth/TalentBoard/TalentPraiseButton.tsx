@@ -6,7 +6,7 @@ import styles from "./TalentPraiseButton.module.css";
 
 interface Props {
   rank: RankedAdviser;
-  /** The adviser has praised since the board was opened. */
+  /** True if the adviser has sent a praise on this screen. */
   isPraised: boolean;
   onHold: (event: PointerEvent) => void;
   onRelease: () => void;
@@ -16,7 +16,7 @@ interface Props {
 const MAX_COUNT = 1000;
 const countText = (count: number) => (count > MAX_COUNT ? `${MAX_COUNT}+` : count || "");
 
-/** The thumb looks like a praise from the first touch on, and stays so only if it becomes one. */
+/** Looks selected as soon as it is touched, and stays so only if a praise is sent. */
 export function TalentPraiseButton({ rank, isPraised, onHold, onRelease, onPraise }: Props) {
   const [isHeld, setHeld] = useState(false);
   const { name = "", favorite = 0, myFavorite } = rank;

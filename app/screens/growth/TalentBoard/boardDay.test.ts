@@ -10,6 +10,6 @@ it.each<[BoardDayParams, string]>([
   [{ data: { time: "2026-03-02" } }, "2026-03-02"],
   [{ data: { time: "yesterday" } }, "2026-03-08"],
   [{ data: { time: 5 } }, "2026-03-08"],
-])("opened with %j it is the board of %s", (params, day) => {
+])("for the parameters %j, returns %s", (params, day) => {
   expect(boardDay(params)).toBe(day);
 });

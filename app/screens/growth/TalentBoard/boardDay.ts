@@ -4,12 +4,12 @@ import { chinaDay } from "@/common/serverTime";
 export interface BoardDayParams {
   /** "YYYY-MM-DD". */
   time?: string;
-  /** What a link says beside its path, such as the day. */
+  /** The query of the link that opened the board. It can also contain `time`. */
   data?: Record<string, unknown>;
 }
 
-/** The day whose board was asked for, or today: "YYYY-MM-DD". */
+/** Returns the requested day as "YYYY-MM-DD". Defaults to today. */
 export function boardDay({ time, data }: BoardDayParams): string {
-  const asked = safeParse.text(time ?? data?.time);
-  return /^\d{4}-\d\d-\d\d/.exec(asked ?? "")?.[0] ?? chinaDay();
+  const requestedDay = safeParse.text(time ?? data?.time);
+  return /^\d{4}-\d\d-\d\d/.exec(requestedDay ?? "")?.[0] ?? chinaDay();
 }

@@ -1,4 +1,4 @@
-/** How the board counts. */
+/** The rules of the board. */
 export const rankDesc = {
   title: "排名规则说明",
   paragraphs: [

@@ -7,7 +7,7 @@ import { RoundPicture } from "@/uiKit";
 import { messageTime } from "./messageTime";
 import styles from "./MessageCard.module.css";
 
-/** From so many characters on a name is shortened. */
+/** Names with at least this many characters are shortened. */
 const NAME_LENGTH = 9;
 const LAST_MEDAL_RANK = 3;
 
@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A colleague's praise, or a day whose board the adviser won, below the time when it came. */
+/** A message about a colleague's praise, or about a day on which the adviser won. */
 export function MessageCard({ message, onPress }: Props) {
   useToday();
   const { type, name, avatar, time } = message;

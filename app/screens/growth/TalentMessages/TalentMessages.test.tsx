@@ -7,20 +7,20 @@ import { spaceOutTaps } from "@tests/support/screens";
 import { TalentMessages } from "./TalentMessages";
 
 const pushModal = vi.fn<TalentMessages["pushModal"]>();
-const answer = vi.fn<typeof api.getRankMessage>();
-const told = vi.fn<(news: number) => void>();
-const answerRows = (...content: TalentMessage[]) => answer.mockResolvedValue({ success: true, param: { content } });
+const loadMessages = vi.fn<typeof api.getRankMessage>();
+const onRefresh = vi.fn<(news: number) => void>();
+const mockMessages = (...content: TalentMessage[]) => loadMessages.mockResolvedValue({ success: true, param: { content } });
 const hasNews = () => storage.get(global.STORAGE_GLOBAL_RANK_NEWS);
 
 beforeEach(async () => {
   spaceOutTaps();
   await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
-  vi.spyOn(api, "getRankMessage").mockImplementation(answer.mockReset());
+  vi.spyOn(api, "getRankMessage").mockImplementation(loadMessages.mockReset());
   vi.spyOn(TalentMessages.prototype, "pushModal").mockImplementation(pushModal.mockReset());
 });
 
-it("tells who praised and which day was won, and opens the board of that day", async () => {
-  answerRows(
+it("shows praises and won days, and opens the board of that day", async () => {
+  mockMessages(
     { type: 0, name: "欧阳司马慕容上官夏侯", day: "2026-12-03", time: "2026-12-04T09:05:00" },
     { type: 0, name: "欧阳司马慕容上官夏", time: "2026-12-04T09:05:00" },
     { type: 1, ordinal: 3, num: 17, day: "2026-12-02", time: "2026-12-02T23:59:59" },
@@ -41,20 +41,20 @@ it("tells who praised and which day was won, and opens the board of that day", a
   expect(pushModal.mock.calls).toEqual(days.map((time) => [screenName.TALENTDETAIL, { time }]));
 });
 
-it("takes the dot from the links that lead here, also when the messages can't be had", async () => {
-  const stop = GlobalNotification.addTalentRefreshListeners(told);
-  answer.mockResolvedValue({ success: false, msg: "服务繁忙" });
+it("removes the badge from the links to this screen, even if the messages can't be loaded", async () => {
+  const stop = GlobalNotification.addTalentRefreshListeners(onRefresh);
+  loadMessages.mockResolvedValue({ success: false, msg: "服务繁忙" });
   render(<TalentMessages />);
   await dom.findByText("点击重试");
-  await vi.waitFor(() => expect(told.mock.calls).toEqual([[0]]));
+  await vi.waitFor(() => expect(onRefresh.mock.calls).toEqual([[0]]));
   expect(await hasNews()).toBe(false);
 
-  // Since then the links have been told of what only the next reply brings.
+  // Another message has arrived since, and the links show the badge again.
   await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
-  answerRows({ type: 0, name: "郑鹏飞" });
+  mockMessages({ type: 0, name: "郑鹏飞" });
   fireEvent.click(dom.getByText("点击重试"));
   await dom.findByText("郑鹏飞刚刚赞了你");
-  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(onRefresh).toHaveBeenCalledTimes(2));
   expect(await hasNews()).toBe(false);
   stop();
 });

@@ -7,7 +7,7 @@ import { MessageCard } from "./MessageCard";
 
 export type TalentMessagesParams = Partial<MaybeSignedIn>;
 
-/** What the talent board brought the adviser: praises, and days that were won. */
+/** The adviser's messages from the talent board: praises, and days on which the adviser won. */
 export class TalentMessages extends Screen<TalentMessagesParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
@@ -31,7 +31,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
       <FlatList
         leads
         api={api.getRankMessage}
-        // Among the rows may be news that the platform tells of only now.
+        // The reply may contain messages that arrived after the badge was removed.
         endLoading={({ success }) => void (success && clearNewsBadge())}
         renderHeader={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}
@@ -45,7 +45,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
   }
 }
 
-/** Takes the dot from the links that lead here. */
+/** Removes the badge from the links to this screen. */
 async function clearNewsBadge(): Promise<void> {
   await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, false);
   GlobalNotification.updateTalentRefreshListeners(0);

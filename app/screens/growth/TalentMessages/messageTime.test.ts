@@ -10,6 +10,6 @@ it.each([
   ["2027-02-03T10:00:00", "02月03日 10:00"],
   [undefined, undefined],
   ["null", undefined],
-])("%s is %s", (time, text) => {
+])("formats %s as %s", (time, text) => {
   expect(messageTime(time)).toBe(text);
 });

@@ -3,7 +3,7 @@ import { chinaDay } from "@/common/serverTime";
 
 const DAY = 24 * 3_600_000;
 
-/** When a message came. Nothing where the server doesn't say. */
+/** Formats the time of a message, such as "今天 09:05". Returns undefined if there is no valid time. */
 export function messageTime(time: string | undefined): string | undefined {
   const day = convertDate(time, "yyyymmdd");
   const clock = convertDate(time, "hhmm");

@@ -3,10 +3,10 @@ import type { ApiResult } from "@/net/call";
 import type { Headline } from "@/net/records/Headline";
 import type { Screen } from "@/uiKit";
 
-/** What the platform says of the newest morning paper. */
+/** The server's reply with the newest morning paper, if one has been published. */
 export type LatestHeadlineReply = ApiResult<{ headline?: Headline }>;
 
-/** Opens the paper by which advisers win visitors, unless they have gone on meanwhile. A failed call has been told already. */
+/** Opens the newest morning paper, unless another screen is in front. The error of a failed call has already been shown. */
 export function openLatestHeadline(
   screen: Pick<Screen, "pushModal" | "showToast" | "isInFront">,
   { success, data }: LatestHeadlineReply,

@@ -27,7 +27,7 @@ const open = (comment?: string) => {
 const field = () => dom.getByRole<HTMLTextAreaElement>("textbox", { name: "评论" });
 const save = () => press("保存");
 
-it("keeps a refused comment, and tells the paper what was saved", async () => {
+it("keeps a refused comment, and updates the paper once one is saved", async () => {
   saveComment.mockResolvedValueOnce({ success: false, code: 1 }).mockResolvedValue({ success: true, param: { comment: "看好消费。" } });
   open("看好");
   dom.getByText("2/500");
@@ -49,7 +49,7 @@ it("saves an emptied comment", async () => {
   expect(told.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
 });
 
-it("doesn't call a comment refused that may have been taken", async () => {
+it("shows that no reply came, because the comment may have been saved", async () => {
   const lost = { success: false, msg: "未收到结果", unsaved: "maybe" };
   saveComment.mockResolvedValueOnce(lost);
   open("看好");

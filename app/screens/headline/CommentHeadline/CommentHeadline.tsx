@@ -16,14 +16,14 @@ export interface CommentHeadlineParams {
 
 const MAX_COMMENT_LENGTH = 500;
 
-/** The paper learns of it, too, when the adviser has left this page before the reply. */
+/** Also updates the open paper, even if this screen was closed before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const reply = await withMessage(api.saveFinanceComment, "添加评论失败")({ token, comment, itemId });
   if (reply.success) emitPaperChange("COMMENT", reply.data ?? { comment }, blockId);
   return reply;
 }
 
-/** The adviser's view of the headline, which customers read below it. */
+/** Edits the adviser's comment on the headline. Customers see it below the headline. */
 export class CommentHeadline extends Screen<CommentHeadlineParams, { text: string }> {
   readonly #item = this.props.data.items?.[0];
   readonly #field = createRef<TextField>();

@@ -6,7 +6,7 @@ import styles from "./CopiedOverview.module.css";
 
 export interface CopiedOverviewParams {
   data: readonly HeadlineItem[];
-  /** The paper's, "YYYY-MM-DD". */
+  /** The day of the paper, "YYYY-MM-DD". */
   day: string;
 }
 

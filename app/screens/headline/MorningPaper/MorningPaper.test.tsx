@@ -9,7 +9,7 @@ import { adviser, renderAsync, mockCall, press, signIn, spaceOutTaps } from "@te
 import { emitPaperChange } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
-/** Works for themselves, and so has no card in the paper. */
+/** An independent adviser, whose papers have no business card. */
 const user = { ...adviser, entId: 7, name: "林$&峰", independent: 1 };
 
 const headline: Headline = { id: 190007, status: "PUBLISHED", title: "财经早报", avatar: "/a.png", banner: { picture: "/b.png" } };
@@ -59,7 +59,7 @@ beforeEach(async () => {
   vi.spyOn(api, "searchCardShareCopywritingConfig").mockResolvedValue({ success: true, data: { morningPaperShareDesc } });
 });
 
-it("stays hidden after two taps that the server answers late", async () => {
+it("hides a block that is tapped twice before the reply", async () => {
   const replies: (() => void)[] = [];
   hide.mockImplementation(() => new Promise((resolve) => replies.push(() => resolve({ success: true }))));
   await open();
@@ -77,7 +77,7 @@ it("stays hidden after two taps that the server answers late", async () => {
   dom.getByText("分享后不展示该模块");
 });
 
-it("shares nothing before the paper stands, and then what was shaped, under the share's own id", async () => {
+it("shares only a loaded paper, and hides the advertisement for this share alone", async () => {
   let arrive = () => {};
   read.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ success: true, param: { headline } }))));
   await open();
@@ -99,7 +99,7 @@ it("shares nothing before the paper stands, and then what was shaped, under the 
   expect(record.mock.calls).toMatchObject([[{ id, type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", "respondent.entityId": 190007 }]]);
 });
 
-it("shares nothing while the advertisement that was hidden would still show", async () => {
+it("doesn't share the paper if the hidden advertisement can't be removed", async () => {
   await open();
   await toggle(dom.getByRole("button", { name: "广告" }));
   hide.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
@@ -110,7 +110,7 @@ it("shares nothing while the advertisement that was hidden would still show", as
   expect(share).toHaveBeenCalledOnce();
 });
 
-it("has the chosen headline at once, keeps it when the paper can't be loaded again, and then shows what the platform has", async () => {
+it("shows a new headline at once, keeps it if the paper can't be reloaded, and shows the server's version otherwise", async () => {
   await open();
   let arrive = (_reply: object) => {};
   read.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
@@ -132,7 +132,7 @@ it("has the chosen headline at once, keeps it when the paper can't be loaded aga
   dom.getByText("谨慎");
 });
 
-it("opens the headline's forms only with what the platform has", async () => {
+it("opens the headline's forms only with up-to-date data", async () => {
   const push = vi.spyOn(MorningPaper.prototype, "pushModal").mockReturnValue();
   await open();
   read.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" });
@@ -147,7 +147,7 @@ it("opens the headline's forms only with what the platform has", async () => {
   expect(data.find(({ type }) => type === "FINANCE")?.items).toMatchObject([{ title: "债市回暖" }]);
 });
 
-it("offers all its news for the headline's place, also those that wait for the quotes above them", async () => {
+it("offers all news as the new headline, even those that are hidden until the quotes have loaded", async () => {
   const quotes: HeadlineBlock = { id: 13, type: "STOCK", title: "市场行情" };
   list.mockResolvedValue({ success: true, param: [news[0]!, quotes, news[1]!] });
   vi.mocked(api.getStock).mockReturnValue(new Promise(() => {}));
@@ -161,7 +161,7 @@ it("offers all its news for the headline's place, also those that wait for the q
   ]);
 });
 
-it("offers to try again when its news can't be had, and closes when it was withdrawn", async () => {
+it("offers a retry if the news can't be loaded, and shows no paper that was withdrawn", async () => {
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("获取早报数据失败");

@@ -23,22 +23,22 @@ import { type PaperActions, PaperModule } from "./PaperModule";
 import styles from "./MorningPaper.module.css";
 
 export interface MorningPaperParams {
-  /** Without one it shows the latest paper. */
+  /** If it is missing, the latest paper is shown. */
   id?: Id;
 }
 
 /** The parts of the paper that don't come from a query. */
 type State = Pick<PaperParts, "services" | "hidesBanner">;
 
-/** The day's financial news, as the adviser shapes and forwards them. */
+/** The day's financial news, which advisers adapt and share with their customers. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
   static override readonly frame: ScreenOptions = { showFooter: true };
 
-  /** Missing until the latest paper has loaded. Reloads keep to that paper. */
+  /** Missing until the latest paper has loaded. A reload loads the same paper again. */
   #id = this.props.id;
   readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
   readonly #permission = this.silentQuery(loadPermission);
-  /** These depend on the paper, and are missing until it has loaded. */
+  // The next three need data of the paper, and are missing until it has loaded.
   #news?: Query<Awaited<ReturnType<typeof loadNews>>>;
   #quotes?: Query<Awaited<ReturnType<typeof loadQuotes>>>;
   #services?: PageServices;
@@ -87,26 +87,26 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   // The adviser's changes to the paper.
 
-  /** Shows a saved change before the paper has loaded again. */
+  /** Shows a saved change before the paper has been reloaded. Ignores changes to another paper. */
   #changeHeadline(change: Partial<Headline>, blockId: Id): void {
     if (this.#news?.data?.some(({ id }) => isSameId(id, blockId))) this.#paper.setData((headline) => ({ ...headline, ...change }));
   }
 
   async #toggle(block: HideableBlock): Promise<void> {
     const hide = !block.hide;
-    // The platform learns of the advertisement with the next share.
+    // Isn't stored with the paper. `createPaperCard` hides the advertisement for each share.
     if (block.type === "ADSHOW") return this.setState({ hidesBanner: hide });
     const { success } = await this.callServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
     if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
   }
 
-  /** Opens a form for the headline, which must not begin with an outdated one. */
+  /** Opens a form for the headline with up-to-date data. */
   readonly #editHeadline = this.oneAtATime(async (open: (parts: PaperParts) => void) => {
     const headline = await this.currentData(this.#paper);
     if (headline) open({ ...this.#parts, headline });
   });
 
-  // How it goes out.
+  // Sharing.
 
   override onShareWechat(target: WechatTarget): void {
     void this.#share(target);
@@ -125,7 +125,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     this.showToast(isCopied ? "复制成功\n分享朋友圈时长按粘贴即可" : "复制失败");
   }
 
-  // What is opened from it.
+  // Blocks and their buttons.
 
   get #blocks() {
     const parts = this.#parts;
@@ -146,7 +146,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     replaceHeadline: () =>
       void this.#editHeadline((parts) => {
         const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
-        // Includes news that don't show yet because the quotes above them are loading.
+        // Includes the news below the quotes, which isn't shown until these have loaded.
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
@@ -173,7 +173,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   }
 
   override renderModal() {
-    // Before the paper stands there is nothing to forward.
+    // Without `onPress`, the button is disabled.
     const forward = this.#parts && (() => this.showShareSheet({}));
     return <Footer rightItemInfo={{ title: "立即转发获客", onPress: forward }} />;
   }

@@ -5,12 +5,12 @@ import type { User } from "@/common/User";
 import type { HeadlineBanner, HeadlineItem } from "@/net/records/Headline";
 import type { HideableBlock } from "./hiding";
 
-/** What can be done on the page. */
+/** Handlers for the buttons in the blocks. */
 export interface PaperActions {
   toggleHidden(block: HideableBlock): void;
   shareCalendar(): void;
   copyOverview(items: readonly HeadlineItem[]): void;
-  /** Makes a picture of the block; of a common one, of the item in this place. */
+  /** Makes a poster of the block. For a common block, `index` selects the item to show. */
   makePoster(block: OverviewBlock | FinanceBlock | StockBlock | CommonBlock, index?: number): void;
   comment(): void;
   replaceHeadline(): void;
@@ -35,7 +35,7 @@ export function PaperModule({ block, user, actions }: Props) {
     case "AUDIO":
       return <Audio data={block.data} />;
     case "CARD":
-      // Those who work for themselves have no card of the enterprise's.
+      // Independent advisers have no business card.
       return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggleHidden(block)} />;
     case "ADSHOW":
       return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggleHidden(block)} />;

@@ -5,7 +5,10 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { HeadlineBanner } from "@/net/records/Headline";
 
-/** Where an advertisement leads: to a page of the web, to a part of an education topic, or to the topic. Nothing where it doesn't say. */
+/**
+ * Returns the screen for an advertisement: a web page, a course of an education topic or the topic itself. Returns undefined
+ * if it names none of them.
+ */
 export function bannerTarget({ href, contentFirstId, contentSecondId }: HeadlineBanner): ScreenToOpen | undefined {
   const uri = asWebAddress(href);
   if (uri) return screenToOpen(screenName.H5SCREEN, { source: { uri }, title: "" });

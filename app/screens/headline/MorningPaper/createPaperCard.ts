@@ -13,7 +13,10 @@ interface Wish {
   start: () => Promise<StartedShare>;
 }
 
-/** Returns the card for a chat with the link to the paper. Fails if a hidden advertisement can't be removed from the shared page. */
+/**
+ * Returns the card with the link to the paper, as WeChat shows it. Fails if a hidden advertisement can't be removed from the
+ * shared page.
+ */
 export async function createPaperCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<ApiResult<SharedCard>> {
   const { id, title = "", avatar, calendarSmall } = headline;
   const shapePage = async () => {

@@ -3,10 +3,10 @@ import { isSameId } from "@/common/isSameId";
 import type { Id } from "@/net/records/Id";
 import type { PaperParts } from "./paperBlocks";
 
-/** The others always show. */
+/** The blocks that advisers can hide from their customers. */
 export type HideableBlock = Exclude<PageBlock, AudioBlock | ProductBlock>;
 
-/** Asks the server to hide the block from the adviser's customers, or to show it again. */
+/** Returns the request that hides a block from the adviser's customers, or shows it again. */
 export const hideRequest = (block: HideableBlock, headlineId: Id, hide: boolean) => ({
   hide,
   headlineId,
@@ -14,7 +14,7 @@ export const hideRequest = (block: HideableBlock, headlineId: Id, hide: boolean)
   ...("id" in block ? { realm: "HEADLINE_URI", entityId: block.id } : { realm: block.type, entityId: headlineId }),
 });
 
-/** A block that has a type takes all others of its type with it. */
+/** Hides or shows a block. If it has a type, all blocks of this type change with it. */
 export function withHidden(parts: PaperParts, block: HideableBlock, hide: boolean): PaperParts {
   const { headline, news = [] } = parts;
   if (block.type === "ADSHOW") return { ...parts, hidesBanner: hide };

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const load = (json: string | undefined = "https://pages.example/1.json") => loadNews({ id: 1, json });
 
-it("takes the first list that comes", async () => {
+it("loads the news again until the reply is a list", async () => {
   read.mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });
   read.mockResolvedValueOnce(new Response("<h1>503</h1>"));
   read.mockResolvedValueOnce(Response.json([null, ...news]));
@@ -21,7 +21,7 @@ it("takes the first list that comes", async () => {
   expect(ask).not.toHaveBeenCalled();
 });
 
-it("asks the server after three tries, and at once where the paper names no page of the web", async () => {
+it("uses the server's news after three failed tries, or if the paper has no valid address", async () => {
   read.mockImplementation(async () => Response.json({ msg: "busy" }));
   ask.mockResolvedValue({ success: true, param: news });
   expect(await load()).toMatchObject({ success: true, data: news });

@@ -8,7 +8,7 @@ import { refusedReply } from "@/net/refusedReply";
 const TRIES = 3;
 const FAILURE = "获取早报数据失败";
 
-/** The paper's news lie at an address of their own, where anybody may read them. The server has them, too. */
+/** Loads the news from the paper's public address, or from the server if that fails. */
 export async function loadNews({ id, json }: Headline): Promise<ApiResult<HeadlineBlock[]>> {
   const address = asWebAddress(json);
   const published = address && (await newsAt(address, TRIES));
@@ -26,7 +26,7 @@ async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] |
 
 async function read(address: string): Promise<HeadlineBlock[] | undefined> {
   try {
-    // What the browser keeps could be the very answer that was of no use.
+    // The browser may have cached the unusable reply to the previous try.
     const reply = await api.getRaw(address, { cache: "no-store" });
     return "json" in reply && reply.ok ? newsIn(await reply.json()) : undefined;
   } catch {
@@ -34,7 +34,7 @@ async function read(address: string): Promise<HeadlineBlock[] | undefined> {
   }
 }
 
-/** Nothing when it is no list. */
+/** Returns undefined if the reply isn't a list. */
 const newsIn = (list: unknown): HeadlineBlock[] | undefined =>
   safeParse.list(list, (block) => {
     const record = safeParse.record(block) as HeadlineBlock | undefined;

@@ -3,7 +3,7 @@ import { api } from "@/common";
 import type { Headline } from "@/net/records/Headline";
 import { loadPaper } from "./loadPaper";
 
-it("asks once where the latest paper can't be told from others", async () => {
+it("fails without a second call if the latest paper has no id", async () => {
   const ask = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: {} as Headline } });
   expect(await loadPaper(undefined, null)).toEqual({ success: false, code: 0, msg: "请求失败" });
   expect(ask).toHaveBeenCalledTimes(1);

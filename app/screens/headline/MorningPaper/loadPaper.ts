@@ -7,7 +7,7 @@ import type { Id } from "@/net/records/Id";
 import { refusedReply } from "@/net/refusedReply";
 import { dayOfPaper } from "./paperBlocks";
 
-/** The paper with what the adviser has made of it; the latest one unless an id is given. */
+/** Loads a paper with the adviser's changes. The latest one is first looked up, as that reply doesn't include the changes. */
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
   if (id) return paperOf(await api.getHeadline({ token, headlineId: id }));
   const { data: latest, ...reply } = paperOf(await api.getLatestHeadline());

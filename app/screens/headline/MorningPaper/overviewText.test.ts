@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { overviewText } from "./overviewText";
 
-it("numbers the lines below the day, also beyond the signs that there are", () => {
+it("numbers the lines below the day, with plain digits after the twentieth", () => {
   const items = Array.from({ length: 22 }, (_, id) => ({ id, title: id === 1 ? undefined : "新闻" }));
   const lines = overviewText(items, "2026-03-05").split("\n");
   expect(lines.slice(0, 4)).toEqual(["03月05日 一眼打尽全球财经 ", "❶新闻", "❷", "❸新闻"]);

@@ -4,7 +4,7 @@ import type { Headline, HeadlineBlock, HeadlineItem } from "@/net/records/Headli
 import { withHidden, type HideableBlock } from "./hiding";
 import { paperBlocks, type PaperParts } from "./paperBlocks";
 
-/** The paper's own headline is at home among the bonds. */
+/** The paper's own headline. It moves to the bonds' block if another headline is chosen. */
 const own: HeadlineItem = { id: 1, title: "头条", templateId: "TF", templateIdRelated: 7, comments: [{ comment: "编者按" }] };
 const bonds: HeadlineItem = { id: 2, title: "债市", templateId: 7, templateIdRelated: 7 };
 const rates: HeadlineItem = { id: 3, title: "利率", templateId: 7, templateIdRelated: 7 };
@@ -40,10 +40,10 @@ const withChoice = (choice: Partial<Headline>): PaperParts => ({ ...loaded, head
 
 it.each<[string, Partial<Headline>, Record<string, string[]>]>([
   ["nothing", { userItem: [] }, { FINANCE: ["头条"], 14: ["债市", "利率"], 15: ["汽车"] }],
-  ["a neighbour at home", { userItem: [{ ...rates, id: "3" }] }, { FINANCE: ["利率"], 14: ["头条", "债市"], 15: ["汽车"] }],
-  ["the last one of another block", { userItem: [cars] }, { FINANCE: ["汽车"], 14: ["头条", "债市", "利率"] }],
+  ["an item of the block where the old headline moves", { userItem: [{ ...rates, id: "3" }] }, { FINANCE: ["利率"], 14: ["头条", "债市"], 15: ["汽车"] }],
+  ["the only item of another block", { userItem: [cars] }, { FINANCE: ["汽车"], 14: ["头条", "债市", "利率"] }],
   ["the paper's own headline again", { userItem: [own] }, { FINANCE: ["头条"], 14: ["债市", "利率"], 15: ["汽车"] }],
-])("has each item in one place when the adviser has chosen %s", (_name, choice, expected) => {
+])("shows each item once after the adviser has chosen %s", (_name, choice, expected) => {
   const blocks = paperBlocks(withChoice(choice)).filter((block) => nameOf(block) in { FINANCE: 1, 14: 1, 15: 1 });
   expect(Object.fromEntries(blocks.map((block) => [nameOf(block), titles(block)]))).toEqual(expected);
   expect(titles(find(withChoice(choice), "OVERVIEW"))).toEqual(["速览"]);
@@ -55,11 +55,11 @@ const chosenOwn = [{ ...own, comments: undefined }];
 it.each<[string, Partial<Headline>, string[]]>([
   ["the paper's until the adviser writes", {}, ["编者按"]],
   ["the adviser's", { userComment: mine }, ["我的看法"]],
-  ["none once it is emptied", { userComment: [] }, []],
+  ["none after the adviser has emptied it", { userComment: [] }, []],
   ["the adviser's on a chosen item", { userItem: [cars], userComment: mine }, ["我的看法"]],
   ["none on another item", { userItem: [cars] }, []],
   ["the paper's on its own headline, chosen again", { userItem: chosenOwn }, ["编者按"]],
-  ["none there once it is emptied", { userItem: chosenOwn, userComment: [] }, []],
+  ["none on its own headline after the adviser has emptied it", { userItem: chosenOwn, userComment: [] }, []],
 ])("shows as comment %s", (_name, choice, expected) => {
   const block = find(withChoice(choice), "FINANCE") as { items: HeadlineItem[] };
   expect(block.items[0]!.comments?.map(({ comment }) => comment) ?? []).toEqual(expected);
@@ -71,20 +71,20 @@ it.each<[string, Partial<PaperParts>, string[]]>([
   ["no news yet", { news: undefined }, ["CALENDAR", "AUDIO", "CARD"]],
   ["no quotes yet", { quotes: undefined }, ["CALENDAR", "AUDIO", "CARD", "OVERVIEW", "FINANCE"]],
   [
-    "no quotes to be had, and no services",
+    "an empty list of quotes, and no services",
     { quotes: [], services: undefined },
     ["CALENDAR", "AUDIO", "CARD", "OVERVIEW", "FINANCE", "14", "15", "ADSHOW"],
   ],
-])("draws what there is with %s", (_name, parts, expected) => {
+])("shows the available blocks with %s", (_name, parts, expected) => {
   expect(names({ ...loaded, ...parts })).toEqual(expected);
 });
 
-it("lets the adviser comment where the paper lists the block and the right was granted", () => {
+it("allows comments only if the paper lists the block and the adviser has the permission", () => {
   const editable = (parts: PaperParts) => (find(parts, "FINANCE") as { editable?: boolean }).editable;
   expect([editable(loaded), editable({ ...loaded, mayComment: false }), editable(withChoice({ uris: [] }))]).toEqual([true, false, false]);
 });
 
-it("hides one common block alone, and shows it again", () => {
+it("hides a single block, and shows it again", () => {
   const hidden = (parts: PaperParts) => paperBlocks(parts).flatMap((block) => ("hide" in block && block.hide ? [nameOf(block)] : []));
   expect(hidden(loaded)).toEqual([]);
   for (const name of ["CALENDAR", "CARD", "OVERVIEW", "STOCK", "14", "ADSHOW"]) {
@@ -95,6 +95,6 @@ it("hides one common block alone, and shows it again", () => {
   }
 });
 
-it("has the paper's own day on its calendar", () => {
+it("shows the paper's own day on the calendar", () => {
   expect(find(loaded, "CALENDAR")).toMatchObject({ date: "2026-03-02" });
 });

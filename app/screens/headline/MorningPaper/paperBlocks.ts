@@ -4,16 +4,16 @@ import { chinaDay } from "@/common/serverTime";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote } from "@/net/records/Headline";
 
-/** What the adviser's page is made of. A change replaces one of these, and the page follows. */
+/** The data that the page shows. `paperBlocks` turns it into blocks. */
 export interface PaperParts {
-  /** With what the adviser has made of it. */
+  /** Includes the adviser's changes. */
   headline: Headline;
-  /** The news as they are written for everybody. Missing until they have come, as the next two. */
+  /** The news without the adviser's changes. Like the next two, it is missing until it has loaded. */
   news?: readonly HeadlineBlock[];
   quotes?: readonly StockQuote[];
   services?: readonly ChosenService[];
   mayComment?: boolean;
-  /** The next share goes out without the advertisement. No paper keeps that. */
+  /** Hides the advertisement in the next shares. The server doesn't store this with the paper. */
   hidesBanner?: boolean;
 }
 
@@ -23,7 +23,7 @@ export const dayOfPaper = ({ timeLastUpdated }: Pick<Headline, "timeLastUpdated"
 /** The day to show on the paper: its own, or today if that is missing. */
 export const shownDay = (headline: Pick<Headline, "timeLastUpdated">): string => dayOfPaper(headline) || chinaDay();
 
-/** The page's blocks as far as they are known: what is still to come has nothing below it that it would push away. */
+/** Returns the blocks above the first one that is still loading, so that no block moves down when it appears. */
 export function paperBlocks(parts: PaperParts): PageBlock[] {
   const { headline, news, quotes, services, hidesBanner = false } = parts;
   const { calendarSmall, calendarBig, calendarTitle, calendarContent, CALENDAR, speech, CARD, banner } = headline;
@@ -60,7 +60,7 @@ function shownBlock(block: HeadlineBlock, { headline, quotes, mayComment = false
   }
 }
 
-/** With the headline that the adviser has chosen, and what they say of it. */
+/** Returns the news with the adviser's choice of headline and their comment. */
 function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: Headline): readonly HeadlineBlock[] {
   const lead = news.find(({ type }) => type === "FINANCE");
   const [first, ...others] = userItem?.length ? userItem : (lead?.items ?? []);
@@ -70,13 +70,13 @@ function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: H
   return around.map((block) => (block === lead ? { ...lead, items } : block));
 }
 
-/** Until the adviser has written anything, what the paper says of its own headline stands there. */
+/** The paper's own headline has the paper's comment until the adviser writes one. */
 function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock): HeadlineComment[] | undefined {
   if (comments?.length) return comments;
   return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;
 }
 
-/** Each item stands in one place: the chosen one leaves its block, and the paper's own headline goes home. */
+/** Removes the chosen headline from its block, and moves the paper's own headline to the block that it belongs to. */
 function exchanged(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
   const own = lead.items?.[0];
   const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];

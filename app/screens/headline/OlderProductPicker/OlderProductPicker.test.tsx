@@ -21,7 +21,7 @@ beforeEach(async () => {
   spaceOutTaps();
 });
 
-it("adds to what is recommended already, three in all", async () => {
+it("adds products to the recommended ones, up to three in total", async () => {
   const save = vi.spyOn(api, "saveOwnerEntryBatch").mockResolvedValue({ success: true });
   await open({ addLeads: true, ids: ["1"] });
   expect(dom.getAllByRole("checkbox").map(({ textContent }) => textContent)).toEqual(["季季鑫固定收益", "月月盈-", "--", "安享-"]);
@@ -35,7 +35,7 @@ it("adds to what is recommended already, three in all", async () => {
   expect(save.mock.calls).toEqual([[{ entry: [entry("LEADS", "PRODUCT", 4), entry("LEADS", "PRODUCT", 2)] }]]);
 });
 
-it("leaves an article without insurances, if that is wished", async () => {
+it("can save an article without insurances", async () => {
   const insurances = [{ productId: 7, productName: "康佑", productLightSpot: "多次赔付" }];
   const list = vi.spyOn(api, "searchProductAvailable").mockResolvedValue({ statusCode: 0, data: { content: insurances } });
   const save = vi.spyOn(api, "saveOwnerEntryBatchINS").mockResolvedValue({ success: true });
@@ -47,7 +47,7 @@ it("leaves an article without insurances, if that is wished", async () => {
   expect(save.mock.calls).toEqual([[{ entry: [] }]]);
 });
 
-it("picks one alone, and keeps it when it can't be saved", async () => {
+it("selects a single product, and keeps it selected after a refused save", async () => {
   const save = vi
     .spyOn(api, "saveOwnerEntry")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })

@@ -3,7 +3,7 @@ import type { PickerConfig } from "../ProductPicker/Picker";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 import { articleInsurances, recommended, single } from "./pickerConfigs";
 
-/** Picks services from one plain list. */
+/** Picks services from a list without categories. */
 export class OlderProductPicker extends Picker<OlderProductPickerParams> {
   constructor(props: OlderProductPicker["props"]) {
     super(props, configFor(props));

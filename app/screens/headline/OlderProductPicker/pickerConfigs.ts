@@ -6,7 +6,7 @@ import type { ChoiceList } from "../ProductPicker/choiceLists";
 import type { PickerConfig } from "../ProductPicker/Picker";
 import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
 
-/** Together with those that are recommended already. */
+/** Includes the products that are recommended already. */
 const MAX_PRODUCTS = 3;
 
 const rowsOf = { isPaged: true, canRefresh: true };
@@ -50,7 +50,7 @@ const several = {
   initialChoices: ({ selectProductIds = [] }: PickingSeveral) => selectProductIds.map(choiceOf),
 };
 
-/** On the adviser's own page. */
+/** For products on the adviser's own page. */
 export const recommended: PickerConfig<PickingSeveral> = {
   ...investments,
   ...several,
@@ -58,7 +58,7 @@ export const recommended: PickerConfig<PickingSeveral> = {
   save: (chosen) => api.saveOwnerEntryBatch({ entry: chosen.map(entryIn("LEADS")) }),
 };
 
-/** Below an article. */
+/** For insurances below an article. */
 export const articleInsurances: PickerConfig<PickingSeveral> = {
   ...insurances,
   ...several,

@@ -4,7 +4,7 @@ import { api, ShareUtil } from "@/common";
 import { renderAsync, press } from "@tests/support/screens";
 import { PaperArticle } from "./PaperArticle";
 
-it("forwards the page itself, and nothing that is no page", async () => {
+it("shares the article's own address, and can't share an invalid one", async () => {
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward");

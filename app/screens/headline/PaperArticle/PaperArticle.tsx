@@ -8,7 +8,7 @@ export interface PaperArticleParams {
   url: string;
 }
 
-/** The whole article behind an item of the paper: a page of whoever has written it. */
+/** The full article of a news item, on its publisher's site. */
 export class PaperArticle extends ForeignPage<PaperArticleParams> {
   constructor(props: PaperArticle["props"]) {
     super(props, props.url);

@@ -13,7 +13,7 @@ async function loadQuery(): Promise<ApiResult<PosterQuery>> {
   return { ...reply, data: data && { categoryId: data.findLast(({ realm }) => realm === "INS")?.id } };
 }
 
-/** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
+/** The posters about insurance. Sharing one completes a task of the insurance helper, which opens this screen. */
 export class InsurancePosters extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

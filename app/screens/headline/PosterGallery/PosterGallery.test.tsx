@@ -26,7 +26,7 @@ beforeEach(() => {
   );
 });
 
-it("has a tab for each category behind the recommended posters, and asks only for those that are near", async () => {
+it("has a tab for each category after the recommended posters, and loads only the first two", async () => {
   const push = vi.spyOn(PosterGallery.prototype, "pushModal").mockReturnValue();
   await show(PosterGallery);
   expect(dom.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["推荐", "早安", "保险", "保险新品"]);
@@ -46,7 +46,7 @@ it("shows the recommended posters before the categories have loaded, and if they
   expect(poster1.isConnected).toBe(true);
 });
 
-it("shows the last insurance category's posters, whose sharing is a task", async () => {
+it("shows the posters of the last insurance category, and opens them as a task", async () => {
   const push = vi.spyOn(InsurancePosters.prototype, "pushModal").mockReturnValue();
   await show(InsurancePosters);
   expect(list.mock.calls).toMatchObject([[{ categoryId: 3 }]]);

@@ -19,7 +19,7 @@ export class PosterGallery extends Screen {
 
   readonly #categories = this.query(getPosterCategories);
 
-  /** The recommended posters don't wait for the categories. */
+  /** The tab of the recommended posters is shown before the categories have loaded. */
   get #tabs(): Tab[] {
     const { data: categories = [] } = this.#categories;
     return [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))];

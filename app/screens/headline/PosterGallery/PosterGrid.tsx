@@ -6,7 +6,7 @@ import type { Poster } from "@/net/records/Poster";
 import { FlatList, Image } from "@/uiKit";
 import styles from "./PosterGrid.module.css";
 
-/** The object storage makes the pictures as small as they show. */
+/** Tells the object storage to reduce the pictures to the size of a tile. */
 const IN_TILE_SIZE = "resize,m_fill,h_338,w_236,format,jpeg";
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   onPress: (poster: Poster) => void;
 }
 
-/** The screen is drawn with every turn of a page, the grids only once. */
+/** Memoized, because the screen renders again whenever another tab is opened. */
 export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
   return (
     <FlatList

@@ -4,7 +4,7 @@ import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { PosterCategory } from "@/net/records/Poster";
 
-/** All of them: no enterprise has a hundred. */
+/** Loads all categories as one page, because no enterprise has more than 100. */
 export async function getPosterCategories(): Promise<ApiResult<PosterCategory[]>> {
   const { data, ...reply } = normalizeReply(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
   return { ...reply, data: reply.success ? asArray(data?.content) : undefined };

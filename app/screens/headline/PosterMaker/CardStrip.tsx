@@ -4,11 +4,11 @@ import styles from "./CardStrip.module.css";
 
 export interface PosterCard {
   adviser: Pick<User, "name" | "mobile" | "independent">;
-  /** Its place stays empty until there is one. */
+  /** Its place stays empty until it has loaded. */
   code?: SharedCode;
 }
 
-/** The adviser's card in short, with the code that opens it. */
+/** The adviser's name and phone number, with the code that opens their business card. */
 export function CardStrip({ adviser: { name, mobile, independent }, code }: PosterCard) {
   return (
     <div className={styles.strip} data-independent={independent ? "" : undefined}>

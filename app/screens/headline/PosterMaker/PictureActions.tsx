@@ -4,7 +4,7 @@ import styles from "./PictureActions.module.css";
 export interface PictureAction {
   name: string;
   icon: string;
-  /** Missing while there is nothing yet to do it with. */
+  /** Missing while the action is disabled. */
   onPress?: () => void;
 }
 

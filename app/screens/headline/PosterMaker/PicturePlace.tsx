@@ -5,15 +5,15 @@ import type { Cropping } from "@/native/pictures/Cropping";
 import styles from "./PicturePlace.module.css";
 
 export interface PicturePlaceProps {
-  /** What the poster shows, once that is settled. */
+  /** The address of the finished picture. Missing until the adviser's own photo has been cropped. */
   picture?: string;
-  /** The adviser's own photo, to be moved until its best part shows. */
+  /** The adviser's own photo, which is shown for cropping. */
   photo?: Cropping;
   onAdd: () => void;
   onEnlarge: () => void;
 }
 
-/** Where the poster's picture is, is being cropped, or is still to come. */
+/** Shows the poster's picture, the photo to crop, or a button that adds one. */
 export function PicturePlace({ picture, photo, onAdd, onEnlarge }: PicturePlaceProps) {
   if (picture)
     return (

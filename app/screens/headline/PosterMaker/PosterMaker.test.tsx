@@ -41,7 +41,7 @@ beforeEach(() => {
 
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src;
 
-it("records a gallery's poster under the share whose code is on it", async () => {
+it("records a poster with the share id of the code on it", async () => {
   code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open({ data: poster });
   await press("下载");
@@ -49,7 +49,7 @@ it("records a gallery's poster under the share whose code is on it", async () =>
   await press("分享");
   share.mockImplementation(async (view) => codeIn(view)?.endsWith("code of share3") ?? false);
   await press("微信好友");
-  // Without a new code the picture keeps the one before, and its share.
+  // If no new code can be loaded, the picture keeps the previous one and its share.
   code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await press("朋友圈");
 
@@ -61,7 +61,7 @@ it("records a gallery's poster under the share whose code is on it", async () =>
   ]);
 });
 
-it("lowers the share panel at the back key, and only then closes", async () => {
+it("closes the share panel when the back key is pressed, and the screen when it is pressed again", async () => {
   const back = vi.spyOn(PosterMaker.prototype, "back").mockReturnValue();
   const pressBack = () => act(async () => maker.onNavigatorEvent({ id: "backPress" }));
   await open({ data: poster });
@@ -73,7 +73,7 @@ it("lowers the share panel at the back key, and only then closes", async () => {
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("records nothing of a picture that never came about, but the task counts", async () => {
+it("doesn't record a poster that can't be saved or shared, but completes the task", async () => {
   await open({ data: poster, isInsuranceEntry: true });
   save.mockResolvedValue(false);
   await press("下载");
@@ -87,17 +87,17 @@ it("records nothing of a picture that never came about, but the task counts", as
 });
 
 it.each([
-  ["yes", 1, 1],
-  ["no", 0, 1],
-  ["nothing", undefined, 0],
-])("with %s said of the adviser's independence asks for a code accordingly", async (_, independent, asked) => {
+  ["a code for an independent adviser", 1, 1],
+  ["a code for an employed adviser", 0, 1],
+  ["no code if it is unknown whether the adviser is independent", undefined, 0],
+])("loads %s", async (_, independent, asked) => {
   await open({ data: poster }, { independent });
   expect(code).toHaveBeenCalledTimes(asked);
   await press("下载");
   expect(record.mock.calls[0]![0].id).toBe(asked ? "share1" : undefined);
 });
 
-it("keeps an own picture in the crop frame until it is finished", async () => {
+it("keeps the adviser's own photo in the crop frame until 完成 is pressed", async () => {
   vi.spyOn(imagePicker, "choose").mockResolvedValue(new File([], "photo.jpg"));
   vi.spyOn(Cropping, "of").mockRejectedValueOnce(new Error("图片无法读取，请换一张")).mockResolvedValue(Object.create(Cropping.prototype));
   vi.spyOn(Cropping.prototype, "show").mockReturnValue(() => {});

@@ -19,16 +19,16 @@ import { ShareTargets } from "./ShareTargets";
 import styles from "./PosterMaker.module.css";
 
 export interface PosterMakerParams {
-  /** Without one the adviser takes a picture of their own. */
+  /** If it is missing, the adviser adds a photo of their own. */
   data?: Poster;
   /** Opened from the insurance helper, which counts shares of posters as a task. */
   isInsuranceEntry?: boolean;
 }
 
 interface State {
-  /** The adviser's own. */
+  /** The adviser's own photo. */
   photo?: Cropping;
-  /** The address of the photo's part that is on the poster, once it has been chosen. */
+  /** The address of the cropped photo. */
   croppedPhoto?: string;
   showCard: boolean;
   showShare: boolean;
@@ -36,10 +36,10 @@ interface State {
 
 const { posterDownload, posterShare, posterEdit, posterCloseCard, posterOpenCard } = image.leads;
 
-/** What the buttons take below the sheet, and the space around it. */
+/** The height of the buttons below the sheet and of the space around it, in pixels. */
 const AROUND_SHEET = 126;
 
-/** Puts the adviser's card below a picture, to be saved or sent. */
+/** Saves or shares a picture with the adviser's card below it. */
 export class PosterMaker extends Screen<PosterMakerParams, State> {
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
@@ -63,17 +63,17 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     else super.onNavigatorEvent(event);
   }
 
-  /** An adviser of whom it isn't known whether they are independent has no card to lead to. */
+  /** False if it is unknown whether the adviser is independent: then there is no card that the code could open. */
   get #hasCode(): boolean {
     return this.signedIn.user.independent != null;
   }
 
-  /** What the poster shows, once that is settled. */
+  /** The address of the poster's picture. Missing until the adviser's own photo has been cropped. */
   get #picture(): string | undefined {
     return this.props.data?.uri ?? this.state.croppedPhoto;
   }
 
-  // The adviser's own picture.
+  // The adviser's own photo.
 
   async #takePhoto(from: PictureSource): Promise<void> {
     const file = await imagePicker.choose(from);
@@ -93,27 +93,27 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     }
   });
 
-  // The poster as a picture.
+  // Saving and sharing.
 
-  /** One at a time: while it is made, its code stays the one of its share. */
+  /** Runs one at a time, so that the code doesn't change while the picture is made. */
   readonly #saveOrShare = this.oneAtATime(async (target?: WechatTarget) => {
     if (!target) await this.#code.settled;
     if (this.#hasCode && (target || !this.#code.current)) await this.#code.refresh();
     const { share } = this.#code;
     const view = this.#copy.current;
     const isOut = await (target ? this.sharePicture(view, target) : this.savePicture(view));
-    // Nobody else knows the adviser's own pictures.
+    // The platform can't record the adviser's own photos, as it doesn't have them.
     const { data } = this.props;
     if (isOut && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
   });
 
   readonly #share = (target: WechatTarget): void => {
-    // The task is to hand a poster out: whether WeChat took it nobody can know.
+    // Completes the task at the press, as WeChat doesn't report whether the poster was sent.
     if (this.props.isInsuranceEntry) void finishShareTask("poster");
     void this.#saveOrShare(target);
   };
 
-  // What shows.
+  // Rendering.
 
   override renderHeader() {
     const isCropping = this.state.photo && !this.#picture;
@@ -173,7 +173,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   readonly #closeShare = (): void => this.setState({ showShare: false });
 
-  /** Whatever is tapped beside the raised panel does nothing else. */
+  /** A tap outside the open share panel only closes it. */
   readonly #lowerOnly = (event: MouseEvent): void => {
     event.stopPropagation();
     this.#closeShare();

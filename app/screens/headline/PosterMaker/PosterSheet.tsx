@@ -2,14 +2,14 @@ import type { CSSProperties, ReactNode } from "react";
 import { CardStrip, type PosterCard } from "./CardStrip";
 import styles from "./PosterSheet.module.css";
 
-/** What the design counts in: the sheet's width, and its height with the card. */
+/** The size of the sheet with the card, in pixels of the design. */
 export const sheetSize = { width: 261, height: 442 };
 
 interface Props {
-  /** How many pixels one of the design takes. */
+  /** The size of one pixel of the design on the screen, in pixels. */
   unit: number;
   card?: PosterCard;
-  /** Fills the picture's place. */
+  /** The picture, or a placeholder in its size. */
   children: ReactNode;
 }
 

@@ -8,7 +8,7 @@ const targets: { name: WechatTarget; icon: string }[] = [
   { name: "朋友圈", icon: image.leads.shareMoments },
 ];
 
-/** Stands below the screen's edge until it is raised. */
+/** The share panel. It is below the visible page until `PosterMaker` raises that. */
 export function ShareTargets({ isOpen, onPress }: { isOpen: boolean; onPress: (target: WechatTarget) => void }) {
   return (
     <section className={styles.panel} inert={!isOpen} aria-label="分享到">

@@ -1,7 +1,7 @@
 import type { Cropping } from "@/native/pictures/Cropping";
 import type { ApiResult } from "@/net/call";
 
-/** The chosen photo, ready to be moved behind the poster's frame. */
+/** Prepares the chosen photo for cropping. */
 export async function openPhoto(file: File): Promise<ApiResult<Cropping>> {
   try {
     const { Cropping } = await import("@/native/pictures/Cropping");

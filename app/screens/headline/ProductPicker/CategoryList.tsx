@@ -11,7 +11,7 @@ interface CategoryListProps {
   renderChoice: (product: PickableProduct) => ReactNode;
 }
 
-/** Categories that unfold their products. */
+/** Categories that expand to show their products. */
 export function CategoryList({ categories, open, onToggle, renderChoice }: CategoryListProps) {
   const list = useRef<HTMLDivElement>(null);
   const [minHeight, setMinHeight] = useState(0);
@@ -37,7 +37,10 @@ export function CategoryList({ categories, open, onToggle, renderChoice }: Categ
   );
 }
 
-/** Down to the lower edge of the scroll area. A list that gets shorter than this would slide away from under the finger. */
+/**
+ * Returns the height from the list's top to the lower edge of the scroll area. If the list became shorter than this, it would
+ * move under the adviser's finger.
+ */
 function shownHeight({ offsetTop, offsetParent: area }: HTMLElement): number {
   return area ? area.scrollTop + area.clientHeight - offsetTop : 0;
 }

@@ -6,13 +6,13 @@ import styles from "./ChoiceRow.module.css";
 interface ChoiceRowProps {
   choice: Choice;
   isTicked: boolean;
-  /** Ticked for good. */
+  /** Always selected. */
   isLocked: boolean;
   onPress: () => void;
 }
 
 export function ChoiceRow({ choice: { name, note }, isTicked, isLocked, onPress }: ChoiceRowProps) {
-  // The kit's checkbox would also tick itself where no more may be ticked.
+  // The kit's checkbox would also tick itself when the limit is reached.
   const checkbox = { role: "checkbox", "aria-checked": isTicked };
   return (
     <BaseTouchable

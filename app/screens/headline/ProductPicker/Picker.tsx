@@ -9,31 +9,34 @@ import type { ChoiceQuery, ChoiceList } from "./choiceLists";
 import { ChoiceRow } from "./ChoiceRow";
 import { SearchableRows } from "./SearchableRows";
 
-/** All that a picker has to know of whoever opens it. Methods, so that one table can hold callers with parameters of their own. */
+/**
+ * The differences between the uses of a picker. The functions are declared as methods, so that one table can hold configs
+ * with different types of parameters.
+ */
 export interface PickerConfig<Params> extends ChoiceList {
-  /** In place of the screen's own. */
+  /** Replaces the screen's own title. */
   title?: string;
-  /** Counts what may be ticked: "最多添加3款服务". */
+  /** The text after the number in "最多添加3款服务". */
   unit: string;
   maxCount(params: Params): number;
-  /** Ticked for good. They count, and are not saved again. */
+  /** Choices that are always selected. They count towards the limit, and aren't saved again. */
   locked?(params: Params): readonly Choice[];
-  /** Ticked when the picker opens. */
+  /** Choices that are selected when the picker opens. */
   initialChoices(params: Params): readonly Choice[];
   mayBeEmpty(params: Params): boolean;
-  /** Only what is listed is saved, in the order of the list, and the categories that hold something picked stand open. */
+  /** Saves only choices that are in the list, in its order. Categories that contain a selected choice are expanded at first. */
   savesListedOnly?: boolean;
   save(chosen: readonly Choice[], params: Params, user: User): Promise<AnyReply>;
 }
 
 interface PickerState {
   picked: readonly Choice[];
-  /** What the list holds, in its order. Until it has come, nothing can be saved. */
+  /** All choices of the list, in its order. Missing until the list has loaded. Nothing can be saved before. */
   listed?: readonly Choice[];
   openCategories: readonly PickableCategory[];
 }
 
-/** Ticks rows of a list and saves the choice, in the way of its caller. */
+/** Lets the adviser select rows of a list, and saves them. The config defines the list and how it is saved. */
 export class Picker<Params> extends Screen<Params, PickerState> {
   readonly #config: PickerConfig<Params>;
 
@@ -46,7 +49,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
 
   readonly #list = async (query: ChoiceQuery) => {
     const reply = await this.#config.list(query, this.signedIn.user);
-    // Also when the adviser searches by now: what is saved depends on it.
+    // Stored even if the adviser has started a search meanwhile, as saving depends on it.
     if (reply.success) this.#takeList(reply.data ?? []);
     return reply;
   };
@@ -79,7 +82,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return this.#config.locked?.(this.props) ?? [];
   }
 
-  /** What is to be saved; nothing before the list has come. */
+  /** The choices to save. Undefined until the list has loaded. */
   get #chosen(): readonly Choice[] | undefined {
     const { picked, listed } = this.state;
     return this.#config.savesListedOnly ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;

@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => dismissModal.mockClear());
 
-it("saves nothing until the list has come, and then what was chosen before as it is listed", async () => {
+it("saves nothing until the list has loaded, and completes earlier choices with its data", async () => {
   vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValueOnce(failed);
   const save = vi.spyOn(api, "marketingPageAddService").mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: true });
   await open({ type: kro, ids: ["1", "NP5", 99], maxSelectCount: 3 });
@@ -64,7 +64,7 @@ it("saves nothing until the list has come, and then what was chosen before as it
   dom.getByText("保存成功");
 });
 
-it("forgets a service that is no longer listed, and lets no more be ticked than fit below a paper", async () => {
+it("drops a service that is no longer listed, and limits the number of services below a paper", async () => {
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
   const found = [{ id: 4, name: "季季鑫4号", firstProperty: 1, categoryName: "固定收益" }];
   const find = vi.spyOn(api, "getProductListAll").mockResolvedValue({ success: true, data: found });
@@ -88,7 +88,7 @@ it("forgets a service that is no longer listed, and lets no more be ticked than 
   await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());
 });
 
-it("exchanges a video's only product, and doesn't save the one that it has", async () => {
+it("replaces a video's only product, and doesn't save an unchanged one", async () => {
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
   const save = vi.spyOn(api, "courseAddProduct").mockResolvedValue({ success: true });
   await open({ type: shortVideo, realm: 260001, ids: ["2"] });

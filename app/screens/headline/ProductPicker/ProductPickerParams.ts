@@ -5,32 +5,32 @@ import type { PickedProduct } from "@/net/records/PickableProduct";
 type Type = typeof enumType.type;
 
 interface Picking {
-  /** How many may be ticked; 1 when absent. */
+  /** The default is 1. */
   maxSelectCount?: number;
 }
 
 /** For a section of the business card. */
 export interface ForCard extends Picking {
   type: Type["kro" | "ins" | "business" | "activity"];
-  /** What is in the section already: ids, the `no` of layout-configured products and of activities. */
+  /** The current entries of the section: ids, or the `no` of layout-configured products and of activities. */
   ids?: readonly Id[];
 }
 
 interface PickingAttached extends Picking {
   /** The services that are attached already. */
   addIds?: readonly PickedProduct[];
-  /** With 0 the page may also be left without services. An article always may. */
+  /** With 0, an empty selection can be saved. For articles it always can. */
   minSelectCount?: number;
 }
 
-/** For what stands below a morning paper or an article. */
+/** For the services below a morning paper or an article. */
 export interface ForPage extends PickingAttached {
   type: Type["morningPaper" | "content"];
-  /** The paper or the article. */
+  /** The id of the paper or the article. */
   entityId: Id;
 }
 
-/** For what stands below the articles that the adviser forwards: one choice for all of them. */
+/** For the services below the articles that the adviser forwards. All of them have the same services. */
 export interface ForForwarded extends PickingAttached {
   type: Type["forwardAssist"];
   entityId?: "";
@@ -38,7 +38,7 @@ export interface ForForwarded extends PickingAttached {
 
 export interface ForShortVideo extends Picking {
   type: Type["shortVideo"];
-  /** The product that the video has. */
+  /** The video's current product. */
   ids?: readonly Id[];
   /** The video's id. */
   realm: Id;

@@ -9,14 +9,14 @@ type Ask = (query: ChoiceQuery) => Promise<ApiResult<PickerRow[]>>;
 
 interface SearchableRowsProps {
   list: Ask;
-  /** Asked in place of `list` once a text has been searched for. */
+  /** Called instead of `list` after the adviser has searched for a text. */
   search?: Ask;
   isPaged?: boolean;
   canRefresh?: boolean;
   renderRow: (row: PickerRow) => ReactNode;
 }
 
-/** Rows with a search above them. Those that are there stay until others have come. */
+/** Rows with a search field above them. The current rows stay until the new ones have loaded. */
 export function SearchableRows({ list, search = list, isPaged = false, canRefresh = false, renderRow }: SearchableRowsProps) {
   const [keyword, setKeyword] = useState("");
   const [isSearching, setIsSearching] = useState(false);

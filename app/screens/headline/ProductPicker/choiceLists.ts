@@ -5,24 +5,24 @@ import type { PickableCategory, PickableProduct } from "@/net/records/PickablePr
 import type { PickerRow } from "./Choice";
 
 export interface ChoiceQuery extends Paging {
-  /** What is typed into the search field. */
+  /** The text in the search field. */
   keyword: string;
 }
 
 type Ask = (query: ChoiceQuery, user: User) => Promise<ApiResult<PickerRow[]>>;
 
-/** Where a picker's rows come from. */
+/** Loads the rows of a picker. */
 export interface ChoiceList {
   list: Ask;
-  /** Asked in place of `list` once a text has been searched for, where the list doesn't search by itself. */
+  /** Called instead of `list` after the adviser has searched for a text. Missing if `list` can search by itself. */
   search?: Ask;
-  /** Further pages come while the adviser scrolls. The others come whole. */
+  /** Loads further pages while the adviser scrolls. Other lists load completely. */
   isPaged?: boolean;
-  /** Can be pulled down. */
+  /** Allows a refresh by pulling the list down. */
   canRefresh?: boolean;
 }
 
-/** What may be recommended to customers. */
+/** Selects the products that advisers may recommend to customers. */
 const offered = { share: true, appSearch: true } as const;
 
 export const allProducts: ChoiceList = {

@@ -28,7 +28,7 @@ const answers = {
 };
 type CallName = keyof typeof answers;
 
-/** Each call with what it sent. */
+/** The calls with their parameters. */
 let sent: [CallName, unknown][];
 
 beforeEach(() => {
@@ -89,7 +89,7 @@ const entriesOfAll = (place: object) => [
 const investments = [{ ...entryOnCard("PRODUCT", "NP50001"), realmVersion: "PRODUCT_V1" }, entryOnCard("PRODUCT", 20009)];
 const added = { entCourseId: 260001, firstProperty: 4, productNo: "NP50001", faId: 101, entId: 11 };
 
-/** Those that are no longer listed have nothing but their id. */
+/** Choices that are no longer listed have only an id. */
 it.each<[params: ProductPickerParams, chosen: Choice[], call: CallName, record: object]>([
   [{ type: kro }, [configured, { id: 20009 }], "marketingPageAddService", { realm: "PRODUCT", entry: investments }],
   [{ type: ins }, [{ id: 40009 }], "marketingPageAddService", { realm: "INS", entry: [entryOnCard("INS", 40009)] }],

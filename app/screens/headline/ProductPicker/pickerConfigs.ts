@@ -17,7 +17,7 @@ const shared = {
   initialChoices: ({ ids = [] }: { ids?: readonly Id[] }): Choice[] => ids.map((id) => ({ id })),
 };
 
-/** Without a family it was chosen before and is no longer listed: then it counts as a classic investment. */
+/** Earlier choices that are no longer listed have no `firstProperty`. They are saved as investments. */
 const productOf = ({ id, firstProperty = INVEST_SERVICE }: Choice): PickedProduct => ({ id, firstProperty });
 
 /** A section of the business card. It may stay empty. */
@@ -42,7 +42,7 @@ const attached = {
   mayBeEmpty: ({ minSelectCount }: ForPage | ForForwarded) => minSelectCount === 0,
 };
 
-/** What stands below a morning paper or an article. */
+/** The services below a morning paper or an article. */
 const below = (realm: string): PickerConfig<ForPage> => ({
   ...attached,
   save(chosen, { entityId }) {
@@ -64,7 +64,7 @@ const belowVideo: PickerConfig<ForShortVideo> = {
   ...allProducts,
   mayBeEmpty: () => false,
   async save([product], { ids = [], realm: entCourseId }, { id: faId, entId }) {
-    // The video has it already.
+    // An unchanged product needs no call.
     if (isAmong(shared.initialChoices({ ids }), product!)) return { success: true };
     const { id: productNo, firstProperty } = productOf(product!);
     return api.courseAddProduct({ entCourseId, firstProperty, productNo, faId, entId });

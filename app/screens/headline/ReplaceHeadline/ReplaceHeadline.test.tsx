@@ -42,7 +42,7 @@ const pick = (name: string) => fireEvent.click(dom.getByRole("radio", { name }))
 const selected = () => dom.getAllByRole("radio", { checked: true }).map(({ textContent }) => textContent);
 const save = () => press("保存");
 
-it("offers the present headline and the news below it, and saves nothing while the headline stays", async () => {
+it("offers the current headline and the news below it, and doesn't save an unchanged headline", async () => {
   expect(dom.getAllByRole("radio").map(({ textContent }) => textContent)).toEqual(["头条", "债市", "汽车"]);
   expect(selected()).toEqual(["头条"]);
   await save();
@@ -53,7 +53,7 @@ it("offers the present headline and the news below it, and saves nothing while t
   expect(replace).not.toHaveBeenCalled();
 });
 
-it("keeps a refused choice, and tells the paper once it is saved", async () => {
+it("keeps a refused choice, and updates the paper once one is saved", async () => {
   replace.mockResolvedValueOnce({ success: false, code: 1 }).mockResolvedValue({ success: true });
   pick("汽车");
   await save();
@@ -65,7 +65,7 @@ it("keeps a refused choice, and tells the paper once it is saved", async () => {
   expect(chosen.mock.calls).toEqual([[cars, "U2"]]);
 });
 
-it("tells the paper also when the page was left before the reply", async () => {
+it("updates the paper even if the screen was closed before the reply", async () => {
   let answer = (_reply: { success: boolean }) => {};
   replace.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   pick("债市");
@@ -75,7 +75,7 @@ it("tells the paper also when the page was left before the reply", async () => {
   await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds, "U2"]]));
 });
 
-it("asks before the adviser's opinion on the present headline is lost", async () => {
+it("asks for confirmation if the adviser's comment would be deleted", async () => {
   cleanup();
   render(<ReplaceHeadline data={data} hasOpinion />);
   replace.mockResolvedValue({ success: true });

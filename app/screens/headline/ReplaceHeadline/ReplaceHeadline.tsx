@@ -10,7 +10,7 @@ import { CandidateCard } from "./CandidateCard";
 import styles from "./ReplaceHeadline.module.css";
 
 interface CandidateGroup {
-  /** Of the block. */
+  /** The id of the block. */
   id: string;
   items: readonly HeadlineItem[];
 }
@@ -18,28 +18,31 @@ interface CandidateGroup {
 export interface ReplaceHeadlineParams {
   /** The paper's blocks as they are shown. */
   data: readonly PageBlock[];
-  /** The adviser has written about the present headline. That is lost with it, also when it comes back. */
+  /**
+   * True if the adviser has commented on the current headline. The comment is deleted with it, and isn't restored if the
+   * headline is chosen again.
+   */
   hasOpinion?: boolean;
 }
 
 interface State {
-  /** What the adviser has picked in the present headline's place. */
+  /** The new headline. Missing while the current one is selected. */
   picked?: HeadlineItem;
 }
 
-/** The paper learns of it, too, when the adviser has left this page before the reply. */
+/** Also updates the open paper, even if this screen was closed before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const reply = await withMessage(api.replaceFinance, "替换失败")({ token, itemId: item.id, uriId });
   if (reply.success) emitPaperChange("REPLACE", item, uriId);
   return reply;
 }
 
-/** Puts another item of the paper into the headline's place. */
+/** Replaces the paper's headline with another of its items. */
 export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   readonly #headline = this.props.data.find((block): block is FinanceBlock => block.type === "FINANCE");
   readonly #groups = candidatesIn(this.props.data);
 
-  /** The present headline needs no saving: put in its own place it would lose its comment. */
+  /** The current headline isn't saved again, because it would lose its comment. */
   #pick(item: HeadlineItem): void {
     this.setState({ picked: this.#isPresent(item) ? undefined : item });
   }
@@ -80,7 +83,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   }
 }
 
-/** What may lead the paper, as it stands there: the present headline and the news of the common blocks. */
+/** Returns the possible headlines in the order of the paper: the current one and the items of the common blocks. */
 function candidatesIn(blocks: readonly PageBlock[]): CandidateGroup[] {
   return blocks.flatMap((block) => {
     if (block.type !== undefined && block.type !== "FINANCE") return [];

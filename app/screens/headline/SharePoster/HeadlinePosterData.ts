@@ -7,7 +7,7 @@ export interface BlockPoster {
   posterType?: undefined;
   headlineOrigin: Pick<Headline, "id" | "title" | "timeLastUpdated">;
   item: OverviewBlock | FinanceBlock | StockBlock | CommonBlock;
-  /** Of a common block, the place of the one item to show. */
+  /** The index of the item to show. Only for common blocks. */
   index?: number;
 }
 
@@ -15,7 +15,7 @@ export interface BlockPoster {
 export interface FeedPicture {
   posterType: "FEED_SINGLE_IMAGE";
   item: { avatar: string };
-  /** The entry's id. */
+  /** The id of the post that contains the picture. */
   itemId: Id;
 }
 

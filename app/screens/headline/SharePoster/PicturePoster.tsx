@@ -3,11 +3,11 @@ import type { User } from "@/common/User";
 import styles from "./PicturePoster.module.css";
 
 interface Props {
-  /** Its address. */
+  /** The address of the picture. */
   picture: string;
   width: number;
   user: Pick<User, "name" | "mobile">;
-  /** Leads to the adviser's page. Its place stays empty until it has come. */
+  /** The picture of a code that opens the adviser's page. Its place stays empty until it has loaded. */
   code?: string;
 }
 

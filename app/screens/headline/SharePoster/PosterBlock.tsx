@@ -8,7 +8,7 @@ interface Props extends Pick<BlockPoster, "item" | "index"> {
   user: User;
 }
 
-/** What of the paper stands on the poster: a whole block, or one item of a common block. */
+/** The part of the paper on the poster: a whole block, or one item of a common block. */
 export function PosterBlock({ item, index = 0, width, user }: Props) {
   const style = { width };
   const heading = <h2 className={styles.heading}>{item.title}</h2>;

@@ -28,7 +28,7 @@ const comeBack = () =>
     }
   });
 
-/** The short links in the codes: first the one on the screen, then the one on the picture that was handed over. */
+/** The short links in the codes: on the screen first, then on the shared picture. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => links.find((link) => src === qrCodePicture(link)));
 const links = ["/s/share1", "/s/share2", "/s/share3"];
 
@@ -44,7 +44,7 @@ beforeEach(async () => {
   shareSuccess.mockReset();
 });
 
-it("records the share whose code is on the picture, though another code comes while it is made", async () => {
+it("records the share of the code on the picture, even if a new code loads while the picture is made", async () => {
   await open(paper);
   let finish = (_isHandedOver: boolean) => {};
   sharePicture.mockReturnValueOnce(new Promise((resolve) => void (finish = resolve)));
@@ -62,7 +62,7 @@ it("records the share whose code is on the picture, though another code comes wh
   expect(record.mock.lastCall).toMatchObject([{ type: "SHARE_MOMENTS", id: "share2" }]);
 });
 
-it("shows the newest code, whichever comes last", async () => {
+it("shows the newest code even if an older one arrives after it", async () => {
   let arrive = () => {};
   shorten.mockReturnValueOnce(new Promise((resolve) => void (arrive = () => resolve({ success: true, param: "/s/share1" }))));
   await open(paper);
@@ -71,7 +71,7 @@ it("shows the newest code, whichever comes last", async () => {
   expect(codes()).toEqual(["/s/share2"]);
 });
 
-it("asks again for a code that couldn't be had, and records nothing when no picture came about", async () => {
+it("loads a missing code again before sharing, and doesn't record a share that failed", async () => {
   shorten.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open(paper);
   await dom.findByText("服务繁忙");
@@ -82,7 +82,7 @@ it("asks again for a code that couldn't be had, and records nothing when no pict
   expect([record, shareSuccess].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
-it("puts the adviser's own page below a picture from the moments, and tells of the share", async () => {
+it("adds a code for the adviser's page to a picture from the moments, and calls shareSuccess", async () => {
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
@@ -96,7 +96,7 @@ it("puts the adviser's own page below a picture from the moments, and tells of t
   expect(shareSuccess).toHaveBeenCalledExactlyOnceWith({ userName: "林晓峰" });
 });
 
-it("has the day of the paper on its picture", async () => {
+it("shows the day of the paper on the picture", async () => {
   await open({ ...paper, headlineOrigin: { id: 9, title: "早报", timeLastUpdated: "2024-12-23T07:30:00" } });
   expect(dom.getAllByText("12月23日 星期一")).not.toEqual([]);
 });

@@ -19,21 +19,21 @@ import styles from "./SharePoster.module.css";
 
 export interface SharePosterParams {
   data: HeadlinePosterData;
-  /** Told once the picture has been handed over. */
+  /** Called after the picture was passed to WeChat. */
   shareSuccess?: (by: { userName: string }) => void;
 }
 
 interface State {
-  /** On the picture that is handed over, whichever code comes while it is made. */
+  /** The code on the shared picture. It doesn't change while the picture is made, even if a new code loads. */
   codeOnPicture?: SharedCode;
 }
 
 const GROUND = "#f8f8f8";
 
-/** On both sides of the poster together. */
+/** The space to the left and right of the poster together, in pixels. */
 const MARGINS = 86;
 
-/** Makes a picture of a block of the paper, or of a picture from the moments, and hands it to WeChat. */
+/** Shares a block of the paper, or a picture from the moments, as a poster in WeChat. */
 export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
@@ -46,7 +46,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     this.#code.begin();
     const { data } = this.props;
     if (data.posterType) this.requiredQuery(() => fetchPicture(data.item.avatar, "图片加载失败"));
-    // Whoever comes back from WeChat may share the poster again: that is a share of its own.
+    // The adviser may share the poster again after the return from WeChat. That is a new share with its own code.
     this.onUnmount(appState.onChange((state) => state === "active" && this.#code.renew()));
   }
 
@@ -92,7 +92,7 @@ async function posterCode(data: HeadlinePosterData, share: StartedShare, user: U
   return share.linkCode(...paperPage(data.headlineOrigin, user));
 }
 
-/** What the platform keeps of the shared picture. */
+/** Returns the details that the platform records with the share. */
 const posterRecord = (data: HeadlinePosterData): ShareDetails =>
   data.posterType
     ? { "respondent.realm": "CONTENT", "respondent.entityId": data.itemId, title: "", "association.realm": "PICTURE" }

@@ -7,16 +7,16 @@ import styles from "./CalendarPicture.module.css";
 
 interface Props {
   calendar: CalendarBlock;
-  /** As a data address. Missing until it has come. */
+  /** A data URL. Missing until the code has loaded. */
   code?: string;
 }
 
 const { uiWidth, uiHeight } = screenUtil;
 
-/** How wide the design draws it. */
+/** The width of the picture in the design. */
 const WIDTH = 255;
 
-/** Today's date and thought on a picture of the day, with the code of the adviser's page. */
+/** The calendar's date and text on its background picture, with a code that opens the adviser's page. */
 export function CalendarPicture({ calendar, code }: Props) {
   const unit = display.width / uiWidth;
   const width = WIDTH * unit;

@@ -17,7 +17,7 @@ interface Props {
 
 const { friend, network } = image.share;
 
-/** Shows the picture that goes out, and where to. */
+/** Shows the calendar's picture, with buttons to share or save it. */
 export const CalendarSheet = ({ isOpen, onShare, onSave, onDismiss, children }: Props) => (
   <Overlay isOpen={isOpen} label="分享日历" onDismiss={onDismiss}>
     <div className={styles.preview}>{children}</div>

@@ -9,18 +9,18 @@ import { CalendarSheet } from "./CalendarSheet";
 
 interface Props {
   calendar: CalendarBlock;
-  /** Its code leads to their page. */
+  /** The code on the picture opens this adviser's page. */
   adviser: User;
-  /** The one that the calendar stands on. */
+  /** The screen that shows the calendar. */
   screen: Pick<Screen, "startShare" | "callServer" | "onUnmount" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
-  /** Missing until it is first wanted. */
+  /** Missing until the sheet is opened for the first time. */
   sheet?: "open" | "closed";
 }
 
-/** The day's calendar as a picture, to be saved or sent from a sheet. */
+/** A sheet that saves or shares the day's calendar as a picture. */
 export class SharedCalendar extends Component<Props, State> {
   override state: State = {};
 

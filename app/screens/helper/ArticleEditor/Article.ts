@@ -1,11 +1,10 @@
-/** An article to edit, wherever it came from. */
 export interface Article {
-  /** Clean HTML: as it was loaded, later as it was last saved. */
+  /** Clean HTML, as it was last loaded or saved. */
   description: string;
   title: string;
   authorName: string;
   /** Address of the cover. */
   avatar?: string;
-  /** Of articles that the platform has written; of the others the first words. */
+  /** Only articles that the platform has written have one. For others, the editing page returns the first words. */
   summary?: string;
 }

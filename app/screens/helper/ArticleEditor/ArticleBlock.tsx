@@ -8,16 +8,16 @@ import styles from "./ArticleBlock.module.css";
 
 interface Props {
   ref: Ref<WebViewHandle>;
-  /** Null when it can't be read. */
+  /** Null if it can't be read. */
   article?: Article | null;
   onMessage: (message: PageToAppMessage) => void;
   onRetry: () => void;
 }
 
-/** Articles of the platform have their title in the text. */
+/** The text of the platform's own articles includes the title. */
 const hasTitle = ({ description }: Article) => description.includes('id="activity-name"');
 
-/** The article as its readers see it. Its text can be edited. */
+/** Shows the article as its readers see it. The text can be edited. */
 export function ArticleBlock({ ref, article, onMessage, onRetry }: Props) {
   if (article === null)
     return (

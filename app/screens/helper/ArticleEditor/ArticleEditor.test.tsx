@@ -39,7 +39,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
 });
 
-/** What the editing page says, which is a silent frame here. */
+/** Sends a message as the editing page, whose frame is empty in tests. */
 function say(type: string, data: object, times = 1) {
   const { contentWindow: source } = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const message = () => Object.assign(new Event("message"), { data: JSON.stringify({ type, data }), origin: "null", source });
@@ -62,13 +62,13 @@ const answer = (description = "<p>改过的</p>", shareType = "朋友圈", times
   say("content", { description, data: { shareType } }, times);
 const lastLink = () => new URL(share.mock.lastCall![2]!).searchParams;
 
-it("saves and shares once for two quick answers, and again later under the same title", async () => {
+it("saves and shares once if the page replies twice, and again later with the same title", async () => {
   await open();
   await answer("<p>改过的</p>", "朋友圈", 2);
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(save).toHaveBeenCalledOnce();
   expect(save.mock.lastCall![0]).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: link } });
-  // The page has its own text back, which names nobody and begins with a picture that was pasted.
+  // The page now shows the saved text, which contains no title or author and begins with a pasted picture.
   await say("onRenderEnd", { title: "", authorName: "", avatar: "data:image/png;base64,iVBORw0KGgo=" });
   await answer("<p>又改过的</p>", "微信好友");
   await waitFor(() => expect(share).toHaveBeenCalledTimes(2));
@@ -83,7 +83,7 @@ it("saves and shares once for two quick answers, and again later under the same 
 it.each([
   ["uploaded", () => upload.mockResolvedValueOnce(false)],
   ["registered", () => save.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" })],
-])("shares nothing that couldn't be %s, and can be saved at once again", async (_, fail) => {
+])("doesn't share a page that couldn't be %s, and can save it again at once", async (_, fail) => {
   fail();
   await open();
   await answer();
@@ -125,7 +125,7 @@ it.each([
   expect([save, share].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
-it("shows that the page is busy with pasted photos", async () => {
+it("shows the loading view while the page reads pasted photos", async () => {
   await open();
   await press("保存并转发");
   await press("朋友圈");
@@ -136,8 +136,8 @@ it("shows that the page is busy with pasted photos", async () => {
 });
 
 it.each([
-  ["finds the page that was stored without an answer", 1],
-  ["stores the page again that never arrived", 2],
+  ["finds a page that was stored although the reply got lost", 1],
+  ["stores a page again that never arrived", 2],
 ])("%s", async (_, times) => {
   save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
   await open();
@@ -155,7 +155,7 @@ it.each([
   expect(record.mock.lastCall![0]["respondent.entityId"]).toBe(times === 1 ? 7 : 1);
 });
 
-it("tells that a second attempt has failed, too, after the adviser has left", async () => {
+it("shows that a second attempt has failed, even after the adviser has left", async () => {
   save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
   await open();
   await answer("<p>没收到结果的</p>");
@@ -171,7 +171,7 @@ it("tells that a second attempt has failed, too, after the adviser has left", as
   await dom.findByText("网络未连接");
 });
 
-it("hides the card on the pages that are saved meanwhile, and says so in their links", async () => {
+it("hides the card on pages that are saved while it is hidden, and in their links", async () => {
   await open();
   for (const [button, hidden] of [
     ["隐藏模块", 1],
@@ -185,7 +185,7 @@ it("hides the card on the pages that are saved meanwhile, and says so in their l
   }
 });
 
-it("publishes neither a page without an article nor an empty one, and says why nothing happens", async () => {
+it("publishes neither a page without an article nor an empty one, and shows the reason", async () => {
   read.mockResolvedValueOnce("<body>该内容已被发布者删除</body>");
   await renderAsync(<ArticleEditor uri={link} />);
   await dom.findByText("文章加载失败");
@@ -198,12 +198,12 @@ it("publishes neither a page without an article nor an empty one, and says why n
   expect(upload).not.toHaveBeenCalled();
 });
 
-it("reads an article by a secure line, whatever its list says", async () => {
+it("loads an article over HTTPS, even if its list contains an HTTP address", async () => {
   await open({ uri: link.replace("https:", "http:") });
   expect(read.mock.calls).toEqual([[link]]);
 });
 
-it("forwards an article of the platform's under its author, from its own address", async () => {
+it("saves the platform's own article with an author, and with the new page as its source", async () => {
   const param = { title: "稳钱", avatar: "http://pic.example/1.png", description: "<p>正文</p>", attribute: {} };
   vi.spyOn(api, "getGenArticleDetail").mockResolvedValue({ success: true, param });
   await open({ media: "GENE_ARTICLE", mediaId: 62 });
@@ -217,7 +217,7 @@ it("forwards an article of the platform's under its author, from its own address
   ]);
 });
 
-it("makes a new page of one that was forwarded before, and knows whose it was", async () => {
+it("saves an article that was forwarded before as a new page with the same author", async () => {
   read.mockResolvedValue("<p>改过的</p>");
   const uri = { input: link, output: "https://cdn.example/html/1.html" };
   await open({ content: { uri, title: "存款利率", authorName: "理财小院" } });
@@ -230,7 +230,7 @@ it("makes a new page of one that was forwarded before, and knows whose it was", 
   expect(saved.uri.output).not.toBe(uri.output);
 });
 
-it("believes the list that an article was picked from, and keeps its own name above it", async () => {
+it("prefers the title and author of the list to the article's own, and keeps the screen's title", async () => {
   await open({ uri: link, title: "降息以后", author: "天维财富" });
   expect(dom.getAllByRole("heading").map(({ textContent }) => textContent)).toEqual(["编辑文章", "降息以后", "推荐服务"]);
   dom.getByText("天维财富");

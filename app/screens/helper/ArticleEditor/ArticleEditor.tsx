@@ -24,22 +24,22 @@ import { ArticleServices } from "./services/ArticleServices";
 import styles from "./ArticleEditor.module.css";
 
 interface State {
-  /** Its text is the one that was loaded or saved last: what is being typed lives in the page alone. Null when it can't be read. */
+  /** Contains the text as it was last loaded or saved. Later changes are only in the editing page. Null if the article can't be read. */
   article?: Article | null;
-  /** The page shows the article, and what lies below it has its place. */
+  /** True once the editing page has drawn the article. The services below it aren't shown before, because they would move. */
   isDrawn: boolean;
   hidesCard: boolean;
   saved?: OwnerContent;
 }
 
-/** Makes an article a page of the adviser's own, and forwards that. */
+/** Edits an article, saves it as the adviser's own page and shares that. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
-  /** The `title` that it is opened with is the article's. */
+  /** Sets the screen's title, because the `title` among its parameters is the article's. */
   static override readonly frame: ScreenOptions = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
   readonly #pictures = new PastedPictures();
-  /** What the page knows of the text, as it is by now. */
+  /** The summary and the first picture of the current text, as the editing page reports them. */
   #seen: Pick<Article, "summary" | "avatar"> = {};
 
   constructor(props: ArticleEditor["props"]) {
@@ -59,7 +59,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     if (data) this.setState({ article: data.article ?? null });
   });
 
-  /** Says why there is nothing to be done yet. */
+  /** Runs the action, or shows why it isn't possible yet. */
   #withArticle(action: () => void): void {
     const { article, isDrawn } = this.state;
     if (article && isDrawn) action();
@@ -69,7 +69,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #onMessage = ({ type, data }: PageToAppMessage): void => {
     const { description, summary, avatar, data: asked } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
-    // Where the text says nothing, what is known stays. A picture that was pasted has no address.
+    // Values that the text doesn't contain stay as they were. A pasted picture has no address yet.
     this.#seen = { summary: asString(summary) || this.#seen.summary, avatar: asWebAddress(avatar) ?? this.#seen.avatar };
     if (type === "content") this.hideLoading();
     const target = recordOf(asked).shareType;
@@ -141,7 +141,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   }
 }
 
-/** The link to the adviser's own page with what a chat shows of it. */
+/** Returns the card with the link to the adviser's own page, as WeChat shows it. */
 async function articleCard(share: StartedShare, { content, article, hidesCard }: SavedArticle, user: User): Promise<SharedCard> {
   const { SharePage, shareRegisterSource } = enumType;
   const origin = shareOrigin(content.id, shareRegisterSource.FORWARD_ASSISTANT, user);

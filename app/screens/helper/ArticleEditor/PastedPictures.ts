@@ -9,7 +9,7 @@ const MAX_EMBEDDED_URL_LENGTH = 30_000;
 
 const isLarge = (address: string) => address.length > MAX_EMBEDDED_URL_LENGTH && /^data:image\/(?!svg)/.test(address);
 
-/** Whether only the phone knows the address, or the app that the picture was copied from. */
+/** Returns true for addresses that only the phone can read, or the app that the picture was copied from. */
 const isUnreadable = (address: string) => /^(blob|content|file|webkit-fake-url):/i.test(address);
 
 const unreadable = { success: false, msg: "有图片无法读取，请删除后重新添加", unsaved: "surely" } as const;
@@ -27,7 +27,7 @@ export class PastedPictures {
     if (pictures.some(({ address }) => isUnreadable(address))) return unreadable;
     const large = pictures.filter(({ address }) => isLarge(address));
     for (const { picture, address } of large) {
-      // One after the other: several large photos at once are more than some phones can hold.
+      // One at a time, because some phones don't have enough memory for several large photos.
       // oxlint-disable-next-line no-await-in-loop
       const { data, ...reply } = await this.#uploadOnce(address);
       if (!data) return reply;

@@ -11,7 +11,7 @@ import type { Article } from "./Article";
 import { hasContent } from "./hasContent";
 import { wechatArticle } from "./wechatArticle";
 
-/** An article of WeChat's, by its link. What its list said of it counts more than what its page says. */
+/** A WeChat article, by its link. The other fields come from the list that it was chosen from, and replace those of its page. */
 interface LinkedArticle {
   uri: string;
   title?: string;
@@ -19,20 +19,20 @@ interface LinkedArticle {
   avatar?: string;
 }
 
-/** One that the platform has written. */
+/** An article that the platform has written. */
 interface GeneratedArticle {
   media: FeedItem["media"];
   mediaId?: Id;
 }
 
-/** One that the adviser has forwarded before. */
+/** An article that the adviser has forwarded before. */
 interface StoredArticle {
   content: Pick<OwnerContent, "uri" | "title" | "authorName" | "avatar">;
 }
 
 export type ArticleSource = LinkedArticle | GeneratedArticle | StoredArticle;
 
-/** Brings nothing when the article can't be read: whoever asks says so in the article's place. */
+/** Returns no article if it can't be read. That isn't a failure, because the screen shows an error in place of the article. */
 export async function loadArticle(source: ArticleSource): Promise<{ success: true; data: { article?: Article } }> {
   return { success: true, data: { article: await readableArticle(source).catch(() => undefined) } };
 }
@@ -49,7 +49,7 @@ function articleAt(source: ArticleSource): Promise<Article | undefined> {
 }
 
 async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
-  // Accounts list their articles by plain addresses, too.
+  // Some lists of articles contain HTTP addresses.
   const page = await api.readArticlePage(toHttps(uri));
   const article = page && wechatArticle(page, await assistant.getVideoUrls(page));
   if (!article) return undefined;

@@ -1,11 +1,14 @@
 import { asWebAddress } from "@/common/asWebAddress";
 import { safeParse } from "@/common/safeParse";
 
-/** Puts the videos where the article has its frames for them. An article that is nothing but a video has no frame. */
+/**
+ * Replaces the article's video frames with players. An article that consists of a video alone has no frame, so the player is
+ * added at the top.
+ */
 export function placeVideos(content: Element, videos: readonly object[]): void {
   const addresses = videos.flatMap((video) => asWebAddress(safeParse.record(video)?.video_url) ?? []);
   const frames = [...content.querySelectorAll("iframe")].filter((frame) => vidOf(frame));
-  // Of a video that couldn't be found the list says nothing, and no other must play in its place.
+  // The list lacks videos that couldn't be found. The others are then matched by their id, so that none is in the wrong place.
   const isWhole = frames.length === addresses.length;
   frames.forEach((frame, index) => {
     const address = isWhole ? addresses[index] : addresses.find((one) => vidOf({ dataset: { src: one } }) === vidOf(frame));
@@ -17,13 +20,13 @@ export function placeVideos(content: Element, videos: readonly object[]): void {
 
 const vidOf = ({ dataset }: Pick<HTMLElement, "dataset">) => /[?&]vid=([^&]+)/.exec(dataset.src ?? "")?.[1];
 
-/** Tencent Video has a page that plays; WeChat's own videos are files. */
+/** Returns a frame for a page of Tencent Video, or a player for one of WeChat's own video files. */
 function playerOf(address: string, document: Document): HTMLElement {
   const isPage = new URL(address).pathname.endsWith(".html");
   const player = document.createElement(isPage ? "iframe" : "video");
   player.src = address;
   player.setAttribute(isPage ? "allowfullscreen" : "controls", "");
-  // The usual shape, until a file tells its own.
+  // 16:9 until the real size of a video file is known.
   Object.assign(player.style, { width: "100%", aspectRatio: "auto 16 / 9", border: "0" });
   return player;
 }

@@ -7,21 +7,21 @@ import type { Article } from "./Article";
 import { hasContent } from "./hasContent";
 import type { PastedPictures } from "./PastedPictures";
 
-/** What the adviser has made of an article. */
+/** An article with the adviser's changes. */
 export interface Draft {
-  /** With the text as the editing page hands it back. */
+  /** Contains the text that the editing page has returned. */
   article: Article;
-  /** The link that the article came from, if it came from one. */
+  /** The WeChat link of the article. Missing if it was loaded in another way. */
   link?: string;
   hidesCard: boolean;
 }
 
-/** What customers see from now on. */
+/** The draft with the record of its new page. */
 export interface SavedArticle extends Draft {
   content: OwnerContent;
 }
 
-/** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
+/** Saves the article as the adviser's own page. Each save creates a new page, so that links to earlier ones still show the earlier text. */
 export async function saveArticle({ article, link, hidesCard }: Draft, pictures: PastedPictures): Promise<ApiResult<SavedArticle>> {
   const { data: html, ...upload } = await pictures.upload(article.description);
   if (html === undefined) return upload;
@@ -30,7 +30,7 @@ export async function saveArticle({ article, link, hidesCard }: Draft, pictures:
   if (!hasContent(description)) return { success: false, msg: "文章内容不能为空", unsaved: "surely" };
   const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });
   if (!content) return { ...reply, success: false };
-  // Should it fail, the link still says so.
+  // If this fails, the link still hides the card.
   if (hidesCard) await setCardHidden({ realm: "OWNER_CONTENT", entityId: content.id }, true);
   return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
 }

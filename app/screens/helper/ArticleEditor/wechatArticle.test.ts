@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { wechatArticle } from "./wechatArticle";
 
-// The frames load nothing here, and say so.
+// The frames can't load anything in tests, and print an error.
 beforeEach(() => void vi.spyOn(process.stderr, "write").mockReturnValue(true));
 
 const page = (content: string) => `
@@ -17,7 +17,7 @@ const frame = (vid: string) => `<iframe data-src="https://mp.example/player?vid=
 const file = (name: string) => ({ video_url: `https://video.example/${name}.mp4` });
 const player = (vid: string) => ({ video_url: `https://v.qq.com/txp/iframe/player.html?origin=x&vid=${vid}` });
 
-it("takes the title, the account and the text, and leaves what WeChat puts around them", () => {
+it("returns the title, the account and the text without the rest of WeChat's page", () => {
   expect(wechatArticle(page("<p>%u4f60好</p>"), [])).toEqual({
     title: "存款利率又降了",
     authorName: "理财小院",
@@ -26,7 +26,7 @@ it("takes the title, the account and the text, and leaves what WeChat puts aroun
   });
 });
 
-it("shows pictures without WeChat's script, in a place of their size", () => {
+it("shows pictures without WeChat's script, and reserves space in their size", () => {
   const content = `<img data-src="https://pic.example/1" data-w="1080" data-ratio="0.5"><img data-src="https://pic.example/2">`;
   const body = document.createElement("div");
   body.innerHTML = wechatArticle(page(content), [])!.description;
@@ -39,9 +39,9 @@ it("shows pictures without WeChat's script, in a place of their size", () => {
 
 it.each([
   ["in their places", frame("wxv_1") + frame("x1"), [file("1"), player("x1")], ["1.mp4", "vid=x1"]],
-  ["where one can't be found", frame("wxv_1") + frame("x1"), [player("x1")], ["vid=x1"]],
-  ["of an article that is nothing else", "", [file("1")], ["1.mp4"]],
-  ["only from the web", frame("x1"), [{ video_url: "javascript:run()" }], []],
+  ["if one can't be found", frame("wxv_1") + frame("x1"), [player("x1")], ["vid=x1"]],
+  ["of an article that consists of a video alone", "", [file("1")], ["1.mp4"]],
+  ["only with a web address", frame("x1"), [{ video_url: "javascript:run()" }], []],
 ])("plays videos %s", (_, content, videos, ends) => {
   const body = document.createElement("div");
   body.innerHTML = wechatArticle(page(content), videos)!.description;
@@ -49,11 +49,11 @@ it.each([
   expect(played).toEqual(ends.map((end) => expect.stringContaining(end)));
 });
 
-it("knows the title of a page without a head", () => {
+it("finds the title of a page without a head", () => {
   const head = `<meta property="og:title" content="一分钟看懂本周市场">`;
   expect(wechatArticle(head, [file("1")])?.title).toBe("一分钟看懂本周市场");
 });
 
-it("finds no article in a page that says why there is none", () => {
+it("returns undefined for a page that says that the article was removed", () => {
   expect(wechatArticle("<body><h2>该内容已被发布者删除</h2></body>", [])).toBeUndefined();
 });

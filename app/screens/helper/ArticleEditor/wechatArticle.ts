@@ -24,12 +24,15 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
   };
 }
 
-/** WeChat's own script loads pictures as they are scrolled to. By its figures each keeps its place until it has come. */
+/**
+ * Makes a picture load without WeChat's script, which loads it when it is scrolled into view. `w` and `ratio` are the
+ * script's data. They reserve the picture's space until it has loaded.
+ */
 function disableLazyLoading(picture: HTMLImageElement): void {
   const { src, w, ratio } = picture.dataset;
   if (src) picture.src = src;
   delete picture.dataset.src;
-  // Whatever site shows the page later on.
+  // As inline styles, because the saved page is later shown on other sites.
   Object.assign(picture.style, { maxWidth: "100%", height: "auto" });
   const [width, height] = [Number(w), Math.round(Number(w) * Number(ratio))];
   if (width > 0 && height > 0) Object.assign(picture, { width, height });

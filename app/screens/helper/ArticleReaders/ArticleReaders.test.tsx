@@ -12,7 +12,7 @@ const list = vi.fn<typeof api.listActivityReceiver>();
 const push = vi.fn<() => void>();
 const show = () => renderAsync(<ArticleReaders data={{ id: 273001 }} />);
 const summary = () => dom.queryByRole("heading", { level: 2 })?.textContent;
-/** Of those with a text. */
+/** The texts of all buttons that have one. */
 const buttons = () =>
   dom
     .getAllByRole("button")
@@ -33,7 +33,7 @@ beforeEach(() => {
   spaceOutTaps();
 });
 
-it("shows three readers more at a time, also after a page that failed, and opens those whom WeChat knows", async () => {
+it("shows three more readers at a time, even after a failed request, and opens those with a WeChat record", async () => {
   await show();
   expect(summary()).toBe("有7个微信用户阅读了您分享的文章");
   expect(buttons()).toEqual(["海阔天空", "小确幸", "查看更多"]);
@@ -51,7 +51,7 @@ it("shows that the readers are loading", async () => {
   expect(dom.queryByLabelText("加载中")).not.toBeNull();
 });
 
-it("shows the readers of an article that can't be read, and the article whose readers can't be had", async () => {
+it("shows the readers if the article can't be loaded, and the article if the readers can't be loaded", async () => {
   const read = vi.mocked(api.getOwnerContent).mockResolvedValueOnce(busy);
   await show();
   expect(summary()).toMatch(/^有7个/);
@@ -68,14 +68,14 @@ it("shows the readers of an article that can't be read, and the article whose re
   expect(read).toHaveBeenCalledTimes(3);
 });
 
-it("takes a reply without any readers for an article that nobody has read yet", async () => {
+it("shows zero readers if the reply contains none", async () => {
   list.mockResolvedValueOnce({ success: true });
   await show();
   expect(summary()).toBe("有0个微信用户阅读了您分享的文章");
   expect(dom.queryByText(/点击重试/)).toBeNull();
 });
 
-it("shows whoever has read the article since it was opened once more are asked for", async () => {
+it("also shows new readers when 查看更多 is pressed", async () => {
   await show();
   readers.unshift({ wechat: { id: "new", unionid: "new", nickname: "刚刚来的" } });
   await press("查看更多");

@@ -7,7 +7,7 @@ import { ReadArticle } from "./ReadArticle";
 import { ReaderList } from "./ReaderList";
 
 export interface ArticleReadersParams {
-  /** Of the forwarded article, whatever else is known of it. */
+  /** The forwarded article. Only the id is needed. */
   data: { id?: Id };
 }
 

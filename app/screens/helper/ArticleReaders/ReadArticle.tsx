@@ -10,13 +10,13 @@ import { WebView } from "@/uiKit";
 
 interface Props {
   id: Id;
-  /** Until its readers stand above it, it would slip from under a finger. */
+  /** False until the list of readers above the article has loaded, because the article would move when that appears. */
   hasPlace: boolean;
 }
 
 const place = { flex: "none", height: 240 };
 
-/** The forwarded article itself, whose page has the text alone, below its title. */
+/** Shows the forwarded article with its title and author, because the saved page contains only the text. */
 export function ReadArticle({ id, hasPlace }: Props) {
   const { isPending, data, error, retry } = useQuery(() => api.getOwnerContent({ ownerContentId: id }));
   const [isDrawn, setIsDrawn] = useState(false);

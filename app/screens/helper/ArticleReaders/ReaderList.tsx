@@ -7,12 +7,12 @@ import styles from "./ArticleReaders.module.css";
 type Wechat = NonNullable<ContentReader["wechat"]>;
 
 interface Props {
-  /** Null when they can't be read. */
+  /** Null if they can't be loaded. */
   readers: ContentReader[] | null;
-  /** How many there are in all. */
+  /** The total number of readers, including those that aren't shown yet. */
   count: number;
   onPress: (wechat: Wechat) => void;
-  /** Missing once all are there. */
+  /** Missing if all readers are shown. */
   onShowMore?: () => void;
   onRetry: () => void;
 }
@@ -41,7 +41,7 @@ export function ReaderList({ readers, count, onPress, onShowMore, onRetry }: Pro
   );
 }
 
-/** Without a WeChat record nothing more is known of a reader. */
+/** A reader without a WeChat record can't be opened. */
 function Reader({ reader: { wechat, timeLastUpdated }, onPress }: { reader: ContentReader; onPress: Props["onPress"] }) {
   const content = (
     <>

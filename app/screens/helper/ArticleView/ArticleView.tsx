@@ -4,7 +4,7 @@ export interface ArticleViewParams {
   uri?: string;
 }
 
-/** The article behind a post or an entry of the feed. */
+/** Shows the article that a post or an entry of the feed links to. */
 export class ArticleView extends ForeignPage<ArticleViewParams> {
   constructor(props: ArticleView["props"]) {
     super(props, props.uri);

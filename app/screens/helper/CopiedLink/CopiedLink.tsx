@@ -5,15 +5,15 @@ import { Button } from "@/uiKit";
 import styles from "./CopiedLink.module.css";
 
 export interface CopiedLinkParams {
-  /** The link that the phone's clipboard holds. */
+  /** The link on the phone's clipboard. */
   uri: string;
-  /** Takes the adviser to the editor, and closes the box. */
+  /** Opens the article in the editor, and closes this dialog. */
   callback?: () => void;
 }
 
 const { wechat, close } = image.leads.helper;
 
-/** Stands in a light box, and offers to make the article that the adviser has copied a page of their own. */
+/** A light box that offers to edit the WeChat article whose link the adviser has copied. */
 export function CopiedLink({ uri, callback, navigator }: ScreenProps & CopiedLinkParams) {
   return (
     <section className={styles.box}>

@@ -17,7 +17,7 @@ beforeEach(() => {
   spaceOutTaps();
 });
 
-it("takes links of official accounts alone, exactly as they were typed", async () => {
+it("accepts only links of official accounts, exactly as they were typed", async () => {
   await show();
   await press("编辑文章");
   await press("添加微信公众号文章链接");
@@ -38,7 +38,7 @@ it("takes links of official accounts alone, exactly as they were typed", async (
   expect(dom.queryByRole("textbox")).toBeNull();
 });
 
-it("offers what colleagues forward where the enterprise's own articles couldn't be had", async () => {
+it("shows the articles that colleagues forward even if the enterprise's own can't be loaded", async () => {
   await show();
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["你的同事都在转"]);
   await press(article.title);

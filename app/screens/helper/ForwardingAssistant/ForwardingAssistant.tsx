@@ -9,7 +9,7 @@ interface State {
   link: string;
 }
 
-/** Takes an article of a WeChat official account, by its link or from those that others read, to make a page of the adviser's own of it. */
+/** Lets the adviser choose a WeChat article to edit and share, by its link or from two lists of recent articles. */
 export class ForwardingAssistant extends Screen<{}, State> {
   constructor(props: ForwardingAssistant["props"]) {
     super(props);

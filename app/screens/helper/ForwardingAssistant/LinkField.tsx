@@ -12,12 +12,12 @@ interface Props {
   onShowTutorial: () => void;
 }
 
-/** The same at every drawing, or the field would take the focus each time. */
+/** Defined outside the component, because React would call a new function after each render and focus the field again. */
 const focusAtOnce = (field: TextField | null) => field?.focus();
 
 const invitation = "添加微信公众号文章链接";
 
-/** Where the link of an article is pasted. */
+/** The field for the link of an article. It opens when the adviser taps the invitation. */
 export function LinkField({ link, onChange, onEdit, onShowTutorial }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -7,14 +7,14 @@ import styles from "./ForwardingAssistant.module.css";
 
 const ARTICLES = { pageSize: 5 };
 
-/** "2026-" says nothing of an article that is new. */
+/** Removes the year, such as "2026-", which recent articles don't need. */
 const withoutYear = (time: unknown) => asString(time)?.replace(/^\d{4}-/, "");
 
-/** Articles that can be edited without looking for their link. */
+/** Lists of recent articles, which can be edited without their link. */
 export function RecentArticles({ onPress }: { onPress: (article: WechatArticle) => void }) {
   const { data: official, isPending } = useQuery(() => api.listWechatArticleFromWechatPublic(ARTICLES));
   const { data: popular } = useQuery(() => api.listWechatArticle(ARTICLES));
-  // The official account's articles come first, and would move the others just before a tap.
+  // The official account's articles are above the others, and would move them if they appeared later.
   if (isPending) return null;
   return (
     <>

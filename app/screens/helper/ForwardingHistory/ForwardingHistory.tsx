@@ -7,7 +7,7 @@ import { withFallbackMessage } from "@/net/withMessage";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
-/** The articles that the adviser has made pages of their own of, with how many have read each. */
+/** The articles that the adviser has forwarded, each with the number of its readers. */
 export class ForwardingHistory extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

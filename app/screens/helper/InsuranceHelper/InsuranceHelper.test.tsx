@@ -26,13 +26,13 @@ it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: 
   ["onInfoClick", {}],
   ["onPosterClick", { item: { ...poster, navigator: {} } }, screenName.LEADS_POSTER_PRODUCE, { data: poster, isInsuranceEntry: true }],
   ["onPosterClick", { item: { ...poster, uri: "javascript:alert(1)" } }],
-])("opens what the page asks for: %s %j", (name, sent, screen, props) => {
+])("opens a screen for the page's message %s %j", (name, sent, screen, props) => {
   expect(pageTargets[name]({ ...sent }, context)).toEqual(screen && { screen, props });
 });
 
-/** Opens the helper, whose page listens with `told` and has an address of its own. */
+/** Opens the helper with a fake page. `told` receives the app's messages, and `goTo` the addresses that it opens. */
 async function open() {
-  // The frame loads nothing here, and says so.
+  // The frame can't load anything in tests, and prints an error.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: site };
   await signIn(context.user);
@@ -46,10 +46,10 @@ async function open() {
   return { helper: helper.current!, frame, page, told, goTo };
 }
 
-it("steps back within its site with the phone's back key, too, and closes from the first page", async () => {
+it("goes back within its site when the back key is pressed, and closes on the first page", async () => {
   const { helper, frame, page, goTo } = await open();
   const close = vi.spyOn(helper, "back").mockReturnValue();
-  // At a touch.
+  // Focuses the frame, like a tap on a link in it.
   const arriveAt = (path: string) => {
     frame.focus();
     const data = JSON.stringify({ type: "address", data: { url: site + path } });
@@ -63,7 +63,7 @@ it("steps back within its site with the phone's back key, too, and closes from t
   expect(close).toHaveBeenCalledOnce();
 });
 
-it("tells its page what has been shared, when that has loaded and whenever something is", async () => {
+it("sends the completed tasks to its page when that has loaded, and after each share", async () => {
   const { frame, told } = await open();
   fireEvent.load(frame);
   const none = { isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null };

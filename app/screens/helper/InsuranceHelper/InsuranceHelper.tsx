@@ -6,11 +6,11 @@ import { SitePage } from "@/uiKit";
 import { pageTargets } from "./pageTargets";
 
 export interface InsuranceHelperParams {
-  /** Of the insurance site. */
+  /** The address of a page of the insurance site. */
   uri: string;
 }
 
-/** The insurance site's page of what an adviser may share each day. The app tells it which of these tasks are done. */
+/** The insurance site's page with the adviser's daily sharing tasks. The app sends it the completed ones. */
 export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
@@ -31,7 +31,7 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   protected override messages(): PageMessages {
     return {
       ...super.messages(),
-      // The helper has its own name, whichever page shows.
+      // The screen keeps its own title on all pages.
       changeDocTitle: () => {},
       loadMore: (sent) => this.#open("loadMore", sent),
       onInfoClick: (sent) => this.#open("onInfoClick", sent),
@@ -39,7 +39,7 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
     };
   }
 
-  /** This site names its messages, where others give them types. */
+  /** The messages of this site have a `name` instead of a `type`. */
   protected override nameOf({ name }: PageToAppMessage): string | undefined {
     return asString(name);
   }

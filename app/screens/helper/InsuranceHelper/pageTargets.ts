@@ -9,14 +9,14 @@ import { sourceType } from "@/net/records/sourceType";
 
 type Target = (sent: Record<string, unknown>, context: MaybeSignedIn) => ScreenToOpen | undefined;
 
-/** By the numbers that the page has for what there is more of. */
+/** The screens with more posts or articles, by the `type` that the page sends. */
 const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> = {
   0: (context) => screenToOpen(screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }),
   1: () => screenToOpen(screenName.LEADS_POSTER_INSURANCE_LIST),
   2: () => screenToOpen(screenName.LEADS_HELPER_WX_INSURANCE_LIST),
 };
 
-/** What the page's messages open, by their names. Nothing where they don't name a record. */
+/** Returns the screen that a message of the page opens, by the message's name. Returns undefined without a valid record. */
 export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
 

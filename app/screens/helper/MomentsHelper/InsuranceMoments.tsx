@@ -5,9 +5,9 @@ import { finishShareTask } from "@/storage/shareTasks";
 import { MomentsHelper } from "./MomentsHelper";
 import { PostList } from "./PostList";
 
-/** The posts about insurance. To forward one is a task of the insurance helper, which opens them. */
+/** The posts about insurance. Forwarding one completes a task of the insurance helper, which opens this screen. */
 export class InsuranceMoments extends MomentsHelper {
-  /** The task is to press the button: whether WeChat took the post nobody can know. */
+  /** Completes the task at the press, because WeChat doesn't report whether the post was published. */
   protected override forward(post: MomentsPost): void {
     void finishShareTask("moments");
     super.forward(post);

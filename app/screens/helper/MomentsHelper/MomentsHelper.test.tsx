@@ -54,7 +54,7 @@ const press = async (name: string, index = 0) => {
 };
 const recorded = () => record.mock.calls.map(([sent]) => sent["respondent.entityId"]);
 
-it("shares an article once the adviser has read that its text is copied, and marks it", async () => {
+it("shares an article after a message that its text was copied, and marks it as forwarded", async () => {
   await open([article]);
   await press("一键转发");
   await press("一键转发");
@@ -73,7 +73,7 @@ it("shares an article once the adviser has read that its text is copied, and mar
   expect(toast.mock.calls.slice(1)).toEqual([["分享成功"]]);
 });
 
-it("shares a single picture as such, at once when there is no text to paste", async () => {
+it("shares a single picture at once if there is no text to paste", async () => {
   await open([poster]);
   await press("一键转发");
   expect(share).toHaveBeenCalledExactlyOnceWith(null, expect.any(Blob), null, null, 3, expect.any(Function));
@@ -81,7 +81,7 @@ it("shares a single picture as such, at once when there is no text to paste", as
   dom.getByText("9人已转发");
 });
 
-it("puts several pictures into the album and sends the adviser to WeChat, until she closes the dialog", async () => {
+it("saves several pictures to the album, and offers to open WeChat until the dialog is closed", async () => {
   const openLink = vi.spyOn(linking, "open").mockReturnValue(true);
   await open([album]);
   await press("一键转发");
@@ -96,7 +96,7 @@ it("puts several pictures into the album and sends the adviser to WeChat, until 
   expect([share.mock.calls, recorded()]).toEqual([[], [3]]);
 });
 
-it("counts no picture as shared that can't be had or isn't saved, nor one that the platform didn't note", async () => {
+it("doesn't mark a post as forwarded if a picture can't be loaded or saved, or the platform hasn't recorded it", async () => {
   await open([{ ...poster, avatar: [picture("gone")] }, { ...album, avatar: [picture("d"), picture("gone")] }, album]);
   await press("一键转发", 0);
   await press("一键转发", 1);
@@ -115,7 +115,7 @@ it("counts no picture as shared that can't be had or isn't saved, nor one that t
   expect(dom.queryByText(/转发过/)).toBeNull();
 });
 
-it("has a tab for each category, and opens what a post holds", async () => {
+it("has a tab for each category, and opens the article and the pictures of a post", async () => {
   const push = vi.spyOn(MomentsHelper.prototype, "pushModal").mockReturnValue();
   const show = vi.spyOn(MomentsHelper.prototype, "showModal").mockReturnValue();
   const list = vi.spyOn(api, "listMomentsContent").mockImplementation(answer([]));
@@ -133,7 +133,7 @@ it("has a tab for each category, and opens what a post holds", async () => {
   expect(show.mock.calls).toEqual([[screenName.GALLERY, { images: album.avatar.map(({ avatar }) => avatar), index: 1 }]]);
 });
 
-it("ticks the insurance helper's task off at the press, whatever comes of the share", async () => {
+it("completes the insurance helper's task at the press, even if the share fails", async () => {
   vi.spyOn(api, "listMomentsCategory").mockResolvedValue({
     success: true,
     param: [{ id: 21, name: "早安" }, ...[22, 23].map((id) => ({ id, name: "保险", realm: "INS" }))],

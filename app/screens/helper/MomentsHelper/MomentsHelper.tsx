@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { noteShared } from "@/cards/feed/forwards";
+import { markAsForwarded } from "@/cards/feed/forwards";
 import { openWx } from "@/cards/feed/sharing/openWx";
 import { api, screenName, asString } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
@@ -12,7 +12,7 @@ import { WechatDialog } from "./WechatDialog";
 
 interface State {
   showWechat: boolean;
-  /** Whether the post that was put ready last has a text. */
+  /** True if the last forwarded post has a text, which is then on the clipboard. */
   hasText: boolean;
 }
 
@@ -27,7 +27,7 @@ export class MomentsHelper extends Screen<{}, State> {
     this.state = { ...this.state, showWechat: false, hasText: false };
   }
 
-  /** The first press counts until the post has been handed over, or can't be. */
+  /** Ignores further presses until the post has been shared, or sharing has failed. */
   readonly #sharePost = this.oneAtATime(async (post: MomentsPost) => {
     if (!(await sharePost(post, this))) return;
     void this.#record(post);
@@ -35,7 +35,7 @@ export class MomentsHelper extends Screen<{}, State> {
 
   async #record({ id }: MomentsPost): Promise<void> {
     const { success } = await api.momentForward({ type: "SHARE", "respondent.realm": "CONTENT", "respondent.entityId": id });
-    if (success) noteShared(id, { userName: this.signedIn.user.name });
+    if (success) markAsForwarded(id, { userName: this.signedIn.user.name });
   }
 
   protected forward(post: MomentsPost): void {

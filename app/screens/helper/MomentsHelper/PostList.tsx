@@ -9,7 +9,7 @@ import type { MomentsPost } from "@/net/records/MomentsPost";
 import { FlatList } from "@/uiKit";
 import styles from "./PostList.module.css";
 
-/** What an adviser does with a post. */
+/** Handlers for the buttons of a post. */
 export interface PostActions {
   forward: (post: MomentsPost) => void;
   openArticle: (post: MomentsPost) => void;
@@ -24,7 +24,7 @@ interface Props {
 
 const head = <img src={image.leads.wxCircle} alt="" className={styles.head} />;
 
-/** The dialog that comes and goes draws the screen anew, and no list. */
+/** Memoized, because the screen renders again when its dialog opens or closes. */
 export const PostList = memo(function PostList({ call, categoryId, actions }: Props) {
   const list = useRef<FlatListHandle>(null);
   return (

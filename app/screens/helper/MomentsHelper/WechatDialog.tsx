@@ -5,13 +5,16 @@ import styles from "./WechatDialog.module.css";
 
 interface Props {
   isOpen: boolean;
-  /** Whether a text lies on the clipboard, too. */
+  /** True if a text was copied to the clipboard, too. */
   hasText: boolean;
   onClose: () => void;
   onOpenWechat: () => void;
 }
 
-/** Sends the adviser to WeChat, where a post is put together from what the phone has taken. It stays until she is back. */
+/**
+ * Offers to open WeChat, where the adviser creates the post from the saved pictures and the copied text. The dialog stays
+ * open until the adviser closes it.
+ */
 export const WechatDialog = ({ isOpen, hasText, onClose, onOpenWechat }: Props) => (
   <Overlay isOpen={isOpen} onDismiss={onClose} place="top" fades maskOpacity={0.4} label="去朋友圈分享">
     <div className={styles.dialog}>

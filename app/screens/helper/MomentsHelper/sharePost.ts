@@ -8,16 +8,19 @@ import type { Screen } from "@/uiKit";
 
 /** The screen on which the post was pressed. */
 interface Host extends Pick<Screen, "showToast" | "callServer" | "later" | "isInFront"> {
-  /** The pictures lie in the album, and the text, if there is one, on the clipboard. */
+  /** Called when the pictures are in the album and the text, if any, is on the clipboard. */
   showWechatDialog(hasText: boolean): void;
 }
 
 const articleText = "您的理财师为您准备了一份精品财经资讯，赶快点击查看吧";
 
-/** In milliseconds: long enough to read that the text has been copied. */
+/** The time to read that the text has been copied, in milliseconds. */
 const MESSAGE_MS = 1500;
 
-/** Hands a post to WeChat's moments, its text by way of the clipboard. Answers whether there was something to hand over. */
+/**
+ * Shares a post in WeChat's moments. The text is copied to the clipboard, so that the adviser can paste it there. Returns
+ * false if nothing was shared.
+ */
 export async function sharePost(post: MomentsPost, host: Host): Promise<boolean> {
   const { uri, title, avatar } = post;
   const pictures = picturesOf({ avatar });
@@ -42,7 +45,7 @@ async function sharePicture(picture: string, host: Host): Promise<boolean> {
   return true;
 }
 
-/** WeChat takes one picture at a time from other apps. */
+/** Saves the pictures to the album, because WeChat accepts only one at a time from other apps. */
 async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Promise<boolean> {
   const { data: files } = await host.callServer(phonePictures.fetch, pictures);
   if (!files || !(await phonePictures.save(files, host))) return false;

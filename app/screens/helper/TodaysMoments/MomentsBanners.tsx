@@ -3,7 +3,7 @@ import { BannerSlider } from "@/uiKit";
 import styles from "./MomentsBanners.module.css";
 
 interface Props {
-  /** Nothing before they have come: their place is kept until then. */
+  /** Missing until they have loaded. Their place stays empty until then. */
   banners?: readonly FeedBanner[];
   onPress: (banner: FeedBanner) => void;
 }
@@ -11,7 +11,7 @@ interface Props {
 const HEIGHT = 70;
 const INTERVAL = 5000;
 
-/** What the enterprise advertises above the moments. */
+/** The enterprise's advertisements above the posts. */
 export function MomentsBanners({ banners, onPress }: Props) {
   if (!banners) return <div className={styles.place} />;
   if (banners.length === 0) return null;

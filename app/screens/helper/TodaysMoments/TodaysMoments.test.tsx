@@ -29,7 +29,7 @@ beforeEach(async () => {
   spaceOutTaps();
 });
 
-it("keeps the tab for everything without categories, and asks for these again, too, where no entry could be had", async () => {
+it("has a single tab without categories, and loads these again together with the entries", async () => {
   vi.mocked(api.getV2ContentCategoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
@@ -40,7 +40,7 @@ it("keeps the tab for everything without categories, and asks for these again, t
   expect(push).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, expect.objectContaining({ id: 19 }));
 });
 
-it("shares nothing any more once the adviser has left", async () => {
+it("doesn't share anything after the adviser has left the screen", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
   const begin = vi.spyOn(api, "getParentId").mockImplementation(async () => {
     vi.spyOn(navigation, "frontScreen").mockReturnValue({ id: 2 } as ReturnType<typeof navigation.frontScreen>);
@@ -54,7 +54,7 @@ it("shares nothing any more once the adviser has left", async () => {
   expect(share).not.toHaveBeenCalled();
 });
 
-it("has three banners above the entries, of which those open something that lead to a page", async () => {
+it("shows three banners above the entries, and opens only those with a valid link", async () => {
   list.mockImplementation(async ({ categoryId } = {}) => ({ success: true, param: { content: categoryId ? [] : [paper] } }));
   await show();
   expect(tabs()).toEqual(["全部", "节日"]);

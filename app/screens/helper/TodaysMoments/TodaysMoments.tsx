@@ -12,13 +12,13 @@ import { MomentsBanners } from "./MomentsBanners";
 
 const MAX_BANNERS = 3;
 
-/** The day's ready-made posts, a tab for each category. One tap forwards an entry. */
+/** The day's ready-made posts, with a tab for each category. Advisers share an entry with one tap. */
 export class TodaysMoments extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(loadFeedCategories);
   readonly #banners = this.query(() => api.getFeedBannerList({ page: 0, pageSize: MAX_BANNERS }));
-  /** The open tab, for the events. */
+  /** The index of the open tab, which is sent with the usage data. */
   #selected = 0;
   readonly #host = feedHost(this);
   readonly #actions = feedActions(this.#host, (record, suffix) => {
@@ -35,7 +35,7 @@ export class TodaysMoments extends Screen {
     if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
   };
 
-  /** Above rows alone: a tab without entries says just that. */
+  /** Shows the banners only above entries. An empty tab has none. */
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
     const banners = isPending ? undefined : asArray(data?.content).slice(0, MAX_BANNERS);

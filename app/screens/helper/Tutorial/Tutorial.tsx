@@ -14,7 +14,7 @@ const notes = [
   "微信公众号文章底部添加个人名片以及推荐产品，分享获客更高效",
 ];
 
-/** How to copy the link of a WeChat article. */
+/** Explains how to copy the link of a WeChat article. */
 export class Tutorial extends Screen {
   override renderBody() {
     return (

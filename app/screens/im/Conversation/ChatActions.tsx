@@ -15,7 +15,7 @@ import { WechatDialog } from "./WechatDialog";
 const MAX_PICTURES = 9;
 const { chat: icons } = screenPictures;
 
-/** What an adviser can do in a chat beside writing. */
+/** The actions in a chat other than writing a text. */
 export class ChatActions {
   readonly #screen: Screen;
   readonly #partner: ImPartner;
@@ -40,7 +40,10 @@ export class ChatActions {
     ];
   }
 
-  /** They go out even if the adviser leaves meanwhile, so the screen's own way of taking pictures won't do. */
+  /**
+   * Doesn't use the screen's own method for choosing pictures, because that returns none after the adviser has left. Here
+   * they are still sent.
+   */
   readonly #sendPictures = async (from: PictureSource): Promise<void> => {
     const screen = this.#screen;
     const files = await imagePicker.chooseSeveral(from);
@@ -53,7 +56,7 @@ export class ChatActions {
       });
       if (notice) screen.showToast(notice);
     } catch (error) {
-      // What reads pictures is fetched with the first ones, and there may be no network.
+      // The code that reads pictures is loaded when it is first needed, which fails without a network.
       screen.showToast(error instanceof Error ? error.message : "");
     } finally {
       screen.hideLoading();
@@ -66,7 +69,7 @@ export class ChatActions {
     const reply = await api.getWechat({ userId: screen.signedIn.user.id });
     screen.hideLoading();
     if (reply.data?.wechat) this.#outgoing.sendText(reply.data.wechat);
-    // Without a network nobody knows whether there is one.
+    // Without a reply it is unknown whether the adviser has set a WeChat id.
     else if (isReplyLost(reply)) screen.showLoadError(reply.msg);
     else screen.selector?.showOnCenter({ component: <WechatDialog onAnswer={this.#setWechat} />, cancelable: true });
   }

@@ -14,14 +14,14 @@ export interface PanelItem {
 interface Props {
   /** At most one is open. */
   open?: OpenPanel;
-  /** What can be done beside writing. */
+  /** The actions in the panel `more`. */
   items: readonly PanelItem[];
   onEmojiSelected: (value: string) => void;
 }
 
 const OPENING_MS = 200;
 
-/** Unfolds below the field of a chat. */
+/** The panels below the text field of a chat: further actions, and emojis. */
 export function ChatPanels({ open, items, onEmojiSelected }: Props) {
   return (
     <>

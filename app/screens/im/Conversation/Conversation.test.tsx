@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
 });
 
-it("offers another try where the history can't be had, and leaves a conversation that the adviser isn't in", async () => {
+it("offers a retry if the history can't be loaded, and closes a conversation that the adviser isn't a member of", async () => {
   vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open(customer);
   await dom.findByText("服务繁忙");
@@ -48,14 +48,14 @@ it.each([
   expect(show.mock.calls).toEqual([[screenName.IM_CONVERSATION_SELECT_EXPERT, params]]);
 });
 
-it("lets independent advisers invite nobody", async () => {
+it("doesn't let independent advisers invite others", async () => {
   await open(customer, { independent: 1 });
   await press("更多");
   await dom.findByRole("button", { name: "举报" });
   expect(dom.queryByRole("button", { name: /邀请/ })).toBeNull();
 });
 
-it("sends the WeChat id, or leads to where it is set", async () => {
+it("sends the WeChat id, or opens the screen that sets it", async () => {
   spaceOutTaps();
   const push = vi.spyOn(Conversation.prototype, "pushModal").mockReturnValue();
   vi.spyOn(api, "sendMessage").mockResolvedValue({ success: true, data: { random: 11 } });
@@ -66,7 +66,7 @@ it("sends the WeChat id, or leads to where it is set", async () => {
   await press("去设置");
   await vi.waitFor(() => expect(push.mock.calls).toEqual([[screenName.IM_SET_WECHAT]]));
 
-  // Nobody knows whether there is one.
+  // Without a reply it is unknown whether there is an id.
   ask.mockResolvedValueOnce({ success: false, msg: "网络异常" });
   await press("发送微信号");
   await dom.findByText("网络异常");
@@ -77,7 +77,7 @@ it("sends the WeChat id, or leads to where it is set", async () => {
   await dom.findByText("lin_xiaofeng");
 });
 
-it("says so when pictures can't be read for want of a network", async () => {
+it("shows an error if pictures can't be read because there is no network", async () => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "image.jpg")]);
   vi.spyOn(imagePicker, "readPictures").mockRejectedValue(new TypeError("Failed to fetch dynamically imported module"));
   await open(customer);
@@ -104,7 +104,7 @@ it("closes a panel for which the keyboard leaves no room", async () => {
   become(400);
   expect(isOpen()).toBe(false);
 
-  // The keyboard goes down while the panel opens.
+  // The keyboard closes while the panel opens.
   await press("更多");
   become(450);
   become(667);

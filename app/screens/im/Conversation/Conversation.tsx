@@ -25,12 +25,12 @@ export interface ConversationParams {
 }
 
 interface State {
-  /** The newest page of the history. Without it there is no chat to show. */
+  /** The newest page of the history. The chat isn't shown until it has loaded. */
   initialMessages?: readonly ChatMessage[];
   panel?: OpenPanel;
 }
 
-/** The adviser talks with one person, or with a group. */
+/** A chat with one person or with a group. */
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
@@ -40,7 +40,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   });
   readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
   #chatView: ZVIMUIHandle | null = null;
-  /** What the window shows. */
+  /** The rows that the chat view shows. */
   #shown: readonly ChatRow[] = [];
 
   constructor(props: Conversation["props"]) {
@@ -59,18 +59,18 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   #followGroup(groupId: string): void {
     this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
-    // The adviser may have come back here before the platform let them go.
+    // The adviser may have returned to this chat before the platform confirmed that they left the group.
     this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 
-  /** Whoever leaves a chat is done with what led there, too. */
+  /** The back key returns to the first screen, because the ones in between only led to this chat. */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") this.#chat.markRead();
     if (event.id === "backPress") this.backToRoot();
     else super.onNavigatorEvent(event);
   }
 
-  // The messages.
+  // Messages.
 
   async #loadHistoryMessage(): Promise<void> {
     // A chat that began empty has no older messages.
@@ -94,15 +94,15 @@ export class Conversation extends Screen<ConversationParams, State> {
     this.#shown = rows;
   }
 
-  /** Something may have come while the window was built. */
+  /** Messages may have arrived before the chat view was ready. */
   readonly #setChatView = (window: ZVIMUIHandle | null): void => {
     this.#chatView = window;
     if (window && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);
   };
 
-  // The panels.
+  // Panels.
 
-  /** Closes the one that is open, too, and the keyboard. */
+  /** Opens a panel and closes the keyboard. If the panel is open already, or none is given, closes the open one. */
   #open(panel?: OpenPanel): void {
     this.#chatView?.inputView.blur();
     this.setState((before) => ({ panel: panel === before.panel ? undefined : panel }));
@@ -114,7 +114,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     else field?.pushEmotions(value);
   };
 
-  /** The same at every drawing, so that the rows needn't be drawn anew. */
+  /** Created once, so that the rows don't render again with the screen. */
   readonly #settings: ZVIMUIProps = {
     ref: this.#setChatView,
     user: this.signedIn.user,

@@ -1,7 +1,7 @@
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import styles from "./WechatDialog.module.css";
 
-/** There is no WeChat id to send yet. Answers whether the adviser wants to set one. */
+/** Asks whether the adviser wants to set a WeChat id, because there is none to send yet. */
 export function WechatDialog({ onAnswer }: { onAnswer: (isWanted: boolean) => void }) {
   return (
     <div className={styles.dialog}>

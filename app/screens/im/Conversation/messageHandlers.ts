@@ -10,7 +10,7 @@ type Presses = Pick<ZVIMUIProps, "onMsgContentClick" | "onMsgContentLongClick" |
 
 const nothing = () => {};
 
-/** What follows when something in a chat is pressed. */
+/** Returns the handlers for presses on messages. */
 export const messageHandlers = (host: Host): Presses => ({
   onMsgContentClick: byKind<void>({
     text: nothing,

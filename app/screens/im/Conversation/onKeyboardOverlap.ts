@@ -1,15 +1,15 @@
 import type { Unsubscribe } from "@/native/createSignal";
 
-/** In pixels. On lower screens a panel leaves nothing of the messages. */
+/** In pixels. If less is visible, a panel leaves no room for the messages. */
 const MIN_HEIGHT = 480;
-/** A browser's own bars are lower. */
+/** In pixels. The browser's own bars are lower than that. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
 /** Calls the listener when the phone's keyboard has opened and covers the panels, or leaves no room for them. */
 export function onKeyboardOverlap(listener: () => void): Unsubscribe {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};
-  // Two fingers that enlarge the page make the part that shows smaller, too.
+  // Zooming in also reduces the viewport's height, which the scale corrects.
   const heightNow = () => viewport.height * viewport.scale;
   let before = heightNow();
   const look = () => {

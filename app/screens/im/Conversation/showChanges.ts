@@ -1,7 +1,7 @@
 import type { ZVIMUIHandle } from "@/components/IM/ZVIMUI";
 import type { ChatRow } from "./messages/chatRows";
 
-/** Tells the chat's window only what has changed, so that it can keep its place. */
+/** Updates only the changed rows in the chat view, so that it keeps its scroll position. */
 export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows: readonly ChatRow[]): void {
   const shown = new Map(before.map((row) => [row.id, row]));
   const ids = new Set(rows.map(({ id }) => id));
@@ -14,6 +14,6 @@ export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows
   for (const row of rows) if (shown.has(row.id) && shown.get(row.id) !== row) chat.updateMessage(row);
   for (const row of before) if (!ids.has(row.id)) chat.removeMessage(row);
   if (newer.length > 0) chat.appendMessages(newer);
-  // What was written while the line was broken belongs above what the adviser has sent since.
+  // After a lost connection, received messages may be older than those that the adviser has sent meanwhile.
   chat.sortMessages(rows);
 }

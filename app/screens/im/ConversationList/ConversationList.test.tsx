@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
-import type { ImConversation } from "@/native/chat/ImUpdateReply";
+import type { ImConversationState } from "@/native/chat/ImUpdateReply";
 import { deviceEvents } from "@/native/deviceEvents";
 import { connectPlatform, disconnectPlatform } from "@/native/platform/platformStream";
 import { api } from "@/net/api";
@@ -15,8 +15,8 @@ import { ConversationList } from "./ConversationList";
 const user = { ...adviser, shortBy: "天维" };
 const people = [{ identifier: "wx1", nickname: "海阔天空", faceURL: "" }];
 
-/** With whom, how many unread, and what was said last, at which minute. */
-function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImConversation {
+/** A conversation with the text of its last message, which was sent at 12:00 plus `minute`. */
+function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImConversationState {
   const conversationType = conversationId.startsWith("group") ? 2 : 1;
   const about = { conversationId, conversationType };
   const written = {
@@ -29,9 +29,9 @@ function chat(conversationId: string, unreadNum: number, text: string, minute: n
   return { ...about, unreadNum, lastNumber: minute, groupName: "沙龙", lastMessage: { ...about, ...written } };
 }
 
-let conversations: ImConversation[];
+let conversations: ImConversationState[];
 let platformAnswers: Promise<void>;
-const tellNews = (...changed: ImConversation[]) => {
+const tellNews = (...changed: ImConversationState[]) => {
   conversations = changed;
   act(() => deviceEvents.emit("ConversationRefresh", {}));
 };
@@ -62,13 +62,13 @@ afterEach(async () => {
   disconnectPlatform();
 });
 
-it("lists who has written last first, and keeps up with the news", async () => {
+it("lists the newest conversations first, and shows changes", async () => {
   await open();
   await dom.findByRole("heading", { name: "会话消息(122)" });
   expect(rows()).toEqual(["群99+沙龙1970.01.01海阔天空: 收到", "2海阔天空1970.01.01在吗", "-1970.01.01再见"]);
   tellNews(chat("wx1", 0, "在吗", 1), chat("group1", 0, "收到", 2));
   await dom.findByRole("heading", { name: "会话消息" });
-  // What has left the phone stays as long as the screen does.
+  // Conversations that are no longer listed stay until the screen closes.
   expect(rows()).toEqual(["群沙龙1970.01.01海阔天空: 收到", "海阔天空1970.01.01在吗", "-1970.01.01再见"]);
 
   fireEvent.click(dom.getByText("海阔天空"));
@@ -81,7 +81,7 @@ it("lists who has written last first, and keeps up with the news", async () => {
   await dom.findByText("用户已失效，无法再次发起聊天");
 });
 
-it("doesn't bring back a group that was left while the list was read, unless somebody invites the adviser again", async () => {
+it("doesn't show a group again that was left during a refresh, unless somebody invites the adviser again", async () => {
   await open();
   await dom.findByText("沙龙");
   let goOn = () => {};
@@ -102,7 +102,7 @@ it("doesn't bring back a group that was left while the list was read, unless som
   await dom.findByText("沙龙");
 });
 
-it("says that there is nothing only once the platform has said so", async () => {
+it("shows that there are no messages only after the platform's reply", async () => {
   conversations = [];
   let answer = () => {};
   platformAnswers = new Promise((resolve) => void (answer = resolve));
@@ -112,7 +112,7 @@ it("says that there is nothing only once the platform has said so", async () => 
   await dom.findByText("暂无消息");
 });
 
-it("asks for the account where the start hasn't brought it, and offers another try without one", async () => {
+it("loads the account if the app's start hasn't done so, and offers a retry if that fails", async () => {
   await imInfoStorage.deleteImInfo();
   const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
   vi.spyOn(api, "getImUserInfo").mockResolvedValueOnce({ success: true, data: account }).mockResolvedValue({ success: false });
@@ -128,7 +128,7 @@ it("asks for the account where the start hasn't brought it, and offers another t
   expect(dom.getByRole("heading").textContent).toBe("会话消息");
 });
 
-it("offers another try on a slow line, and says that it is under way", async () => {
+it("offers a retry on a slow connection, and shows the loading view during it", async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   await imInfoStorage.deleteImInfo();
   let reply = () => {};
@@ -144,7 +144,7 @@ it("offers another try on a slow line, and says that it is under way", async () 
   await dom.findByText("沙龙");
 });
 
-it("keeps nothing of an adviser who has signed out before the replies, and changes nothing of the next one", async () => {
+it("stores nothing of an adviser who signed out before the replies, and doesn't change the next adviser's data", async () => {
   const next = { ...user, id: 102, name: "叶知秋" };
   let reply = () => {};
   const isHeld = new Promise<void>((resolve) => void (reply = resolve));
@@ -160,7 +160,7 @@ it("keeps nothing of an adviser who has signed out before the replies, and chang
   expect(await imInfoStorage.getImInfo()).toBeNull();
 });
 
-it("unfolds the experts, who can be asked where chats know them", async () => {
+it("expands the lists of experts, and opens a chat with those who have an account", async () => {
   const expert = { employeeId: 1, entId: 11 };
   vi.spyOn(api, "getExpertList").mockResolvedValue({
     success: true,
@@ -181,7 +181,7 @@ it("unfolds the experts, who can be asked where chats know them", async () => {
   await dom.findByText("用户已失效，无法再次发起聊天");
 });
 
-it("leads to the adviser's WeChat id", async () => {
+it("opens the screen for the adviser's WeChat id", async () => {
   await open();
   fireEvent.click(dom.getByRole("button", { name: "设置" }));
   fireEvent.click(await dom.findByRole("button", { name: "设置微信号" }));

@@ -22,7 +22,7 @@ export interface ConversationListParams {
 }
 
 interface State {
-  /** Missing until the phone has been asked. */
+  /** Missing until the conversations have loaded. */
   rows?: ImConversation[];
   unreadNum: number;
 }
@@ -31,11 +31,11 @@ const TIMEOUT_MS = 10_000;
 
 const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}(${unreadNum})` : name);
 
-/** Everybody the adviser writes with, and what was said last. */
+/** The adviser's conversations, each with its last message. */
 export class ConversationList extends Screen<ConversationListParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showIMOfflineAlert: true };
 
-  /** Groups that the adviser has left, until the phone doesn't list them any longer either. */
+  /** The groups that the adviser has left, until the chat service no longer lists them. */
   #leftGroups: string[] = [];
 
   constructor(props: ConversationList["props"]) {
@@ -51,13 +51,13 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     void this.#renewUser();
   }
 
-  /** On a new phone the conversations come with the platform's first answer, elsewhere at once. */
+  /** Shows the conversations that are stored on the phone. A new phone has none until the platform's first reply. */
   async #open(isAgain = false): Promise<void> {
     const offerAnotherTry = () => this.showFailure(undefined, () => void this.#open(true));
     this.showLoading(TIMEOUT_MS, () => {
       if (!this.state.rows) offerAnotherTry();
     });
-    // Signing in anew asks the platform at once, also in the pause after a failure.
+    // A new sign-in sends a request at once. Without it, a retry would wait for the end of the pause after a failure.
     if (isAgain || !(await ImModule.getLoginUser())) await this.#signIn();
     if (await ImModule.getLoginUser()) return this.#refresh();
     this.hideLoading();
@@ -74,10 +74,10 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     }
   }
 
-  /** The sign-in that belongs to the app's start may have failed, or still be on its way. */
+  /** Needed if the sign-in at the app's start has failed or hasn't finished yet. */
   async #askForAccount(): Promise<ImInfo | undefined> {
     const { data } = await api.getImUserInfo({ userId: this.signedIn.user.id });
-    // Whoever has signed out meanwhile isn't signed in again.
+    // An adviser who has signed out meanwhile must not be signed in again.
     if (this.lifetime.isOver) return undefined;
     await imInfoStorage.saveImInfo(data);
     return data;
@@ -87,7 +87,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     if (!(await ImModule.knowsConversations())) return;
     const [read, unreadNum] = await Promise.all([
       loadConversations((failure) => this.showLoadError(failure)),
-      // What can't be counted now leaves the number as it was.
+      // If counting fails, the number stays as it was.
       countUnread().catch(() => this.state.unreadNum),
     ]);
     this.#leftGroups = this.#leftGroups.filter((id) => read.some(({ conversationId }) => conversationId === id));
@@ -141,7 +141,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       <FlatList
         mock
         data={this.state.rows}
-        // A row that moves under a finger on its way isn't pressed in the place of another.
+        // With this key, a row that moves under the finger during a tap isn't pressed instead of another.
         renderItem={({ item, last }) => (
           <ConversationRow key={item.conversationId} conversation={item} isLast={last} onPress={() => this.#openChat(item)} />
         )}

@@ -13,7 +13,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Who it is with, what was said last, and how much of it is unread. */
 export function ConversationRow({ conversation, ...rest }: Props) {
   useToday();
   const { convType, title, avatarUrl, time, subTitle, unReadNum } = conversation;
@@ -23,7 +22,7 @@ export function ConversationRow({ conversation, ...rest }: Props) {
       {...rest}
       picture={convType === ImModule.TIM_C2C ? portrait : <span className={styles.group}>群</span>}
       unread={unReadNum}
-      most={99}
+      maxCount={99}
       title={title || "-"}
       time={timeText(time) || "-"}
       line={subTitle}

@@ -7,18 +7,17 @@ import { FlatList, RoundPicture } from "@/uiKit";
 import styles from "./ExpertLibrary.module.css";
 
 interface Category {
-  /** The platform's own experts show no pictures. */
+  /** True for the enterprise's own experts. The platform's experts have no pictures. */
   isOwn: boolean;
   list: ImExpert[];
 }
 
 interface Props {
-  /** Whose colleagues they are. */
   user: User;
   onPress: (expert: ImExpert) => void;
 }
 
-/** Whom an adviser can ask: the enterprise's own experts, and the platform's. */
+/** The experts whom advisers can ask: the enterprise's own, and the platform's. */
 export function ExpertLibrary({ user, onPress }: Props) {
   const [open, setOpen] = useState<readonly boolean[]>([]);
   const isOpen = ({ isOwn }: Category) => open.includes(isOwn);

@@ -1,6 +1,6 @@
 import { parseImReply } from "../parts/parseImReply";
 
-/** Asks the phone's chat service. A question that fails has no answer, and `tell` hears its number and the reason. */
+/** Sends requests to `ImModule`. If one fails, it returns undefined, and `onFailure` receives its number and the reason. */
 export class ImModuleClient {
   readonly #tell: (failure: string) => void;
 
@@ -17,7 +17,7 @@ export class ImModuleClient {
     }
   }
 
-  /** For answers that come as JSON text. */
+  /** For requests that return JSON. */
   async callForData<Data>(number: number, question: () => Promise<unknown>): Promise<Data | undefined> {
     return parseImReply(await this.call(number, question));
   }

@@ -6,7 +6,6 @@ interface Props {
   onCancel: () => void;
 }
 
-/** What the adviser can set for all conversations. */
 export const WechatActionSheet = ({ onSetWechat, onCancel }: Props) => (
   <div className={styles.sheet}>
     <BaseTouchable isRow onPress={onSetWechat}>

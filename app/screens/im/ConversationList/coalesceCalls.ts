@@ -1,4 +1,7 @@
-/** One run at a time. Whoever asks for one meanwhile has brought news that it may have missed, so that another follows. */
+/**
+ * Returns a function that runs `work`, but never twice at the same time. Calls during a run are combined into one further run
+ * afterwards, because the current one may have missed their changes.
+ */
 export function coalesceCalls(work: () => Promise<void>): () => Promise<void> {
   let isRunning = false;
   let isWanted = false;

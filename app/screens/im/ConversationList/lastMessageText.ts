@@ -5,7 +5,7 @@ import { isNotice } from "../parts/isNotice";
 
 const WITHDRAWN = 6;
 
-/** What stands for the chat service's own kinds. To it, whatever the app sends is a text. */
+/** The texts for the chat service's own kinds of messages. All messages from this app have the type "Text". */
 const elements = byCode({
   Image: "[图片]",
   Audio: "[音频]",
@@ -14,7 +14,7 @@ const elements = byCode({
   Face: "[动画表情]",
 } satisfies Record<Exclude<ImElement["type"], "Text" | "GroupTips" | "GroupSystem">, string>);
 
-/** What was said last in a conversation, in one line. `name` is the writer's. */
+/** Returns the last message of a conversation as one line. `name` is the sender's name. */
 export function lastMessageText(message: Partial<ImNativeMessage>, name: string, isGroup: boolean): string {
   const { sender, status, isSelf, msg, tMsgId } = message;
   if (!sender) return "";

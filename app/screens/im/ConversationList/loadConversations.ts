@@ -11,7 +11,10 @@ interface Listed {
   conversationType: number;
 }
 
-/** A row for each conversation in which something was said. What can't be had of one is missing there, and `tell` hears why. */
+/**
+ * Returns a row for each conversation that has a message. Details that can't be loaded are missing in the row, and
+ * `onFailure` receives the reason.
+ */
 export async function loadConversations(tell: (failure: string) => void): Promise<ImConversation[]> {
   const phone = new ImModuleClient(tell);
   const listed = (await phone.callForData<Listed[]>(0, () => ImModule.getConversationList())) ?? [];

@@ -2,5 +2,5 @@ import { convertDate } from "@/common/displayText";
 
 const dayOf = (time?: number) => convertDate(time, "yyyy.mm.dd") ?? "";
 
-/** The time of a message of today, the day of any other. */
+/** Returns the time for a message of today, and the date for others. */
 export const timeText = (time?: number) => (dayOf(time) === dayOf(Date.now()) && convertDate(time, "hhmm")) || dayOf(time);

@@ -25,7 +25,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getExpertList").mockResolvedValue({ success: true, data: lists });
 });
 
-it("opens one group, however often it is asked for, and keeps the choice when it is refused", async () => {
+it("creates a single group if 完成 is pressed several times, and keeps the selection after a refusal", async () => {
   const add = vi.spyOn(api, "addChatGroup").mockResolvedValueOnce(refusal);
   await open({ type: 0, toIdentifier: "im105" });
   dom.getByRole("region", { name: "天维专家" });
@@ -47,7 +47,7 @@ it("opens one group, however often it is asked for, and keeps the choice when it
   expect(showModal.mock.calls).toEqual([[expect.objectContaining({ screen: screenName.IM_CONVERSATION_DETAIL, props })]]);
 });
 
-it("invites nobody before it knows who is in the group", async () => {
+it("shows the experts only after the group's members have loaded, and invites no member again", async () => {
   const members = vi.spyOn(api, "chatgroupMember").mockResolvedValueOnce({ success: false });
   const invite = vi.spyOn(api, "inviteChatGroup").mockResolvedValue({ success: true });
   await open({ type: 1, groupId: "group1" });

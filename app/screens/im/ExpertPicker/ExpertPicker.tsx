@@ -10,13 +10,13 @@ import { loadExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
 
 interface ExpertPickerState {
-  /** By `employeeId`: who stands in both sections is chosen in both. */
+  /** The `employeeId` of each chosen expert. An expert in both sections is chosen in both. */
   chosen: readonly number[];
 }
 
 type Invited = Parameters<typeof api.addChatGroup>[0]["user"];
 
-/** Picks experts to talk with in a group. */
+/** Picks experts for a new group chat or an existing one. */
 export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> {
   readonly #experts = this.requiredQuery(() => loadExperts(this.signedIn.user, this.props));
 
@@ -88,7 +88,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
 interface ExpertRowProps {
   expert: ImExpert;
-  /** In the conversation already: shows ticked and stays so. */
+  /** True for members of the conversation, who are always selected. */
   isMember: boolean;
   isChosen: boolean;
   onPress: (expert: ImExpert) => void;

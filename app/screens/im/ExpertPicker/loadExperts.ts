@@ -12,11 +12,11 @@ export interface ExpertSection {
 
 export interface LoadedExperts {
   sections: ExpertSection[];
-  /** The accounts of those who are in the conversation already. */
+  /** The chat accounts of the conversation's members. */
   members: string[];
 }
 
-/** Whom a group may be joined by. Without its members there is no telling, so it takes both or neither. */
+/** Loads the experts and the conversation's members. Fails if either is missing, because members must not be invited again. */
 export async function loadExperts(
   { id, shortBy }: Pick<User, "id" | "shortBy">,
   conversation: ExpertPickerParams,

@@ -5,7 +5,7 @@ import { fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/scree
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupEditName } from "./GroupEditName";
 
-it("keeps a name that was refused, tells of one that was taken, and sends none that is the same", async () => {
+it("keeps a refused name, reports a saved one to the other screens, and doesn't save an unchanged one", async () => {
   spaceOutTaps();
   await signIn();
   const rename = vi.spyOn(api, "updateChatGroup").mockResolvedValueOnce({ success: false, msg: "名称不合规" });

@@ -10,7 +10,7 @@ export interface GroupEditNameParams {
   groupInfo: ImGroupInfo;
 }
 
-/** The owner of a group gives it another name. */
+/** Renames a group. Only its owner can open this screen. */
 export class GroupEditName extends Screen<GroupEditNameParams, { name: string }> {
   static override readonly frame: ScreenOptions = { title: "编辑群名称" };
 

@@ -23,7 +23,7 @@ beforeEach(async () => {
   vi.spyOn(api, "chatgroupMember").mockResolvedValue({ success: true, data: members });
 });
 
-it("lets the owner alone rename it, and shows the new name at once", async () => {
+it("lets only the owner rename the group, and shows the new name at once", async () => {
   const ask = vi.spyOn(api, "chatgroupInfo").mockResolvedValue({ success: true, data: { groupId, ownerAccount: "im105" } });
   await open();
   await press(dom.getByText("未命名"));
@@ -41,8 +41,8 @@ it("lets the owner alone rename it, and shows the new name at once", async () =>
 });
 
 it.each([
-  ["also when the phone can't delete it, and stays when the platform refuses", { success: true }],
-  ["although the platform's first reply got lost", { success: false, code: 410045, msg: "您已不在群聊中" }],
+  ["even if the phone can't delete it, but not if the platform refuses", { success: true }],
+  ["if the reply to the first attempt got lost", { success: false, code: 410045, msg: "您已不在群聊中" }],
 ])("leaves the group %s", async (_, reply) => {
   vi.spyOn(api, "chatgroupInfo").mockResolvedValue({ success: true, data: { groupId, name: "沙龙" } });
   const leave = vi.spyOn(api, "chatgroupDelete").mockResolvedValueOnce({ success: false });

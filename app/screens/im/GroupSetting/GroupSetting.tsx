@@ -16,7 +16,7 @@ export interface GroupSettingParams {
   groupId: string;
 }
 
-/** Who is in a group and what it is called; the way out of it. */
+/** Shows the members and the name of a group, and lets the adviser leave it. */
 export class GroupSetting extends Screen<GroupSettingParams, { account?: string }> {
   readonly #asked = { groupId: this.props.groupId, userId: this.signedIn.user.id };
   readonly #group = this.requiredQuery(() =>

@@ -7,7 +7,7 @@ import styles from "./MemberGrid.module.css";
 
 const SIZE = 44;
 
-/** Who is in a group, and a tile that invites others. */
+/** The members of a group, and a button that invites others. */
 export function MemberGrid({ members, onAdd }: { members: ImGroupMember[]; onAdd: () => void }) {
   return (
     <ul className={styles.grid} aria-label="群成员">

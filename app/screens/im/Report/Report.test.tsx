@@ -25,7 +25,7 @@ beforeEach(() => {
   render(<Report />);
 });
 
-it("wants five characters, blanks at the ends not counted", async () => {
+it("requires five characters without counting spaces at the ends", async () => {
   await press("提交");
   dom.getByText("请先填写反馈内容");
   write(" 态度恶劣  ");
@@ -35,7 +35,7 @@ it("wants five characters, blanks at the ends not counted", async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-it("stores two pictures of one name apart, and keeps everything until the report is taken", async () => {
+it("stores two pictures with the same name separately, and keeps the form until the report is accepted", async () => {
   report.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValueOnce({ success: true });
   report.mockResolvedValue({ success: true, msg: "举报已提交", data: true });
   const back = vi.spyOn(Report.prototype, "back").mockReturnValue();
@@ -44,7 +44,7 @@ it("stores two pictures of one name apart, and keeps everything until the report
   await press("提交");
   dom.getByText("服务繁忙");
   expect(field().value).toBe(" 对方态度恶劣 ");
-  // A reply that brings nothing leaves the form as it is.
+  // A reply without data keeps the form open.
   await press("提交");
   await press("提交");
   dom.getByText("举报已提交");
@@ -60,7 +60,7 @@ it("stores two pictures of one name apart, and keeps everything until the report
   expect(stored[0]).toMatch(/^attachment\/[\da-f-]{36}\.jpg$/);
 });
 
-it("sends no report without a picture that belongs to it", async () => {
+it("doesn't send a report if one of its pictures can't be uploaded", async () => {
   upload.mockResolvedValue(false);
   report.mockResolvedValue({ success: true, msg: "举报已提交", data: true });
   await addPictures("image.jpg");
@@ -73,7 +73,7 @@ it("sends no report without a picture that belongs to it", async () => {
   expect(report.mock.lastCall![0].filePath).toHaveLength(1);
 });
 
-it("tells also whoever has left that a report didn't go, because its picture was still on its way", async () => {
+it("shows that a report wasn't sent if the adviser left before its picture was uploaded", async () => {
   let arrive = (): void => {};
   upload.mockReturnValue(new Promise((resolve) => (arrive = () => resolve(true))));
   await addPictures("image.jpg");

@@ -11,10 +11,10 @@ const NOT_STORED = "文件上传失败，请重试";
 
 const MIN_LENGTH = 5;
 
-/** Time to read what the platform says to a report. */
+/** The time to read the platform's reply before the screen closes. */
 const MESSAGE_MS = 1000;
 
-/** Tells the platform of somebody's bad manners in a chat. */
+/** Reports misconduct in a chat to the platform. */
 export class Report extends Screen<{}, { content: string }> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -43,7 +43,7 @@ export class Report extends Screen<{}, { content: string }> {
     return true;
   });
 
-  /** Pictures that are on their way go first. */
+  /** Waits until all pictures have been uploaded. */
   readonly #report = async () => {
     if (!(await this.#pictures.complete())) return { success: false, msg: NOT_STORED, unsaved: "surely" };
     const filePath = this.#pictures.all.map(({ stored }) => stored!);
@@ -78,7 +78,7 @@ export class Report extends Screen<{}, { content: string }> {
 /** Uploads a picture under a new name, as phones may name several pictures alike. Returns its address. */
 async function storeReportPicture({ uri }: PickedPicture): Promise<ApiResult<string>> {
   const { bucketname, cdn } = env.aliyun;
-  // Picked pictures are JPEGs, whatever they were on the phone.
+  // The picker converts all pictures to JPEG.
   const ossFile = `attachment/${newUUID()}.jpg`;
   const success = await api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" });
   return success ? { success, data: `${cdn}/${ossFile}` } : { success, msg: NOT_STORED };

@@ -15,7 +15,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-it("keeps an id without its emoji, and once", async () => {
+it("saves an id without emojis, and only once", async () => {
   vi.spyOn(api, "getWechat").mockResolvedValue({ success: false, code: 410026, msg: "没有微信号" });
   const save = vi.spyOn(api, "setWechat").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   await open();
@@ -34,7 +34,7 @@ it("keeps an id without its emoji, and once", async () => {
   expect(save.mock.calls).toEqual([[sent], [sent]]);
 });
 
-it("shows the id that there is, but never in place of what is being written", async () => {
+it("shows the stored id, but doesn't replace typed text with it", async () => {
   const load = vi.spyOn(api, "getWechat").mockResolvedValueOnce({ success: true, data: { wechat: "lin_2020" } });
   await open();
   expect(field().value).toBe("lin_2020");

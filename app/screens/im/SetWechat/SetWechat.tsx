@@ -5,7 +5,7 @@ import { Screen } from "@/uiKit";
 import { TextAreaField } from "../parts/TextAreaField";
 import styles from "./SetWechat.module.css";
 
-/** The platform says so where others have an id. */
+/** The platform's `code` if the adviser has no WeChat id yet. */
 const NONE_YET = 410026;
 
 const askWechat = async (question: { userId: number }) => {
@@ -13,7 +13,7 @@ const askWechat = async (question: { userId: number }) => {
   return answer.code === NONE_YET ? { success: true } : answer;
 };
 
-/** Keeps the WeChat id that the adviser can send in a chat with one tap. */
+/** Edits the WeChat id that the adviser can send in a chat with one tap. */
 export class SetWechat extends Screen<{}, { typed?: string }> {
   static override readonly frame: ScreenOptions = { title: "设置微信号" };
 

@@ -1,4 +1,4 @@
-/** What experts are picked for: a new group with the partner of a single chat, or more people in a group. */
+/** The purpose of the expert picker: `NEW` creates a group with the partner of a single chat, `INVITE` adds members to a group. */
 export const EXPERT_PICKER_TYPE = { NEW: 0, INVITE: 1 } as const;
 
 export type ExpertPickerParams =

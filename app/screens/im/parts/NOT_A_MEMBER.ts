@@ -1,2 +1,2 @@
-/** The platform's `code` for an adviser who isn't in the conversation, or no longer. */
+/** The platform's `code` if the adviser isn't a member of the conversation, or no longer. */
 export const NOT_A_MEMBER = 410045;

@@ -8,12 +8,12 @@ interface Props {
   value: string;
   placeholder: string;
   maxLength: number;
-  /** How much of the text counts; all of it when absent. */
+  /** The number of characters to show. By default the length of `value`. */
   count?: number;
   onChangeText: (text: string) => void;
 }
 
-/** A field of several lines that says how much has been written. Its return key puts the keyboard away. */
+/** A text field of several lines with a character count. The return key closes the keyboard. */
 export function TextAreaField({ label, value, placeholder, maxLength, count = value.length, onChangeText }: Props) {
   const leave = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!isReturn(event)) return;

@@ -10,7 +10,7 @@ interface GroupName {
   name: string;
 }
 
-/** A group got another name, on this phone or on another member's. */
+/** Reports that a group has been renamed on this phone or by another member. */
 export const groupRenamed = {
   emit: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
 
@@ -28,7 +28,10 @@ export const groupRenamed = {
   },
 };
 
-/** Only a change counts: right after one on this phone the chats still have the old name. */
+/**
+ * Calls the listener only if the name has changed, because after a rename on this phone the conversations have the old name
+ * for a moment.
+ */
 function onNewNameInChats(groupId: string | undefined, listener: (name: string) => void): Unsubscribe {
   let known = nameInChats(groupId);
   return ImModule.on("ConversationRefresh", async () => {

@@ -1,2 +1,5 @@
-/** What the platform itself says in a chat, such as who came, is told by the message's number alone. */
+/**
+ * Returns true for the platform's own notices in a chat, for example about a new member. Only the message's number shows
+ * this: it ends with 0.
+ */
 export const isNotice = (random: unknown): boolean => String(random).endsWith("0");

@@ -10,30 +10,30 @@ import { shareProduct } from "../sharing/shareProduct";
 
 export interface AffairsPageParams {
   uri: string;
-  /** Notices open the page without it. */
+  /** Missing if a notice opens the page. */
   product?: AffairsRef;
 }
 
-/** The page of an affairs service, with what it asks of the app. */
+/** The page of an affairs service, and the handlers for its messages. */
 export class AffairsPage extends ServicePage<AffairsPageParams> {
   protected override readonly site = env.kro.h5;
 
   protected override messages(): PageMessages {
     return {
       ...super.messages(),
-      getShare: (content) => void this.#offer(content),
+      getShare: (content) => void this.#shareProduct(content),
       showPdf: (file) => this.#openPdf(file),
       getInformation: (params) => this.pushModal(screenName.SERVICE_INFORMATION, { params }),
       lmPublishStatus: ({ publishStatus }) => publishStatus !== enumType.transactionPublishStatus.ENABLE && this.closeWithdrawn(),
     };
   }
 
-  /** This site gives its messages no type. */
+  /** Messages of this site have their type in `name`. */
   protected override nameOf({ name }: PageToAppMessage): string | undefined {
     return asString(name);
   }
 
-  /** The first page alone is marked. */
+  /** Only the first page has a watermark. */
   protected override onNavigation(canGoBack: boolean): void {
     this.setState({ canGoBack, showWatermark: !canGoBack });
   }
@@ -43,10 +43,10 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: asString(fileName), uri, showShare: true });
   }
 
-  async #offer(content: Record<string, unknown>): Promise<void> {
+  async #shareProduct(content: Record<string, unknown>): Promise<void> {
     const { user } = this.signedIn;
     if (Object.keys(content).length === 0) return;
-    const product = await this.#productFor(user);
+    const product = await this.#loadProduct(user);
     if (!product) return;
     const title = asString(content.title);
     const img = asWebAddress(content.img);
@@ -61,8 +61,8 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     });
   }
 
-  /** Not every opener knows all that a share says of the product. The page's address always names it. */
-  async #productFor({ entId, id: userId }: User): Promise<(AffairsRef & { name: string }) | undefined> {
+  /** Returns the product, and first loads the fields for a share if they are missing. The id is always in the page's address. */
+  async #loadProduct({ entId, id: userId }: User): Promise<(AffairsRef & { name: string }) | undefined> {
     const { product, uri } = this.props;
     if (product?.outId && product.name) return { ...product, name: product.name };
     const id = product?.id ?? new URL(uri).searchParams.get("value");

@@ -31,7 +31,7 @@ const changed: AppointFormParams = {
   },
 };
 
-// The wheels measure their entries, whose style sheet isn't loaded here.
+// The date picker measures its entries, but tests don't load its style sheet.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
 const open = (params: AppointFormParams) => renderAsync(<AppointForm {...params} />);
@@ -39,7 +39,7 @@ const amount = () => dom.getByLabelText<HTMLInputElement>("预约额度");
 const type = (text: string) => act(async () => void fireEvent.change(amount(), { target: { value: text } }));
 const opened = () => vi.spyOn(AppointForm.prototype, "showModal").mockReturnValue();
 
-/** As the picker and the wheels do. */
+/** Chooses a customer and a date. */
 async function choose(show: ReturnType<typeof opened>): Promise<void> {
   await press(/^姓名/);
   const [, picker] = show.mock.lastCall as unknown as [string, { callBack: (customer: Partial<Customer>) => void }];
@@ -55,7 +55,7 @@ beforeEach(() => {
   spaceOutTaps();
 });
 
-it("makes one reservation of quick taps, and keeps a refused one", async () => {
+it("sends one reservation after several quick taps, and keeps the form after a refusal", async () => {
   const add = vi.spyOn(api, "addReservation").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   vi.spyOn(api, "calcuIncome").mockResolvedValue({ success: true, data: 1 });
   const show = opened();
@@ -79,29 +79,29 @@ it("makes one reservation of quick taps, and keeps a refused one", async () => {
   expect(show.mock.lastCall).toEqual([screenName.STUDIO_APPOINT, { backToRoot: true }]);
 });
 
-it("rests until the reply, so that nothing is changed or asked meanwhile", async () => {
+it("locks the form until the reply arrives", async () => {
   let refuse = (_reply: ApiResult) => {};
   vi.spyOn(api, "addReservation").mockReturnValue(new Promise((reply) => (refuse = reply)));
   vi.spyOn(api, "calcuIncome").mockResolvedValue({ success: true, data: 1 });
-  const rests = () => dom.getByText("提交预约").closest(`[aria-busy="true"]`) !== null;
+  const isLocked = () => dom.getByText("提交预约").closest(`[aria-busy="true"]`) !== null;
   await open({ productId: 20201, newTemplate: 1 });
   await choose(opened());
   await type("50");
   await press("提交预约");
-  expect(rests()).toBe(false);
+  expect(isLocked()).toBe(false);
   await press("确定");
-  expect(rests()).toBe(true);
+  expect(isLocked()).toBe(true);
   await act(async () => refuse({ success: false }));
-  expect(rests()).toBe(false);
+  expect(isLocked()).toBe(false);
 });
 
-it("shows the income of the amount that stands there, whichever answer comes last", async () => {
+it("shows the income of the current amount, even if an older reply arrives later", async () => {
   const answers: Record<number, (answer: ApiResult<number>) => void> = {};
   vi.spyOn(api, "calcuIncome").mockImplementation(({ signAmount }) => new Promise((reply) => void (answers[Number(signAmount)] = reply)));
   await open({ productId: 20201, newTemplate: 1 });
   await choose(opened());
   const income = () => dom.getByText(/^期待回报/).textContent;
-  const answer = (asked: number, data: number) => act(async () => answers[asked]!({ success: true, data }));
+  const answer = (signAmount: number, data: number) => act(async () => answers[signAmount]!({ success: true, data }));
 
   await type("10");
   await type("100");
@@ -119,7 +119,7 @@ it("shows the income of the amount that stands there, whichever answer comes las
   expect(income()).toBe("期待回报 0元");
 });
 
-it("has no rows without the product, and offers to load it again", async () => {
+it("shows no form without the product, and offers to load it again", async () => {
   const load = vi.spyOn(api, "getAppProductDetailTogether").mockResolvedValueOnce({ success: true });
   load.mockResolvedValue({ success: true, data: { no: "NP50001", totalReservedAmount: 300, unitTypeStr: "万元" } });
   await open({ productNo: "NP50001", type: 4 });
@@ -147,7 +147,7 @@ it("changes a reservation, but not its customer", async () => {
   expect(update.mock.calls).toEqual([[{ ...form, id: 650002, status: 0 }]]);
 });
 
-it("lets a reservation that is changed keep its own amount, though nothing else is left", async () => {
+it("allows a changed reservation to keep its own amount, even if nothing else is left", async () => {
   vi.spyOn(api, "getAppProductDetailTogether").mockResolvedValue({ success: true, data: { totalReservedAmount: 0 } });
   await open({ ...changed, productId: null, productNo: "NP50001", type: 4 });
   const save = async (text: string) => {
@@ -169,7 +169,7 @@ it("can't change a reservation whose id is missing", async () => {
   expect(dom.queryByRole("alertdialog")).toBeNull();
 });
 
-it("lets all that is left be reserved, also where the sum has decimals", async () => {
+it("allows the whole remaining amount to be reserved, even if it has decimals", async () => {
   const product = { totalReservedAmount: 40.3, unitTypeStr: "万元" };
   vi.spyOn(api, "getAppProductDetailTogether").mockResolvedValue({ success: true, data: product });
   await open({ ...changed, appoint: { ...changed.appoint!, reservationAmount: 5.3 }, productId: null, productNo: "NP50001", type: 4 });

@@ -25,13 +25,13 @@ interface State extends ReservationDraft {
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const { UNTREATED } = enumType.invest.statusEnum;
 
-/** Reserves a product for a customer, or changes a reservation that nobody has treated yet. */
+/** Reserves a product for a customer, or changes a reservation that hasn't been processed yet. */
 export class AppointForm extends Screen<AppointFormParams, State> {
   readonly #product = this.requiredQuery(() => loadReservableProduct(this.props));
-  /** If this fails, only the platform checks the limit. */
+  /** If this fails to load, only the platform checks the limit. */
   readonly #quota = this.silentQuery(() => this.#loadQuota());
   readonly #income = this.silentQuery(() => this.#loadIncome());
-  /** The reservation that is changed, if any. */
+  /** The reservation to change. Missing if the form creates one. */
   readonly #appoint = this.props.modified ? this.props.appoint : undefined;
 
   constructor(props: AppointForm["props"]) {
@@ -54,13 +54,13 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return newTemplate === 1 && productId ? api.getQuota({ value: productId }) : { success: true };
   }
 
-  /** The amount that may still be reserved, if it is limited. */
+  /** The amount that can still be reserved. Missing if there is no limit. */
   get #remaining(): number | undefined {
     const left = this.props.newTemplate === 1 ? this.#quota.data : this.#product.data?.totalReservedAmount;
-    // A reservation that is changed makes room for itself.
-    const held = parseAmount(this.#appoint?.reservationAmount);
-    // 40.3 + 5.3 would be a little less than 45.6.
-    return typeof left === "number" ? Number((left + held).toPrecision(12)) : left;
+    // The amount of the reservation that is being changed can be reserved again.
+    const ownAmount = parseAmount(this.#appoint?.reservationAmount);
+    // Without rounding, 40.3 + 5.3 would be slightly less than 45.6.
+    return typeof left === "number" ? Number((left + ownAmount).toPrecision(12)) : left;
   }
 
   get #terms() {
@@ -88,7 +88,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return api.calcuIncome({ productId: this.props.productId!, signAmount, payDate });
   }
 
-  /** After a failure the income of the old amount must not stay. */
+  /** Removes the income of the previous amount if the new one can't be loaded. */
   readonly #updateIncome = (): void => void this.#income.reloadOrClear();
 
   get #expectedIncome(): number | undefined {
@@ -106,7 +106,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     this.showModal(screenName.SERVICE_REPAYMENT, { product: { productId: this.props.productId!, reservationDate, reservationAmount } });
   }
 
-  /** Loads the remaining amount again if an earlier attempt may have changed it. */
+  /** First reloads the remaining amount if an earlier attempt may have changed it. */
   readonly #submit = this.oneAtATime(async () => {
     const [product] = await Promise.all([this.currentData(this.#product), this.#quota.loadIfNeeded()]);
     if (!product) return;
@@ -125,7 +125,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
-    // Shows even after the adviser has left the form. Otherwise they might reserve the product twice.
+    // Shown even after the adviser has left the form. Otherwise they might reserve the product twice.
     const reserve = notifyAfter(withFallbackMessage(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
     const { success } = await this.callServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });

@@ -7,9 +7,9 @@ import styles from "./AppointForm.module.css";
 interface Props {
   draft: ReservationDraft & { investorName?: string; memo: string | null };
   terms: ReservationTerms;
-  /** In yuan. Missing if it couldn't be calculated. */
+  /** The expected income in yuan. Missing if it couldn't be loaded. */
   expectIncome?: number;
-  /** Nothing where the customer is fixed. */
+  /** Missing if the customer can't be changed. */
   onPickCustomer?: () => void;
   onChangeAmount: (typed: string) => void;
   /** "YYYY-MM-DD". */
@@ -20,7 +20,7 @@ interface Props {
 
 const icons = image.service.detail;
 
-/** Who, how much and when, with what the product promises for it. */
+/** The fields of the reservation form, and the expected income. */
 export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, onShowPlan, ...props }: Props) {
   const { investorId, investorName, reservationAmount, reservationDate, memo } = draft;
   return (

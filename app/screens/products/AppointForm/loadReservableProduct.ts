@@ -7,30 +7,30 @@ import { refusedReply } from "@/net/refusedReply";
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** A product of either family, as far as its reservation goes. */
+/** The data of a classic or layout-configured product that its reservation needs. */
 export type ReservableProduct = Partial<Product> & Pick<ConfiguredProductDetail, "totalReservedAmount">;
 
 export interface ProductToReserve {
-  /** A classic product. */
+  /** The id of a classic product. */
   productId?: Id | null;
-  /** 1 for the new template; without it the product counts as one of the older. */
+  /** 1 for the new template. Anything else, or nothing, means the older one. */
   newTemplate?: number;
-  /** A product with a layout of its own; `type` is 4 then. */
+  /** The number of a layout-configured product, whose `type` is 4. */
   productNo?: string | null;
-  /** A value of `productFirstProperty`, or the category of the reservation that is changed. */
+  /** A value of `productFirstProperty`, or the category of the reservation to change. */
   type?: number;
 }
 
 const UNKNOWN = "产品信息获取失败";
 
-/** Asks the call that knows the product. Without a record there is nothing to reserve. */
+/** Loads the product with the call for its family and template. A reply without a record counts as a failure. */
 export async function loadReservableProduct(product: ProductToReserve): Promise<ApiResult<ReservableProduct>> {
-  const { success, data, msg, code } = await ask(product);
+  const { success, data, msg, code } = await requestProduct(product);
   if (!success) return { success, code, msg: msg || UNKNOWN };
   return data ? { success, data } : refusedReply(UNKNOWN);
 }
 
-function ask({ productId, productNo, newTemplate, type }: ProductToReserve): Promise<ApiResult<ReservableProduct>> {
+function requestProduct({ productId, productNo, newTemplate, type }: ProductToReserve): Promise<ApiResult<ReservableProduct>> {
   if (type === INVEST_SERVICE_NEW) return api.getAppProductDetailTogether(productNo ?? "");
   const id = productId ?? "";
   return newTemplate === 1 ? api.getProductPage({ id }) : api.getProductDetail({ value: id });

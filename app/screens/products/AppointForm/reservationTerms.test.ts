@@ -12,10 +12,10 @@ const product: ReservableProduct = {
   unitTypeStr: "万元",
   currencyUnit: "美元",
 };
-const opened = { newTemplate: 1 };
+const formParams = { newTemplate: 1 };
 
-it("shows income and plan only for the new template, and the plan only where the product pays back in periods", () => {
-  const shown = (changes: ReservableProduct, opening = opened) => {
+it("shows the income and the plan only for the new template, and the plan only for periodic repayments", () => {
+  const shown = (changes: ReservableProduct, opening = formParams) => {
     const { showsIncome, showsPlan } = reservationTerms({ ...product, ...changes }, opening, undefined);
     return [showsIncome, showsPlan];
   };
@@ -28,16 +28,16 @@ it("shows income and plan only for the new template, and the plan only where the
 });
 
 it.each([
-  ["new template", opened, {}, 500, "万元", "500万元"],
-  ["new template, nothing left", opened, {}, 0, "万元", undefined],
-  ["new template, no limit", opened, {}, undefined, "万元", undefined],
+  ["new template", formParams, {}, 500, "万元", "500万元"],
+  ["new template, nothing left", formParams, {}, 0, "万元", undefined],
+  ["new template, no limit", formParams, {}, undefined, "万元", undefined],
   ["older template", {}, { newTemplate: 0 }, 500, "美元", undefined],
-  ["layout of its own", { type: 4 }, { newTemplate: undefined }, 0, "美元", "0万元"],
-  ["layout of its own, no units", { type: 4 }, { unitTypeStr: "", currencyUnit: "" }, 500, "元", "500元"],
-])("counts in the product's unit and tells what is left: %s", (_name, opening, changes, left, unit, remaining) => {
+  ["layout-configured", { type: 4 }, { newTemplate: undefined }, 0, "美元", "0万元"],
+  ["layout-configured, no units", { type: 4 }, { unitTypeStr: "", currencyUnit: "" }, 500, "元", "500元"],
+])("returns the product's unit and the remaining amount: %s", (_name, opening, changes, left, unit, remaining) => {
   expect(reservationTerms({ ...product, ...changes }, opening, left)).toMatchObject({ unit, remaining, limit: left ?? Infinity });
 });
 
-it("asks no least amount for an insurance", () => {
-  expect([P2P, INSURE].map((property) => reservationTerms({ ...product, property }, opened, undefined).minimum)).toEqual([10, 0]);
+it("sets no minimum amount for an insurance", () => {
+  expect([P2P, INSURE].map((property) => reservationTerms({ ...product, property }, formParams, undefined).minimum)).toEqual([10, 0]);
 });

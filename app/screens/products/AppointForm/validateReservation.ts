@@ -2,18 +2,18 @@ import { parseAmount } from "@/common/parseAmount";
 import type { Id } from "@/net/records/Id";
 import type { ReservationTerms } from "./reservationTerms";
 
-/** What the adviser has chosen and typed so far. */
+/** The values of the form, which may be incomplete. */
 export interface ReservationDraft {
   investorId?: Id;
-  /** As it was typed, in the product's unit. */
+  /** The typed text, in the product's unit. */
   reservationAmount: string;
-  /** "YYYY-MM-DD", or nothing yet. */
+  /** "YYYY-MM-DD", or empty. */
   reservationDate: string;
 }
 
 const unlimited = { minimum: 0, limit: Infinity };
 
-/** The first thing that keeps a reservation from being made; without terms, only what is missing. */
+/** Returns the message for the first invalid value. Without terms, it only checks that all values are there. */
 export function validateReservation(
   { investorId, reservationAmount, reservationDate }: ReservationDraft,
   { minimum, limit }: Pick<ReservationTerms, "minimum" | "limit"> = unlimited,

@@ -6,22 +6,22 @@ import { api } from "@/net/api";
 import { renderAsync, signIn } from "@tests/support/screens";
 import { Bank } from "./Bank";
 
-it("sends the page's card to a friend while the picture is still loading, and reports a success alone", async () => {
+it("sends the page's card to a friend while the picture is still loading, and reports only a success", async () => {
   await signIn();
-  let arrive = () => {};
+  let deliverPicture = () => {};
   vi.spyOn(api, "passportOtherParams").mockImplementation(({ paramCode }) => {
     const reply = { success: true, data: `/${paramCode}.png` };
-    return paramCode === "bankpic" ? new Promise((resolve) => void (arrive = () => resolve(reply))) : Promise.resolve(reply);
+    return paramCode === "bankpic" ? new Promise((resolve) => void (deliverPicture = () => resolve(reply))) : Promise.resolve(reply);
   });
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
-  const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
+  const storeScene = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
   const share = vi.spyOn(ShareUtil, "shareMin").mockImplementation(() => {});
 
   let page!: Bank;
   await renderAsync(<Bank ref={(shown) => void (page = shown ?? page)} />);
   await act(async () => page.onShareWechat());
-  expect(keep).toHaveBeenCalledWith({ stringUrl: '{"faOutId":"fa101"}' });
+  expect(storeScene).toHaveBeenCalledWith({ stringUrl: '{"faOutId":"fa101"}' });
   const [, picture, path, , , , done] = share.mock.calls[0]!;
   expect([picture, path]).toEqual(["/banksmallpic.png", "pages/bank/index?scene=key"]);
   await act(async () => done!(0, "分享已取消"));
@@ -29,11 +29,11 @@ it("sends the page's card to a friend while the picture is still loading, and re
   await act(async () => done!(200, ""));
   await dom.findByText("分享成功");
 
-  await act(async () => arrive());
+  await act(async () => deliverPicture());
   expect(dom.getByAltText<HTMLImageElement>("银行存款产品").src).toContain("/bankpic.png");
 });
 
-it("sends the page's picture as a link where the enterprise has no mini-program", async () => {
+it("sends a link to the page's picture if the enterprise has no mini-program", async () => {
   await signIn();
   vi.spyOn(api, "passportOtherParams").mockImplementation(async ({ paramCode }) => ({
     success: true,

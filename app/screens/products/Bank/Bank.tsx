@@ -18,7 +18,7 @@ const TITLE = "银行存款产品 安全灵活可靠";
 
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });
 
-/** The enterprise's bank deposits: one long picture. */
+/** The enterprise's bank deposits, shown as one long picture. */
 export class Bank extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -43,7 +43,7 @@ export class Bank extends Screen {
     });
   });
 
-  /** Sends the page's picture, which is all that the page shows. */
+  /** Sends a link to the picture, which is the page's only content. */
   async #sendLink(img: string | undefined): Promise<void> {
     const url = await this.currentData(this.#picture);
     if (url) shareLink({ title: TITLE, img, url, shareType: "微信好友" });

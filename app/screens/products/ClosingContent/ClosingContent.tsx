@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 
 interface Props {
-  /** Called once, to close the screen. */
+  /** Called once. Closes the screen. */
   onShown: () => void;
   children?: ReactNode;
 }
 
-/** Shown in place of content that doesn't exist any more, before the screen closes by itself. */
+/** Replaces content that no longer exists, until the screen closes automatically. */
 export function ClosingContent({ onShown, children }: Props) {
   const start = useEffectEvent(onShown);
   useEffect(() => start(), []);

@@ -4,7 +4,7 @@ import { SlotFlag } from "@/cards/ProductNew/SlotFlag";
 import type { LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
 import styles from "./AbstractHeader.module.css";
 
-/** The summary of a product, as far as the enterprise's layout fills it. */
+/** The summary of a product. It shows only the slots that the enterprise's layout fills. */
 export function AbstractHeader({ slots }: { slots: LayoutSlots }) {
   const { title, long_field: longField, statusStr } = slots;
   const figures = figureSlots.filter((code) => slots[code]);

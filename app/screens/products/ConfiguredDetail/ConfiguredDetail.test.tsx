@@ -48,7 +48,7 @@ async function open(known: Partial<ConfiguredProductDetail> = {}) {
 
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 
-it("shows the modules that the enterprise has chosen, in its order, also without a summary", async () => {
+it("shows the modules that the enterprise has chosen, in its order, even without a summary", async () => {
   const opened = vi.spyOn(ConfiguredDetail.prototype, "pushModal").mockReturnValue();
   await open({ watermark: 1 });
   expect(tabs()).toEqual(["概况", "净值", "其他"]);
@@ -66,7 +66,7 @@ it.each<[known: Partial<ConfiguredProductDetail>, mayBeSent: boolean, mayBeReser
   [{ totalReservedAmount: 0 }, true, false],
   [{ reserveTotalPeople: 0, advisorShareConfig: 0 }, false, false],
   [{ canReservationStatus: false, advisorShareConfig: undefined }, false, false],
-])("offers what can be done with %j", async (known, mayBeSent, mayBeReserved) => {
+])("offers the actions that are possible with %j", async (known, mayBeSent, mayBeReserved) => {
   await open(known);
   expect(dom.queryByRole("button", { name: "发给客户" }) !== null).toBe(mayBeSent);
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "帮客户预约" }).disabled).toBe(!mayBeReserved);
@@ -74,10 +74,10 @@ it.each<[known: Partial<ConfiguredProductDetail>, mayBeSent: boolean, mayBeReser
 
 it.each<[what: string, words: string, prepare: () => void]>([
   ["a hidden product", "内容不可见", () => visible.mockResolvedValue({ success: true, data: false })],
-  ["a refused question", "内容不可见", () => visible.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" })],
+  ["a refused visibility check", "内容不可见", () => visible.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" })],
   ["a withdrawn product", "产品已失效", () => together.mockResolvedValue({ success: true, data: { ...product, releaseStatus: 2 } })],
-  ["a product that isn't told", "产品已失效", () => together.mockResolvedValue({ success: false, code: 1 })],
-])("says why it closes after %s, and closes once", async (_what, words, prepare) => {
+  ["a refused product request", "产品已失效", () => together.mockResolvedValue({ success: false, code: 1 })],
+])("shows why it closes after %s, and closes only once", async (_what, words, prepare) => {
   vi.useFakeTimers();
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   prepare();
@@ -94,9 +94,9 @@ it.each<[what: string, words: string, prepare: () => void]>([
 });
 
 it("reloads the amounts after a save, and keeps them if that fails", async () => {
-  const ask = vi.fn<typeof api.getServiceModule>();
-  mockCall("getServiceModule", ask);
-  const raised = (sold: string) => ask.mockResolvedValue({ success: true, data: { moduleContent: [{ sold }], moduleObjNo: "NP" } });
+  const load = vi.fn<typeof api.getServiceModule>();
+  mockCall("getServiceModule", load);
+  const raised = (sold: string) => load.mockResolvedValue({ success: true, data: { moduleContent: [{ sold }], moduleObjNo: "NP" } });
   vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: true, data: [{ name: "sold", label: "已募集金额" }] });
   raised("100万元");
   await open();
@@ -105,14 +105,14 @@ it("reloads the amounts after a save, and keeps them if that fails", async () =>
   const reload = () => act(async () => invalidate("getServiceModule", "getProductVisibleStatus"));
   await reload();
   dom.getByText("300万元");
-  ask.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" });
+  load.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" });
   visible.mockResolvedValue({ success: false, code: 1 });
   await reload();
   dom.getByText("300万元");
   expect(dom.queryByText("服务繁忙")).toBeNull();
 });
 
-it("stays when nobody has answered, and tries again", async () => {
+it("stays open after a lost reply, and loads the product again", async () => {
   const unanswered = { success: false, msg: "TIMEOUT" };
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   visible.mockResolvedValueOnce(unanswered);
@@ -140,7 +140,7 @@ async function send() {
   await press("微信好友");
 }
 
-it("sends a mini-program card, and calls that a success only when it was one", async () => {
+it("sends a mini-program card, and reports a success only after it was sent", async () => {
   const card = vi.spyOn(ShareUtil, "shareMin").mockReturnValue();
   await open();
   await send();
@@ -192,7 +192,7 @@ it.each([
   env.isPlexa = false;
   const [text, , url, title] = link.mock.calls[0]!;
   expect([text, title]).toEqual(["林晓峰为您推荐了一款产品，点击查看！", product.name]);
-  // By way of WeChat, which asks the visitor to sign in.
+  // The link first opens WeChat's sign-in, which then opens the page in `url`.
   const fields = new URL(new URL(url!).searchParams.get("url")!).searchParams;
   expect(["value", "templateId", "faId", "parentId", "shareRegisterSourceFaId"].map((name) => fields.get(name))).toEqual([
     "NP1",

@@ -26,7 +26,7 @@ const MESSAGE_MS = 500;
 
 const noSummary = layoutfieldsParse([], {});
 
-/** An investment product whose page the enterprise has laid out. */
+/** The detail page of a layout-configured investment product. */
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true, showWatermark: true };
 
@@ -84,17 +84,17 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
     const share = await this.startShare();
     this.showLoading();
     const product = { ...this.props.product, productName: loaded.name ?? "" };
-    // Whoever has left meanwhile no longer wants to send it.
+    // An adviser who has closed the screen meanwhile no longer wants to send it.
     if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, screen: this });
     this.hideLoading();
   });
 
   override renderBody() {
-    const ending = this.#loaded.data?.unavailableReason;
-    if (ending) {
+    const unavailableReason = this.#loaded.data?.unavailableReason;
+    if (unavailableReason) {
       return (
         <ClosingContent onShown={() => this.#close()}>
-          <ServiceEmptyView title={ending} />
+          <ServiceEmptyView title={unavailableReason} />
         </ClosingContent>
       );
     }

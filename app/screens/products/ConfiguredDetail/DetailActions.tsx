@@ -12,7 +12,7 @@ interface Props {
 
 export function DetailActions({ product, onSend, onReserve }: Props) {
   const isOpen = isOpenForReservations(product);
-  // Unlike elsewhere, the wide action comes last.
+  // Moves this action before the wide one, which comes first in other footers.
   const send = { title: "发给客户", icon: screenPictures.product.sendToInvestor, style: { order: -1 }, onPress: onSend };
   return (
     <Footer
@@ -22,6 +22,6 @@ export function DetailActions({ product, onSend, onReserve }: Props) {
   );
 }
 
-/** A missing total sets no limit. */
+/** A missing total means that there is no limit. */
 const isOpenForReservations = ({ canReservationStatus, totalReservedAmount, reserveTotalPeople }: ConfiguredProductDetail) =>
   Boolean(canReservationStatus) && totalReservedAmount !== 0 && reserveTotalPeople !== 0;

@@ -9,7 +9,7 @@ interface Props {
   onPress: (operation: LayoutModel) => void;
 }
 
-/** The modules that the enterprise has given a button of their own, which is a picture. */
+/** Picture buttons for the modules that the enterprise shows above the tabs. */
 export function OperateArea({ operations, onPress }: Props) {
   if (operations.length === 0) return null;
   return (

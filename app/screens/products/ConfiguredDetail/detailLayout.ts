@@ -15,7 +15,7 @@ export interface ConfiguredProductRef {
   templateId: Id;
 }
 
-/** Loads the summary's values by the places that the enterprise has given them. */
+/** Loads the values of the summary, by the slots that the enterprise's layout assigns to them. */
 export async function loadSummary({ no, templateId }: ConfiguredProductRef): Promise<ApiResult<LayoutSlots>> {
   const { data: layout, ...layoutReply } = await services.npdc.getLayoutByCode(DETAIL_PAGE_ABSTRACT_FIELD);
   if (!layout) return layoutReply;

@@ -5,7 +5,7 @@ import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 
 const RELEASED = 1;
 
-/** `ending` says why the adviser can't see the product. */
+/** `unavailableReason` is the message for an adviser who can't see the product. */
 export type LoadedProduct =
   | { product: ConfiguredProductDetail; unavailableReason?: undefined }
   | { product?: undefined; unavailableReason: string };

@@ -5,7 +5,7 @@ import type { ModuleProps } from "./ModuleProps";
 import { RowItem } from "./RowItem";
 import styles from "./BasicInformationSection.module.css";
 
-/** The facts of the product that the enterprise has chosen to show. */
+/** The product's data that the enterprise has chosen to show. */
 export function BasicInformationSection(module: ModuleProps) {
   const { screen } = module;
   return (

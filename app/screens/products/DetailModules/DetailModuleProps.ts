@@ -1,13 +1,13 @@
 import type { Id } from "@/net/records/Id";
 
-/** One module of a product that the enterprise has laid out: a tab of its page, or a screen of its own. */
+/** A module of a layout-configured product. It shows in a tab of the product's page or on a separate screen. */
 export interface DetailModuleProps {
   no: string;
   templateId: Id;
-  /** The `modelId` of the layout's entry that shows the module. */
+  /** The `modelId` of the module's `LayoutModel`. */
   moduleTypeId: Id;
   productName: string;
-  /** 1: the adviser may send the product to customers. */
+  /** 1 if the adviser may share the product with customers. */
   advisorShareConfig?: number;
   showWatermark?: boolean;
 }

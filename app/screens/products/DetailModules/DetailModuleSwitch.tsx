@@ -20,7 +20,7 @@ const bodies: Readonly<Record<ModuleCode, ComponentType<ModuleProps>>> = {
   value: NetValueModule,
 };
 
-/** The body of a module by the `code` that the layout gives it. An unknown one shows nothing. */
+/** Shows the module with the `code` of its `LayoutModel`, or nothing if the app doesn't know it. */
 export function DetailModuleSwitch({ code, ...module }: ModuleProps & { code: string }) {
   if (!isModuleCode(code)) return null;
   const Body = bodies[code];

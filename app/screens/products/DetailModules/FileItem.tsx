@@ -13,7 +13,7 @@ interface Props extends Pick<ModuleProps, "screen"> {
 const { pdf, video, audio } = enumType.fileType;
 const icons: Readonly<Record<number, string>> = { [video]: image.icon.video, [audio]: image.icon.audio };
 
-/** A file of the product, which opens in the viewer of its kind. */
+/** The row of a file, which opens in the viewer for its type. */
 export function FileItem({ file, canShare, screen }: Props) {
   const { fileType, name, fileName, url, snapFile } = file;
   const title = fileName || name;

@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { useFolding } from "@/components/Text/useFolding";
 import styles from "./FoldItem.module.css";
 
-/** A long text below its label. Of one that takes more than three lines the rest shows on demand. */
+/** A long text below its label. It is folded to three lines, and a button shows the rest. */
 export function FoldItem({ label, value }: { label: string; value: string }) {
   const { ref, isFolded, isCut, toggle } = useFolding<HTMLParagraphElement>();
   const { fold, unfold } = screenPictures.product;

@@ -4,7 +4,7 @@ import { loadModuleContent } from "./loadModuleContent";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 
-/** The product in the enterprise's own words and pictures. */
+/** The enterprise's introduction to the product, which is HTML. */
 export function IntroductionModule(module: ModuleProps) {
   return (
     <ModuleContent load={() => loadModuleContent<{ introduction: string }>(module)}>

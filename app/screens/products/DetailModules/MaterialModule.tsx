@@ -8,7 +8,7 @@ import type { ModuleProps } from "./ModuleProps";
 import { PosterGrid } from "./PosterGrid";
 import styles from "./MaterialModule.module.css";
 
-/** What the enterprise has made for passing the product on: posters and a text. */
+/** Posters and a marketing text that the adviser can share with customers. */
 export function MaterialModule(module: ModuleProps) {
   const { screen, no, templateId, productName, advisorShareConfig, showWatermark } = module;
   const openPoster = (uri: string) =>

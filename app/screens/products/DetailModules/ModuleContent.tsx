@@ -11,11 +11,11 @@ interface Props<Content> {
   load: () => Promise<ApiResult<Content[]>>;
   /** Called with the server's message if the first request fails. */
   onFailure?: (msg?: string) => void;
-  /** Draws the data, which are at least one record. */
+  /** Renders the data. Not called for an empty list. */
   children: (content: Content[]) => ReactNode;
 }
 
-/** Loads the data of a module, and shows a loading view or an error until they are there. */
+/** Loads the data of a module. Shows a loading view, an error or an empty view if there is nothing to render. */
 export function ModuleContent<Content>({ load, onFailure, children }: Props<Content>) {
   const { data, error, isPending, retry, query } = useQuery(load);
   useReload(query, (state) => state.error && onFailure?.(state.error.msg));

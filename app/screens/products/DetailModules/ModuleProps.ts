@@ -1,8 +1,7 @@
 import type { Screen } from "@/uiKit";
 import type { DetailModuleProps } from "./DetailModuleProps";
 
-/** What a module's body is drawn with, in a tab as on a screen of its own. */
 export interface ModuleProps extends DetailModuleProps {
-  /** The screen that shows it. */
+  /** The screen that contains the module. */
   screen: Pick<Screen, "pushModal" | "showModal" | "showToast" | "showLoadError">;
 }

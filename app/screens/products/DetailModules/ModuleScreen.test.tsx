@@ -5,8 +5,8 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { ModuleScreen } from "./ModuleScreen";
 
-it("shows the module of the name that it was opened under, and tells of a failure itself", async () => {
-  const ask = vi
+it("shows the module that belongs to the screen's name, and reports a failure", async () => {
+  const load = vi
     .spyOn(api, "getServiceModule")
     .mockResolvedValue({ success: true, data: { moduleContent: [{ accountName: "募集专户" }] } });
   const open = (name: ScreenName) =>
@@ -14,7 +14,7 @@ it("shows the module of the name that it was opened under, and tells of a failur
   await open(screenName.SERVICE_DETAIL_RAISEACCOUNT);
   expect(dom.queryByText("募集专户")).not.toBeNull();
   cleanup();
-  ask.mockResolvedValue({ success: false });
+  load.mockResolvedValue({ success: false });
   await open(screenName.SERVICE_DETAIL_PRODUCTATTACHMENT);
   expect(dom.queryByText("获取附件内容失败")).not.toBeNull();
 });

@@ -6,10 +6,10 @@ import { DetailModuleSwitch } from "./DetailModuleSwitch";
 import { moduleCodeOf } from "./moduleScreens";
 import styles from "./ModuleScreen.module.css";
 
-/** These stand on the page as a card; the others fill its width. */
+/** The modules that are shown as a card. The others take the full width of the screen. */
 const cards: readonly ModuleCode[] = ["receive", "detail", "value"];
 
-/** One module alone; the name that the screen was opened under tells which. */
+/** A single module. It depends on the name under which the screen was opened. */
 export class ModuleScreen extends Screen<DetailModuleProps> {
   static override readonly frame: ScreenOptions = { showWatermark: true };
 

@@ -6,9 +6,9 @@ import { loadModuleContent } from "./loadModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 import styles from "./NetValueModule.module.css";
 
-/** What the product was worth, day by day. */
+/** The product's accumulated net values, one row per day. */
 export function NetValueModule(module: ModuleProps) {
-  const [ask] = useState(
+  const [loadPage] = useState(
     () =>
       ({ pageNo = 1, pageSize = 20 }: Paging) =>
         loadModuleContent<AccumulatedNetValue>(module, { start: pageNo, pageSize }),
@@ -20,7 +20,7 @@ export function NetValueModule(module: ModuleProps) {
         <span>累计净值</span>
       </div>
       <ParallaxList
-        api={ask}
+        api={loadPage}
         pageNo={1}
         empty={{ title: "暂无数据" }}
         renderItem={({ netValueDate, accumulatedNet }) => (

@@ -8,10 +8,10 @@ const { autoWidth } = screenUtil;
 const onlyTile = { width: autoWidth(146), height: autoWidth(208) };
 const tile = { width: autoWidth(98), height: autoWidth(98) };
 
-/** Four posters stand two by two. */
+/** Four posters are shown two by two, others in rows of up to three. */
 export const columnsFor = (count: number): number => (count === 4 ? 2 : Math.min(count, 3));
 
-/** Addresses of posters as small pictures, three in a row. */
+/** Small pictures of posters. `posters` are their addresses. */
 export function PosterGrid({ posters, onPress }: { posters: readonly string[]; onPress: (uri: string) => void }) {
   return (
     <div className={styles.grid} style={{ gridTemplateColumns: `repeat(${columnsFor(posters.length)}, max-content)` }}>

@@ -3,7 +3,7 @@ import { loadFileGroups } from "./fileGroups";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 
-/** The product's documents, by their types. */
+/** The product's documents, grouped by type. */
 export function ProductAttachmentSection(module: ModuleProps) {
   const { screen } = module;
   return (

@@ -3,7 +3,7 @@ import { FileItem } from "./FileItem";
 import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 
-/** What advisers learn about the product from. */
+/** Training files about the product, for advisers. */
 export function ProductTrainSection(module: ModuleProps) {
   const { screen } = module;
   return (

@@ -5,7 +5,7 @@ import { ModuleContent } from "./ModuleContent";
 import type { ModuleProps } from "./ModuleProps";
 import styles from "./RaiseAccountSection.module.css";
 
-/** The accounts that take the money for the product. */
+/** The bank accounts to which customers pay for the product. */
 export function RaiseAccountSection(module: ModuleProps) {
   const { productName, screen } = module;
   return (

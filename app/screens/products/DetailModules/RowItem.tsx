@@ -1,6 +1,6 @@
 import styles from "./RowItem.module.css";
 
-/** A short fact: its label on the left, its value on the right. */
+/** A label on the left, and a short value on the right. */
 export function RowItem({ label, value }: { label: string; value: string }) {
   return (
     <div className={styles.row}>

@@ -13,7 +13,7 @@ it.each([
   [{ minBuyMoneyStr: "100万元" }, undefined],
 ])("shows the amount %o as %s", (values, shown) => expect(valueOf(values)).toBe(shown));
 
-it("shows what the layout names, in its order and with the server's own texts", () => {
+it("returns the fields of the layout in its order, with the server's texts", () => {
   const values = { term: 3, termStr: "3个月", manager: "天维财富", managerStr: "", scope: "股票、债券", custodian: null };
   const fields = [
     { name: "scope", label: "投资范围", inline: 1 },
@@ -28,7 +28,7 @@ it("shows what the layout names, in its order and with the server's own texts", 
   ]);
 });
 
-it("asks for the fields of the object behind the values, and says which of the two calls has failed", async () => {
+it("loads the fields of the configured object, and reports which of the two calls has failed", async () => {
   const module = { no: "NP50001", templateId: 611, moduleTypeId: 4, productName: "启航混合策略" };
   const content = vi.spyOn(api, "getServiceModule").mockResolvedValue({ success: true, data: { moduleObjNo: "PRD", moduleContent: [{}] } });
   const fields = vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: false, code: 1 });

@@ -12,11 +12,11 @@ import { loadModuleContent } from "./loadModuleContent";
 export interface InformationRow {
   label: string;
   value: string;
-  /** To be shown as a block below its label. */
+  /** True if the value is shown as a block below its label. */
   isLong: boolean;
 }
 
-/** The product's values, and then which of them to show. */
+/** Loads the product's values, and then the fields to show. */
 export async function loadBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
   const { data, objectNo, ...content } = await loadModuleContent<Record<string, unknown>>(module);
   if (!content.success || !data) return content;
@@ -29,7 +29,7 @@ export async function loadBasicInformation(module: DetailModuleProps): Promise<A
 
 const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });
 
-/** A field without a value has no row, even if it has a text. */
+/** Leaves out fields without a value, even if the server sends a text for them. */
 export function informationRows(values: Record<string, unknown>, fields: readonly SectionField[]): InformationRow[] {
   return fields
     .filter(({ name }) => values[name])
@@ -38,6 +38,6 @@ export function informationRows(values: Record<string, unknown>, fields: readonl
 
 function textOf(values: Record<string, unknown>, name: string): string {
   const unit = units[name];
-  // The server's text has a unit of its own, so that "100万元" would be read as 100.
+  // Amounts are formatted from the number. The server's text contains another unit, so "100万元" would be read as 100.
   return unit ? objectUtils.getAmount(Number(values[name]), unit) : String(values[`${name}Str`] || values[name]);
 }

@@ -6,11 +6,11 @@ import { loadModuleContent } from "./loadModuleContent";
 export interface FileGroup {
   title?: string;
   files: ProductFile[];
-  /** The adviser may pass the documents on. */
+  /** True if the adviser may share the documents. */
   canShare: boolean;
 }
 
-/** The files of the modules "train" and "attach", which name them differently. A group without any is left out. */
+/** Loads the files of the module "train" or "attach", whose records have different fields. Leaves out groups without files. */
 export async function loadFileGroups(module: DetailModuleProps): Promise<ApiResult<FileGroup[]>> {
   const { data, ...reply } = await loadModuleContent<ProductFileGroup>(module);
   const groups = (data ?? []).map(({ typeName, fileList, attachments, advisorShareConfig }) => ({

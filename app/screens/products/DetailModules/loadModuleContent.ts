@@ -3,7 +3,7 @@ import type { ApiResult } from "@/net/call";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
 import type { DetailModuleProps } from "./DetailModuleProps";
 
-/** What a module shows, as a list; a module that shows one record has it first. Only the module knows of what kind they are. */
+/** Loads the records of a module. Some modules only have one. Their type depends on the module and isn't checked. */
 export async function loadModuleContent<Content extends ProductSectionContent>(
   { no, moduleTypeId, templateId }: DetailModuleProps,
   page?: { start: number; pageSize: number },

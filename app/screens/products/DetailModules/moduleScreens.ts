@@ -1,7 +1,7 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 import type { ModuleCode } from "@/net/records/LayoutModel";
 
-/** The screen that shows a module alone, by the `code` that the layout gives the module. */
+/** The separate screen of each module. */
 export const moduleScreens = {
   train: screenName.SERVICE_DETAIL_PRODUCTTRAIN,
   receive: screenName.SERVICE_DETAIL_MATERIAL,
@@ -14,7 +14,7 @@ export const moduleScreens = {
 
 export const isModuleCode = (code: string): code is ModuleCode => Object.hasOwn(moduleScreens, code);
 
-/** Which module a screen shows that was opened under this name. */
+/** Returns the module that the screen with this name shows. */
 export const moduleCodeOf = (screen?: ScreenName): ModuleCode | undefined =>
   Object.keys(moduleScreens)
     .filter(isModuleCode)

@@ -9,11 +9,11 @@ import styles from "./ComparisonSheet.module.css";
 interface Props {
   /** The products to choose from, by the name of their group. */
   groups: Readonly<Record<string, readonly Pick<InsuranceProduct, "productId" | "productName">[]>>;
-  /** Gets the chosen ones in the order in which they stand here. */
+  /** Called with the chosen products, in the order of the list. */
   onCompare: (productIds: Id[]) => void;
 }
 
-/** Asks which products are to be compared with the one on the page. */
+/** Lets the adviser choose the products to compare with the one on the page. */
 export function ComparisonSheet({ groups, onCompare }: Props) {
   const [chosen, setChosen] = useState<readonly Id[]>([]);
   const toggle = (id: Id) => setChosen((before) => (before.includes(id) ? before.filter((one) => one !== id) : [...before, id]));

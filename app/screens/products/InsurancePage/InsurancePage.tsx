@@ -18,9 +18,9 @@ import styles from "./InsurancePage.module.css";
 
 export interface InsurancePageParams {
   uri: string;
-  /** A value of `shareEntityType`: with `H5` the header compares and shares. */
+  /** A value of `shareEntityType`. With `H5`, the header has buttons to compare and to share the product. */
   shareType?: number;
-  /** A value of `navRouterType`: with `NONE` the arrow leaves the page's own history alone. */
+  /** A value of `navRouterType`. With `NONE`, the back arrow closes the screen instead of going back within the page. */
   routerType?: number;
   insurance?: InsuranceProduct;
   showWatermark?: boolean;
@@ -29,7 +29,7 @@ export interface InsurancePageParams {
 const { shareEntityType, navRouterType, reservationType } = enumType;
 const { ACTION_TYPE_ONLINE_PAY } = reservationType.insActionType;
 
-/** A page of the insurance site, with what it asks of the app. Products can be looked at without signing in. */
+/** A page of the insurance site, and the handlers for its messages. Products can be viewed without signing in. */
 export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
@@ -38,7 +38,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     return {
       ...super.messages(),
       getShare: (proposal) => this.ifSignedIn(() => void shareProposal(this, proposal)),
-      getMiniShare: (product) => this.ifSignedIn(() => this.#offer(product)),
+      getMiniShare: (product) => this.ifSignedIn(() => this.#shareProduct(product)),
       showPdf: (file) => this.#openPdf(file),
       getNewWebview: (product) => this.#openProduct(product),
       insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),
@@ -50,15 +50,15 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     this.state = { ...this.state, showWatermark: props.showWatermark !== false };
   }
 
-  protected override describe(customer: Customer) {
-    return { ...super.describe(customer), phone: customer.mobile };
+  protected override customerForPage(customer: Customer) {
+    return { ...super.customerForPage(customer), phone: customer.mobile };
   }
 
   protected override onNavigation(canGoBack: boolean): void {
     if (this.props.routerType !== navRouterType.NONE) super.onNavigation(canGoBack);
   }
 
-  #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
+  #shareProduct({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
     const id = safeParse.id(productId);
     if (id === undefined) return;
     void shareProduct(this, {
@@ -77,12 +77,12 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     const address = asWebAddress(fileUrl);
     if (!address) return;
     const params = { title: asString(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
-    // Encodes what isn't encoded yet.
+    // `URL` encodes the characters that aren't encoded yet.
     this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href });
   }
 
-  #openProduct({ productId: named, actionType, id, faid }: Record<string, unknown>): void {
-    const productId = safeParse.id(named);
+  #openProduct({ productId: rawId, actionType, id, faid }: Record<string, unknown>): void {
+    const productId = safeParse.id(rawId);
     if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
     const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
@@ -90,8 +90,8 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     this.pushModal(screenName.SERVICE_ONLINEINS, { uri });
   }
 
-  /** The header's share: the page that the product is paid on, which reads from its address who recommends it. */
-  #share(insurance: InsuranceProduct): void {
+  /** Shares the page on which the product is paid. Its address contains the recommending adviser. */
+  #sharePaymentPage(insurance: InsuranceProduct): void {
     const { productName: title, productLightSpot: text = "", minPic: img } = insurance;
     void this.showShare({ title, text, img, url: onlinePaymentUrl(insurance, this.signedIn), options: 1 });
   }
@@ -119,7 +119,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
         <BaseTouchable className={styles.action} aria-label="对比产品" onPress={() => void this.#compare(insurance)}>
           <img src={screenPictures.product.compare} alt="" />
         </BaseTouchable>
-        <BaseTouchable className={styles.action} aria-label="分享" onPress={() => this.#share(insurance)}>
+        <BaseTouchable className={styles.action} aria-label="分享" onPress={() => this.#sharePaymentPage(insurance)}>
           <img src={image.icon.share} alt="" />
         </BaseTouchable>
       </div>

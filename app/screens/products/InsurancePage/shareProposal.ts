@@ -5,7 +5,7 @@ import type { Screen } from "@/uiKit";
 
 const { SharePage, shareRegisterSource } = enumType;
 
-/** Lets the adviser send a friend the proposal that the page has drawn up. Customers read it as a web page in both editions. */
+/** Shares the insurance proposal that the page has created. In both editions customers get a link to a web page. */
 export async function shareProposal(screen: Screen, proposal: Record<string, unknown>): Promise<void> {
   const { user } = screen.signedIn;
   const productId = safeParse.id(proposal.productId);

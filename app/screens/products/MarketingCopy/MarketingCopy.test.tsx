@@ -10,14 +10,14 @@ const copy = { success: true, data: { id: 7, name: "稳盈", productMarketingCop
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("营销文案");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
-it("keeps what was typed before the copy came, and sends nothing that is empty", async () => {
+it("keeps the text that was typed before the copy has loaded, and sends no empty text", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
-  let answer: (reply: Reply) => void = () => {};
-  vi.spyOn(api, "getProductPage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  let deliver: (reply: Reply) => void = () => {};
+  vi.spyOn(api, "getProductPage").mockReturnValue(new Promise((resolve) => (deliver = resolve)));
   await renderAsync(<MarketingCopy id={7} />);
   type("我的推荐");
   type("");
-  await act(async () => answer(copy));
+  await act(async () => deliver(copy));
   expect(field().value).toBe("");
 
   fireEvent.click(dom.getByRole("button", { name: "信息" }));
@@ -28,9 +28,9 @@ it("keeps what was typed before the copy came, and sends nothing that is empty",
   expect(share.mock.calls[0]!.slice(0, 5)).toEqual([" ", null, null, null, 3]);
 });
 
-it("asks for the older form where the product has it", async () => {
-  const ask = vi.spyOn(api, "getProductDetail").mockResolvedValue(copy);
+it("loads the older form of a product if it has one", async () => {
+  const load = vi.spyOn(api, "getProductDetail").mockResolvedValue(copy);
   await renderAsync(<MarketingCopy id={7} newTemplate={0} />);
-  expect(ask).toHaveBeenCalledExactlyOnceWith({ value: 7 });
+  expect(load).toHaveBeenCalledExactlyOnceWith({ value: 7 });
   expect(field().value).toBe("本周开放预约");
 });

@@ -9,7 +9,7 @@ import styles from "./MarketingCopy.module.css";
 
 export interface MarketingCopyParams {
   id: Id;
-  /** 0 asks for the older form. */
+  /** 0 for a product in the older form. */
   newTemplate?: number;
 }
 
@@ -27,7 +27,7 @@ const targets = [
   { name: "信息", icon: share_message, platform: SMS },
 ];
 
-/** What the enterprise suggests to write about a product, to be changed and sent. */
+/** The enterprise's marketing text for a product. The adviser can edit, share and copy it. */
 export class MarketingCopy extends Screen<MarketingCopyParams, State> {
   static override readonly frame: ScreenOptions = { title: "营销文案", scrollEnabled: false };
 
@@ -41,15 +41,15 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
     void this.whileLoading(this.#product.loadIfNeeded);
   }
 
-  /** The typed text, even if it is empty, or else the product's own. */
+  /** The typed text, even if it is empty. Before the adviser has typed anything, the product's text. */
   get #text(): string | undefined {
     return this.state.text ?? asString(this.#product.data?.productMarketingCopy);
   }
 
-  /** Hands the text over, if there is one. */
-  #send(hand: (text: string) => void): void {
+  /** Calls `send` with the text, or shows a message if it is empty. */
+  #send(send: (text: string) => void): void {
     const text = this.#text;
-    if (text) hand(text);
+    if (text) send(text);
     else this.showAlertOnlyOK("营销文案不能为空");
   }
 

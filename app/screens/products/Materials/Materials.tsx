@@ -9,7 +9,7 @@ import { materialKind } from "./materialKind";
 import styles from "./Materials.module.css";
 
 export interface MaterialsParams {
-  /** What the service's page asks for, handed on as it is. */
+  /** The parameters from the service's page, which are sent to the platform unchanged. */
   params: FormRecord;
 }
 

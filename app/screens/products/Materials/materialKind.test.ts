@@ -12,6 +12,6 @@ it.each([
   ["讲解.webm", video],
   ["流程.JPG", undefined],
   ["测算.xlsx", undefined],
-])("%s", (name, fileType) => {
+])("finds the file type of %s", (name, fileType) => {
   expect(materialKind(name)?.fileType).toBe(fileType);
 });

@@ -3,7 +3,7 @@ import { enumType, image, asString } from "@/common";
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
-/** The first whose text is anywhere in the name holds, in exactly this case. */
+/** The first kind applies that has a text in the file's name. Upper and lower case matter. */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
   { fileType: audio, icon: transaction.audio, texts: ["mp3"] },
@@ -15,5 +15,5 @@ const kinds = [
   },
 ];
 
-/** Nothing for a file that has no viewer. */
+/** Returns undefined for a file that the app can't show. */
 export const materialKind = (name?: string) => kinds.find(({ texts }) => texts.some((text) => asString(name)?.includes(text)));

@@ -16,11 +16,11 @@ export class NetValueHistory extends Screen<NetValueHistoryParams> {
   }
 }
 
-/** More than any phone shows at once. */
+/** More rows than any phone shows at once. */
 const SCREENFUL = 40;
 
 function NetValues({ netValues }: { netValues: NetValue[] }) {
-  // There are hundreds: the screen opens with the first, and the others follow right behind.
+  // There are hundreds of rows. The screen opens with the first ones, and the others are rendered right after.
   const shown = useDeferredValue(netValues, netValues.slice(0, SCREENFUL));
   const data = shown.map(({ date, netValueStr }) => ({ date, netValueStr }));
   return <Card type="table" data={{ header: { date: "日期", netValueStr: "单位净值" }, data }} />;

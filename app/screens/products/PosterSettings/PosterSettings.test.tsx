@@ -11,7 +11,7 @@ const save = vi.fn<typeof api.passportUpdatePosterSet>();
 const refereshSetting = vi.fn<(posterSet: number) => void>();
 
 const open = () => renderAsync(<PosterSettings {...product} refereshSetting={refereshSetting} />);
-const on = () => dom.queryAllByRole("switch", { checked: true }).map((one) => one.getAttribute("aria-label"));
+const enabledOptions = () => dom.queryAllByRole("switch", { checked: true }).map((one) => one.getAttribute("aria-label"));
 
 beforeEach(() => {
   vi.spyOn(api, "getMyInfo").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: { posterSet: 1 } as MyInfo }));
@@ -19,25 +19,25 @@ beforeEach(() => {
   refereshSetting.mockReset();
 });
 
-it("moves a switch once the change is stored, one change at a time", async () => {
+it("changes a switch after the save, one at a time", async () => {
   await open();
   let answer = (_success: boolean) => {};
   save.mockImplementation(() => new Promise((resolve) => void (answer = (success) => resolve({ success, msg: "服务繁忙" }))));
   await press("产品详情码", "switch");
   await press("全部展示", "switch");
   expect(save.mock.calls).toEqual([[3]]);
-  expect(on()).toEqual(["个人信息"]);
+  expect(enabledOptions()).toEqual(["个人信息"]);
   await act(async () => answer(false));
   await dom.findByText("服务繁忙");
-  expect(on()).toEqual(["个人信息"]);
+  expect(enabledOptions()).toEqual(["个人信息"]);
 
   await press("全部展示", "switch");
   await act(async () => answer(true));
-  expect(on()).toEqual(["全部展示", "个人信息", "产品详情码", "顾问名片码"]);
+  expect(enabledOptions()).toEqual(["全部展示", "个人信息", "产品详情码", "顾问名片码"]);
   expect(refereshSetting).toHaveBeenLastCalledWith(7);
 });
 
-it("tells the poster of a change also when it was left before the answer", async () => {
+it("updates the poster even if the screen closes before the reply", async () => {
   await open();
   let answer = () => {};
   save.mockReturnValue(new Promise((resolve) => void (answer = () => resolve({ success: true }))));
@@ -47,11 +47,11 @@ it("tells the poster of a change also when it was left before the answer", async
   expect(refereshSetting).toHaveBeenLastCalledWith(3);
 });
 
-it("offers no switch before it knows what is stored", async () => {
+it("shows no switches until the stored options have loaded", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "网络异常" });
   await open();
   dom.getByText("网络异常");
   expect(dom.queryByRole("switch")).toBeNull();
   await press(/点击重试/);
-  expect(on()).toEqual(["个人信息"]);
+  expect(enabledOptions()).toEqual(["个人信息"]);
 });

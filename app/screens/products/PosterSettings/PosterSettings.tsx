@@ -18,9 +18,9 @@ const parts: readonly [name: string, option: PosterOption][] = [
   ["顾问名片码", posterOption.card],
 ];
 
-/** Chooses what stands on the adviser's posters. */
+/** The options of the adviser's posters, with a preview. */
 export class PosterSettings extends Screen<PosterSettingsParams> {
-  /** Without the stored options, the first change would overwrite them. */
+  /** Required, because without the stored options the first change would overwrite them. */
   readonly #adviser = this.requiredQuery(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);
 

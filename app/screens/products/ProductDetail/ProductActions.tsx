@@ -9,7 +9,7 @@ interface ProductActionsProps {
   onShare: () => void;
 }
 
-/** What can be done with a product. In the older form that doesn't depend on the product. */
+/** The buttons to reserve and share a product. In the older form, all of them are always available. */
 export function ProductActions({ product, onReserve, onCopy, onShare }: ProductActionsProps) {
   const { newTemplate, canReseve, salesMarketingStatus, shareStatus } = product;
   const isOlder = newTemplate !== 1;

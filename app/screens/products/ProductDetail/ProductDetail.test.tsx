@@ -37,7 +37,7 @@ async function openOlder(known: Partial<Product>) {
 
 const tabs = () => dom.queryAllByRole("tab").map(({ textContent }) => textContent);
 const texts = (role: string) => dom.getAllByRole(role).map(({ textContent }) => textContent);
-/** The footer's, and which of them do something. */
+/** The texts of the footer's buttons. Disabled ones are in brackets. */
 const actions = () =>
   dom
     .getAllByRole<HTMLButtonElement>("button")
@@ -50,7 +50,7 @@ it.each<[what: string, newTemplate: number | undefined, reply: ApiResult<Product
   ["not published", undefined, { success: true, data: { ...published, releaseStatus: 4 } }],
   ["not published, in the older form", 0, { success: true, data: { ...published, releaseStatus: 4 } }],
   ["without a record", 1, { success: true }],
-])("shows nothing of a product that is %s, and says so", async (_what, newTemplate, reply) => {
+])("shows a message instead of a product that is %s", async (_what, newTemplate, reply) => {
   (newTemplate === 0 ? olderForm : newForm).mockResolvedValue(reply);
   await open({ newTemplate });
   dom.getByText("内容已失效！");
@@ -58,7 +58,7 @@ it.each<[what: string, newTemplate: number | undefined, reply: ApiResult<Product
   expect(dom.queryByText("点击重试")).toBeNull();
 });
 
-it("tries again when the product couldn't be had", async () => {
+it("offers to load the product again after a failure", async () => {
   newForm.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   newForm.mockResolvedValue({ success: true, data: published });
@@ -67,7 +67,7 @@ it("tries again when the product couldn't be had", async () => {
   dom.getByText("稳盈一号");
 });
 
-it("has the name of an insurance as its title", async () => {
+it("uses the name of an insurance as the title", async () => {
   newForm.mockResolvedValue({ success: true, data: published });
   const titleOf = async (type: Pick<Product, "property" | "categoryProperty">) => {
     await open({ title: "安心守护", product: { id: 1, ...type } });
@@ -80,7 +80,7 @@ it("has the name of an insurance as its title", async () => {
   expect(await titleOf({ categoryProperty: TRUST_PLAN })).toBe("产品详情");
 });
 
-it("sorts the sections into texts and what belongs to the product, and shows a field once its value is known", async () => {
+it("separates texts from related sections, and loads the value of the repayment type", async () => {
   const opened = vi.spyOn(ProductDetail.prototype, "pushModal").mockReturnValue();
   const tailFields = [
     { key: "8", name: "募集账号", value: [] },
@@ -102,12 +102,12 @@ it("sorts the sections into texts and what belongs to the product, and shows a f
   expect(opened.mock.calls).toEqual([[screenName.SERVICE_DETAIL_ITEM, params]]);
 
   cleanup();
-  // The server writes a missing list as null, too.
+  // The server may also send null for a missing list.
   await openNew({ tailFields: null as never, headerFields: null as never });
   expect(tabs()).toEqual([]);
 });
 
-it("shows the latest net values of a fund, and all of them on a page of their own", async () => {
+it("shows the latest net values of a fund, and opens a screen with all of them", async () => {
   const opened = vi.spyOn(ProductDetail.prototype, "pushModal").mockReturnValue();
   const list: NetValue[] = ["04", "03", "02", "01"].map((day) => ({ date: `2026-12-${day}`, netValueStr: `1.0${day}0` }));
   vi.spyOn(api, "getHistoryNetValue").mockResolvedValue({ success: true, data: { list } });
@@ -117,7 +117,7 @@ it("shows the latest net values of a fund, and all of them on a page of their ow
   expect(opened.mock.calls).toEqual([[screenName.SERVICE_DETAIL_NETVALUE, { netValueList: list }]]);
 });
 
-it("has the tabs of its kind in the older form, and copies of an account what there is", async () => {
+it("shows the tabs for the product's type in the older form, and copies an account without its empty fields", async () => {
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValue(true);
   await openOlder({ categoryProperty: P2P });
   expect(tabs()).toEqual(["基本信息", "风险揭示", "附件", "公告"]);
@@ -128,7 +128,7 @@ it("has the tabs of its kind in the older form, and copies of an account what th
   expect(copy.mock.calls).toEqual([["稳盈一号\n募集账户名称: 专户\n银行卡号: 6222"]]);
 });
 
-it("offers what the product allows, and everything in the older form", async () => {
+it("shows the actions that the product allows, and all of them in the older form", async () => {
   await openNew({ salesMarketingStatus: 0, shareStatus: 1, canReseve: false });
   expect(actions()).toEqual(["(立即预约)", "分享"]);
   cleanup();
@@ -139,7 +139,7 @@ it("offers what the product allows, and everything in the older form", async () 
   expect(actions()).toEqual(["预约服务", "营销文案", "分享"]);
 });
 
-it("reloads the product after a save, and keeps one that was withdrawn meanwhile", async () => {
+it("reloads the product after a save, and keeps showing one that was withdrawn meanwhile", async () => {
   await openNew({ canReseve: 1 });
   newForm.mockResolvedValue({ success: true, data: { ...published, name: "稳盈二号" } });
   await act(async () => invalidate("getProductPage"));

@@ -13,20 +13,19 @@ import { OlderForm } from "./olderForm/OlderForm";
 import { ProductActions } from "./ProductActions";
 
 export interface ProductDetailParams {
-  /** As a list shows it. */
   product: ListedProduct;
-  /** 0 asks for the older form. */
+  /** 0 for a product in the older form. */
   newTemplate?: number;
 }
 
 interface Loaded {
-  /** Missing if it isn't published any more. */
+  /** Missing if it is no longer published. */
   product?: Product;
 }
 
 const PUBLISHED = 3;
 
-/** An investment product of the classic kind. */
+/** The detail page of a classic investment product. */
 export class ProductDetail extends Screen<ProductDetailParams> {
   readonly #isOlderForm = this.props.newTemplate === 0;
   readonly #loaded = this.requiredQuery(() => this.#load());

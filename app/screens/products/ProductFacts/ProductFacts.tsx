@@ -6,7 +6,7 @@ export interface ProductFactsParams {
   productDetail: Pick<Product, "detailFields">;
 }
 
-/** What there is to know of a product, on a page of its own. */
+/** A classic product's data, one row for each field. */
 export class ProductFacts extends Screen<ProductFactsParams> {
   static override readonly frame: ScreenOptions = { showWatermark: true };
 

@@ -7,7 +7,7 @@ import { ProductItem } from "./ProductItem";
 
 const open = (item: ProductTailField) => renderAsync(<ProductItem item={item} productId={1} productName="稳盈一号" />);
 
-it("lists the accounts without asking for anything", async () => {
+it("lists the accounts without a request", async () => {
   const text = vi.spyOn(api, "getTailLinkDes");
   const account = (accountName: string) => ({ accountName, bankName: "云桥银行", accountNo: "1219" });
   await open({ key: "8", name: "募集账号", value: [account("专户一"), account("专户二")] });
@@ -21,7 +21,7 @@ it("lists the accounts without asking for anything", async () => {
   expect(dom.queryByRole("article")).toBeNull();
 });
 
-it("lets documents in PDF alone be passed on, and only where the enterprise does", async () => {
+it("offers to share only PDF documents, and only if the enterprise allows it", async () => {
   const opened = vi.spyOn(ProductItem.prototype, "pushModal").mockReturnValue();
   const file = (fileName: string, fileType: number, advisorShareConfig?: number) => ({
     fileName,
@@ -41,14 +41,14 @@ it("lets documents in PDF alone be passed on, and only where the enterprise does
   ]);
 });
 
-it("says that a section without a text is empty", async () => {
+it("shows that a section without a text is empty", async () => {
   vi.spyOn(api, "getTailLinkDes").mockResolvedValue({ success: true });
   await open({ key: "9", name: "其他约定" });
   dom.getByText("暂无数据");
   expect(dom.queryByText("点击重试")).toBeNull();
 });
 
-it("asks again for a text that didn't come", async () => {
+it("offers to load the text again after a failure", async () => {
   const text = vi.spyOn(api, "getTailLinkDes").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open({ key: "9", name: "其他约定" });
   text.mockResolvedValue({ success: true, data: "<p>约定</p>" });

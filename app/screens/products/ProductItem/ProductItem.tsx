@@ -16,15 +16,15 @@ export interface ProductItemParams {
 
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
-const nothing = { source: false, title: "暂无数据" } as const;
+const emptyView = { source: false, title: "暂无数据" } as const;
 
-/** Not every product has something to say in each of its sections. */
+/** Returns an empty text if the product has none for this section. */
 async function loadText(section: Parameters<typeof api.getTailLinkDes>[0]): Promise<ApiResult<string>> {
   const reply = await api.getTailLinkDes(section);
   return reply.success ? { ...reply, data: reply.data ?? "" } : reply;
 }
 
-/** One of the sections that a product ends with: a text, its files or the accounts that take the money. */
+/** A section of a classic product: a text, files, or the bank accounts to which customers pay. */
 export class ProductItem extends Screen<ProductItemParams> {
   readonly #kind = this.props.item.key;
   readonly #hasFiles = this.#kind === ATTACH.value || this.#kind === PRD_ANNOUNCEMENT.value;
@@ -46,7 +46,7 @@ export class ProductItem extends Screen<ProductItemParams> {
   override renderBody() {
     const { item, productId, productName } = this.props;
     const html = this.#text?.data;
-    // Files are asked for by what stands here.
+    // In sections with files, this is the parameter for loading them.
     const value = Array.isArray(item.value) ? "" : (item.value ?? "");
     switch (this.#kind) {
       case ATTACH.value:
@@ -57,7 +57,7 @@ export class ProductItem extends Screen<ProductItemParams> {
             formatData={({ attachList }) => attachList}
             // The call returns all rows at once.
             shouldLoadMore={false}
-            empty={nothing}
+            empty={emptyView}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />
         );
@@ -66,7 +66,7 @@ export class ProductItem extends Screen<ProductItemParams> {
           <FlatList
             api={api.getProductAnnouncement}
             param={{ value }}
-            empty={nothing}
+            empty={emptyView}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />
         );
@@ -75,7 +75,7 @@ export class ProductItem extends Screen<ProductItemParams> {
           <RaiseAccount key={index} rows={raiseRows(account)} productName={productName} showToast={(text) => this.showToast(text)} />
         ));
       default:
-        if (html === "") return this.renderEmpty(nothing);
+        if (html === "") return this.renderEmpty(emptyView);
         return html !== undefined && <WebView data={{ content: html }} scrollEnabled={false} />;
     }
   }

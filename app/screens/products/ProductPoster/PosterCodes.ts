@@ -11,7 +11,7 @@ import type { CodeTarget } from "./posterOptions";
 
 type Host = Pick<Screen, "signedIn" | "observe">;
 
-/** The codes that a screen's poster may carry. Each is loaded once, with a share of its own. */
+/** The codes that a screen's poster can show. Each belongs to its own share, and is loaded only once. */
 export class PosterCodes {
   readonly #host: Host;
   readonly #product: SharedProduct;
@@ -25,14 +25,14 @@ export class PosterCodes {
     this.#product = product;
   }
 
-  /** Returns the code once it has loaded. */
+  /** Returns the code, or undefined if it hasn't loaded. */
   get(target: CodeTarget | undefined): SharedCode | undefined {
     return target && this.#codes[target].data;
   }
 
   /**
-   * Loads the code unless it is there. Resolves after an error, too, which shows. A code whose share has no id is loaded
-   * again, because its visitors wouldn't count.
+   * Loads the code if it hasn't loaded yet. The screen shows a failure, and the promise resolves in any case. A code whose
+   * share has no id is loaded again, because its visitors wouldn't be counted.
    */
   async fetch(target: CodeTarget | undefined): Promise<void> {
     const code = this.get(target);
@@ -55,7 +55,7 @@ export class PosterCodes {
       if (needsLink) return linkCode(await share.adviserLink(user));
       return share.productPosterCode("pages/advisor/outer/index", cardFields(product, user));
     }
-    // In the Plexa edition products have their page on the web alone.
+    // In the Plexa edition, products have no page in the mini-program.
     if (env.isPlexa || needsLink) return share.linkCode(enumType.SharePage.PRODUCTV2, linkFields(product, user));
     return share.productPosterCode(MINI_PROGRAM_PAGE, miniProgramFields(product, user));
   }

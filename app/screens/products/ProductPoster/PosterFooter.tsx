@@ -6,10 +6,10 @@ import styles from "./PosterFooter.module.css";
 const captions: Record<CodeTarget, string> = { product: "长按查看产品详情", card: "长按识别我的名片" };
 
 interface PosterFooterProps {
-  /** Whose name and number stand there. */
+  /** The adviser whose name and phone number are shown. */
   adviser?: Pick<User, "name" | "mobile">;
   target?: CodeTarget;
-  /** Missing until it has come: then its place stays empty. */
+  /** Missing while it loads. Its place stays empty until then. */
   code?: SharedCode;
 }
 

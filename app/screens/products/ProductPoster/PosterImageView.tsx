@@ -8,22 +8,21 @@ import { PosterFooter } from "./PosterFooter";
 import { codeTarget, isOn, posterOption } from "./posterOptions";
 import styles from "./PosterImageView.module.css";
 
-/** A product's poster, and what is told of the product on it. */
 export interface Poster {
   /** The address of the picture. */
   uri: string;
-  /** Only with 1 the code may lead to the product. */
+  /** 1 if the product may be shared with customers. Otherwise the code can't open it. */
   advisorShareConfig?: number;
   showWatermark?: boolean;
 }
 
 interface PosterImageViewProps {
   poster: Poster;
-  /** What stands below the picture: the bits of `posterOption`. */
+  /** The options for the part below the picture, the bits of `posterOption`. */
   posterSet: number;
   codes: PosterCodes;
   user: User;
-  /** In its full height, to be saved. Otherwise a tall picture scrolls. */
+  /** True for the copy that is saved, which has its full height. Otherwise a tall picture scrolls. */
   isShotView?: boolean;
 }
 
@@ -32,7 +31,7 @@ export function PosterImageView({ poster, posterSet, codes, user, isShotView = f
   const adviser = isOn(posterSet, posterOption.info) ? user : undefined;
   const target = codeTarget(posterSet, advisorShareConfig);
   useEffect(() => void codes.fetch(target), [codes, target]);
-  // What the design counts in: a 375th of the app's width.
+  // The design's unit is a 375th of the app's width.
   const unit = { "--unit": `${display.width / screenUtil.uiWidth}px` } as CSSProperties;
   return (
     <div className={isShotView ? styles.poster : `${styles.poster} ${styles.onScreen}`} style={unit}>

@@ -10,7 +10,7 @@ import { ProductPoster } from "./ProductPoster";
 const user = { ...adviser, entId: 7 };
 const product = { uri: "/poster.png", no: "NP50001", templateId: 611, productName: "启航私募基金", advisorShareConfig: 1 };
 
-const kept = vi.fn<typeof api.authAddString>();
+const storeScene = vi.fn<typeof api.authAddString>();
 const code = vi.fn<typeof api.getWechatWxacode>();
 const record = vi.fn<typeof api.momentForward>();
 const save = vi.fn<ProductPoster["savePicture"]>();
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await signIn(user);
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
-  vi.spyOn(api, "authAddString").mockImplementation(kept.mockReset().mockResolvedValue({ success: true, data: "key" }));
+  vi.spyOn(api, "authAddString").mockImplementation(storeScene.mockReset().mockResolvedValue({ success: true, data: "key" }));
   vi.spyOn(api, "getWechatWxacode").mockImplementation(
     code.mockReset().mockImplementation(async (sent) => ({ success: true, data: sent.page })),
   );
@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 afterEach(() => void (env.isPlexa = false));
 
-it("waits for the code on its way, and records the picture under the code's share once it is saved", async () => {
+it("waits for the code before saving the poster, and records it with the code's share", async () => {
   let arrive = (_picture: string) => {};
   code.mockReturnValueOnce(new Promise((resolve) => void (arrive = (data) => resolve({ success: true, data }))));
   await open(7);
@@ -44,11 +44,11 @@ it("waits for the code on its way, and records the picture under the code's shar
   expect(save).not.toHaveBeenCalled();
   save.mockImplementationOnce(async (view) => view?.querySelector<HTMLImageElement>("[alt=二维码]")?.src.endsWith(",code") === true);
   await act(async () => arrive("code"));
-  expect(JSON.parse(kept.mock.calls[0]![0].stringUrl)).toMatchObject({ productNo: "NP50001", faOutId: "fa101", parentId: "share1" });
+  expect(JSON.parse(storeScene.mock.calls[0]![0].stringUrl)).toMatchObject({ productNo: "NP50001", faOutId: "fa101", parentId: "share1" });
   expect(record.mock.calls).toMatchObject([[{ type: "SHARE_CHAT", id: "share1", "respondent.entityId": "NP50001" }]]);
 });
 
-it("records nothing when no picture came about", async () => {
+it("records nothing if the poster couldn't be saved", async () => {
   await open(1);
   save.mockResolvedValue(false);
   await press("保存海报");
@@ -56,8 +56,8 @@ it("records nothing when no picture came about", async () => {
   expect(record).not.toHaveBeenCalled();
 });
 
-it("shows no code whose scene can't be stored, and tries again with the next picture", async () => {
-  kept.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+it("shows no code if its scene can't be stored, and tries again at the next save", async () => {
+  storeScene.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open(2);
   await dom.findByText("服务繁忙");
   expect(code).not.toHaveBeenCalled();
@@ -67,7 +67,7 @@ it("shows no code whose scene can't be stored, and tries again with the next pic
   expect(record.mock.calls[0]![0].id).toBe("share2");
 });
 
-/** As the settings screen does. */
+/** Changes the options like the settings screen. */
 async function choose(posterSet: number): Promise<void> {
   const push = vi.spyOn(page, "pushModal").mockReturnValue();
   await press("设置");
@@ -75,7 +75,7 @@ async function choose(posterSet: number): Promise<void> {
   await act(async () => settings.refereshSetting!(posterSet));
 }
 
-it("never shows the card's code as the product's, whichever comes last, and keeps both", async () => {
+it("shows the code of the current option even if another one arrives later, and keeps both", async () => {
   let arrive = () => {};
   code.mockReturnValueOnce(new Promise((resolve) => void (arrive = () => resolve({ success: true, data: "card" }))));
   await open(4);
@@ -92,7 +92,7 @@ it("never shows the card's code as the product's, whichever comes last, and keep
 it.each([
   ["in the Plexa edition", true],
   ["where the enterprise has no mini-program", false],
-])("leads to the product's page on the web %s", async (_where, isPlexa) => {
+])("links to the product's page on the web %s", async (_where, isPlexa) => {
   env.isPlexa = isPlexa;
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: isPlexa });
   const short = vi.spyOn(api, "getShortUrl").mockResolvedValue({ success: true, param: "https://tavix.example/s/1" });

@@ -25,7 +25,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way.
+    // The poster loads its picture itself. This request only adds the loading view and an error message.
     void this.callServer(fetchPicture, this.props.uri, "海报加载失败");
   }
 
@@ -33,7 +33,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
     return readPosterSet(this.#adviser.data?.posterSet);
   }
 
-  #toSetting(): void {
+  #openSettings(): void {
     const { uri, no, templateId, productName, advisorShareConfig, showWatermark } = this.props;
     const refereshSetting = (posterSet: number) => this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
     const poster = { uri, no, templateId, productName, advisorShareConfig, showWatermark };
@@ -41,7 +41,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
   }
 
   readonly #savePoster = this.oneAtATime(async () => {
-    const code = await this.#complete();
+    const code = await this.#preparePoster();
     // The platform counts a saved poster as sent.
     if (await this.savePicture(this.#copy.current)) this.#record("微信好友", code);
   });
@@ -51,12 +51,12 @@ export class ProductPoster extends Screen<ProductPosterParams> {
   }
 
   readonly #sharePoster = this.oneAtATime(async (target: WechatTarget) => {
-    const code = await this.#complete();
+    const code = await this.#preparePoster();
     if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
   });
 
-  /** Waits until the poster is drawn with the adviser's options and its code, which it returns. */
-  #complete(): Promise<SharedCode | undefined> {
+  /** Resolves with the poster's code after the poster has been drawn with it and with the adviser's options. */
+  #preparePoster(): Promise<SharedCode | undefined> {
     return this.whileLoading(async () => {
       await this.#adviser.loadIfNeeded();
       const target = codeTarget(this.#posterSet, this.props.advisorShareConfig);
@@ -79,7 +79,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
       leftLabel: "关闭",
       rightTitle: "设置",
       rightTitleStyle: { color: "var(--color-title)" },
-      onPressRight: () => this.#toSetting(),
+      onPressRight: () => this.#openSettings(),
     });
   }
 

@@ -6,7 +6,7 @@ it.each([
   ["abc", 0],
   ["5", 5],
   [9, 1],
-])("reads what the server keeps, %s, as %i", (stored, posterSet) => {
+])("reads the stored options %s as %i", (stored, posterSet) => {
   expect(readPosterSet(stored)).toBe(posterSet);
 });
 
@@ -20,6 +20,6 @@ it.each([
   [6, 0, "card"],
   [2, 0, undefined],
   [1, 1, undefined],
-])("leads the code of the options %i, for a product shared by %i, to: %s", (posterSet, advisorShareConfig, target) => {
+])("chooses the code for the options %i and the product's advisorShareConfig %i: %s", (posterSet, advisorShareConfig, target) => {
   expect(codeTarget(posterSet, advisorShareConfig)).toBe(target);
 });

@@ -3,14 +3,13 @@ import { clipboard } from "@/native/clipboard";
 import styles from "./RaiseAccount.module.css";
 
 interface RaiseAccountProps {
-  /** What the account's product shows of it, in this order. */
   rows: readonly { name: string; value?: string }[];
   productName?: string;
-  /** Says whether the account was copied. */
+  /** Called with the result after copying. */
   showToast: (text: string) => void;
 }
 
-/** An account that takes the money for a product, to be sent to a customer as text. */
+/** A bank account to which customers pay for a product. The adviser can copy it as text. */
 export function RaiseAccount({ rows, productName = "", showToast }: RaiseAccountProps) {
   const shown = rows.map(({ name, value }) => ({ name, value: value || "-" }));
   const copy = async () => {

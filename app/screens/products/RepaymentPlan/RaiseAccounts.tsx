@@ -10,7 +10,7 @@ export interface RaiseAccountsParams {
 
 const SAMPLE = 1000;
 
-/** The plan of a sample amount that is paid today, under the title of the raise accounts. */
+/** The repayment plan for a sample amount that is paid today. Despite its name and title, the screen shows no accounts. */
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
   static override readonly frame: ScreenOptions = { title: "募集账号", scrollEnabled: false };
 

@@ -7,17 +7,17 @@ import { renderAsync } from "@tests/support/screens";
 import { RaiseAccounts } from "./RaiseAccounts";
 import { RepaymentPlan } from "./RepaymentPlan";
 
-it("shows the server's plan, with a dash for what is missing", async () => {
+it("shows the server's plan, with a dash for missing values", async () => {
   const rows = [{ periods: 0, endDate: "2027-02-15", repayAmount: 2250 }];
-  const ask = vi.spyOn(api, "calcuRepay").mockResolvedValue({ success: true, data: rows });
-  const asked = async (screen: ReactElement) => {
+  const load = vi.spyOn(api, "calcuRepay").mockResolvedValue({ success: true, data: rows });
+  const sentQuery = async (screen: ReactElement) => {
     await renderAsync(screen);
     expect(dom.getByText("2027-02-15").parentElement!.textContent).toBe("-2027-02-152250");
     cleanup();
-    return ask.mock.lastCall![0];
+    return load.mock.lastCall![0];
   };
   const product = { productId: 20201, reservationDate: "2027-01-15", reservationAmount: "50" };
-  expect(await asked(<RepaymentPlan product={product} />)).toMatchObject({ productId: 20201, payDate: "2027-01-15", signAmount: "50" });
+  expect(await sentQuery(<RepaymentPlan product={product} />)).toMatchObject({ productId: 20201, payDate: "2027-01-15", signAmount: "50" });
   const today = new DateX().format("YYYY-MM-DD");
-  expect(await asked(<RaiseAccounts product={{ id: 20201 }} />)).toMatchObject({ productId: 20201, payDate: today, signAmount: 1000 });
+  expect(await sentQuery(<RaiseAccounts product={{ id: 20201 }} />)).toMatchObject({ productId: 20201, payDate: today, signAmount: 1000 });
 });

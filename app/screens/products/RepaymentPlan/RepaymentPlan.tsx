@@ -7,7 +7,7 @@ export interface RepaymentPlanParams {
   product: { productId: Id; reservationDate: string; reservationAmount: number | string };
 }
 
-/** When a product pays back how much of a reservation. */
+/** The dates and amounts in which a product repays a reservation. */
 export class RepaymentPlan extends Screen<RepaymentPlanParams> {
   static override readonly frame: ScreenOptions = { title: "回款计划", scrollEnabled: false };
 

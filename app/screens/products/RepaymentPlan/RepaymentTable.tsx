@@ -7,11 +7,11 @@ interface Props {
   productId: Id;
   /** "YYYY-MM-DD". */
   payDate: string;
-  /** In the product's unit. */
+  /** The invested amount, in the product's unit. */
   signAmount: number | string;
 }
 
-/** The periods in which a product pays back an amount. The server works them out. */
+/** The repayments for an invested amount, which the server calculates. */
 export function RepaymentTable(query: Props) {
   return (
     <FlatList
@@ -30,7 +30,7 @@ function Cells({ className, cells }: { className?: string; cells: (string | numb
   return (
     <div className={`${styles.cells} ${className}`}>
       {cells.map((cell, column) => (
-        // A zero, too, shows as a dash.
+        // A zero is also shown as a dash.
         <span key={column}>{cell || "-"}</span>
       ))}
     </div>

@@ -1,7 +1,7 @@
 import { screenPictures } from "@/common/images/screenPictures";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 
-/** Stands where a service has nothing to show. */
+/** Shown in place of missing content of a service. */
 export const ServiceEmptyView = ({ title }: { title?: string }) => (
   <EmptyView source={screenPictures.product.empty} title={title} style={{ minHeight: 180, background: "#fff" }} />
 );

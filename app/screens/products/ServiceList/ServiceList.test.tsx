@@ -36,14 +36,14 @@ it.each<[data: ServiceListParams["data"], tab: string]>([
   [{ id: 2 }, "投资服务"],
   [{ type: [4, 3] }, "保险"],
   [{ type: [2] }, "投资服务"],
-])("opened with %j it begins at the tab %s", async (data, tab) => {
+])("opened with %j, it first shows the tab %s", async (data, tab) => {
   await open(data);
   expect(dom.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["投资服务", "保险", "基金"]);
   expect(openTab()).toBe(tab);
   expect(dom.queryAllByRole("button", { name: "隐藏服务费率" })).toHaveLength(tab === "保险" ? 1 : 0);
 });
 
-it("shows and hides the rates without asking for the products again", async () => {
+it("shows and hides the rates without loading the products again", async () => {
   await open({ id: 4 });
   dom.getByText("最高服务费率：20%");
   await press("隐藏服务费率");
@@ -59,7 +59,7 @@ it("shows and hides the rates without asking for the products again", async () =
   expect(push.mock.calls[0]).toMatchObject([screenName.SERVICE_ONLINEINS, { insurance: { productId: 7 } }]);
 });
 
-it("never takes a failure for an enterprise without services", async () => {
+it("shows a failure instead of an empty list if the categories can't be loaded", async () => {
   vi.mocked(api.categoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open({ id: 5 });
   expect(dom.queryByText("暂无服务分类")).toBeNull();

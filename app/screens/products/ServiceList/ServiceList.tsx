@@ -11,7 +11,7 @@ import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import { familyLists, type FamilyListProps } from "./familyLists";
 
-/** Chooses a tab: that of a category, or the first one of these families, values of `productFirstProperty`. */
+/** Selects a tab: the category with this `id`, or the first one whose `productFirstProperty` is in `type`. */
 interface TabChoice {
   id?: Id;
   type?: number[];
@@ -25,7 +25,7 @@ export interface ServiceListParams {
 interface State {
   /** The tab that the adviser has opened. */
   page?: number;
-  /** Whether one may see what advisers earn: they turn the phone to their clients. */
+  /** False while the advisers' commission rates are hidden, for example before a customer looks at the list. */
   showRate: boolean;
 }
 
@@ -40,7 +40,7 @@ async function loadCategories(): Promise<ApiResult<ProductCategory[]>> {
 
 type CategoryListProps = Omit<FamilyListProps, "context"> & { user: User };
 
-/** The services of a category. The screen is drawn with every turn of a page, the lists only when something about them changes. */
+/** The services of a category. Memoized, because the screen renders at every change of the tab. */
 const CategoryList = memo(function CategoryList({ user, ...props }: CategoryListProps) {
   const List = familyLists[props.category.firstProperty!]!;
   return <List {...props} context={{ user, token: user.token }} />;
@@ -88,7 +88,7 @@ export class ServiceList extends Screen<ServiceListParams, State> {
   }
 }
 
-/** The place of the chosen category; the first where there is no such one. */
+/** Returns the index of the chosen category, or 0 if there is none. */
 function firstTab(categories: readonly ProductCategory[], { id, type = [] }: TabChoice = {}): number {
   const isChosen = (category: ProductCategory) =>
     id === undefined ? type.includes(category.firstProperty ?? 0) : isSameId(category.id, id);

@@ -14,9 +14,9 @@ import styles from "./ServiceList.module.css";
 export interface FamilyListProps {
   category: ProductCategory;
   context: SignedIn;
-  /** Whether one may see what advisers earn by an insurance. */
+  /** True if insurances show the adviser's commission rate. */
   showRate: boolean;
-  /** The one that the list is on. */
+  /** The screen that contains the list. */
   screen: Screen;
 }
 
@@ -26,10 +26,10 @@ const { INSURE, P2P } = enumType.productType;
 const empty = { source: image.blank.product, title: "暂无产品" };
 const inRow = (card: ReactNode) => <div className={styles.row}>{card}</div>;
 
-/** How a category lists its products, by its family. */
+/** The component that lists the products of a category, by the category's family. */
 export const familyLists = byCode<Record<ProductFamily, (props: FamilyListProps) => ReactNode>>({
   [INVEST_SERVICE]({ category, context, screen }) {
-    const drawCard = (product: ClassicProduct) => {
+    const renderCard = (product: ClassicProduct) => {
       const press = () => screen.openTarget(classicTarget(product, context));
       if (product.categoryProperty === INSURE) return <InsuranceKro insurance={product} onPress={press} />;
       const model = productItemModel.toModel(product);
@@ -39,7 +39,7 @@ export const familyLists = byCode<Record<ProductFamily, (props: FamilyListProps)
       <FlatList
         api={api.getProductList}
         param={{ categoryId: category.id }}
-        renderItem={({ item }) => inRow(drawCard(item))}
+        renderItem={({ item }) => inRow(renderCard(item))}
         empty={empty}
       />
     );

@@ -8,19 +8,19 @@ const field = { fieldCode: "title", fieldKey: "name", fieldName: "名称", objNo
 const product = { no: "NP1", objContent: { name: "启航" } };
 const query = { pageNo: 2, categoryId: 5, templateId: 611 };
 
-it("brings the layout with every product, and takes its absence for a failure", async () => {
+it("returns the layout with each product, and fails without a layout", async () => {
   vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: true, data: { layoutId: 1 } });
-  const askFields = vi.spyOn(api, "getLayoutUi").mockResolvedValueOnce({ success: true, msg: "" });
-  const ask = vi.spyOn(api, "getNewProductList").mockResolvedValue({ success: true, data: [product] });
+  const loadFields = vi.spyOn(api, "getLayoutUi").mockResolvedValueOnce({ success: true, msg: "" });
+  const loadProducts = vi.spyOn(api, "getNewProductList").mockResolvedValue({ success: true, data: [product] });
   expect(await getConfiguredProducts(query)).toMatchObject({ success: false });
-  expect(ask).not.toHaveBeenCalled();
+  expect(loadProducts).not.toHaveBeenCalled();
 
-  askFields.mockResolvedValueOnce({ success: true, data: [field] });
+  loadFields.mockResolvedValueOnce({ success: true, data: [field] });
   expect(await getConfiguredProducts(query)).toEqual({ success: true, data: [{ product, invStyleRes: [field] }] });
-  expect(ask).toHaveBeenCalledExactlyOnceWith({ ...query, spQueryFieldDtos: [{ fieldKey: "name", hide: 0, objNo: "O1" }] });
+  expect(loadProducts).toHaveBeenCalledExactlyOnceWith({ ...query, spQueryFieldDtos: [{ fieldKey: "name", hide: 0, objNo: "O1" }] });
 });
 
-it("lets a list reload when the products change, although their call comes last", () => {
+it("makes a list reload when the products change, although their call is sent last", () => {
   vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: false });
   const sources = new Set<object>();
   void collectSources(sources, () => getConfiguredProducts(query));

@@ -17,9 +17,9 @@ interface LaidOutProduct {
   invStyleRes: LayoutField[];
 }
 
-/** A page of products with the layout of their cards. Without the layout there is nothing to draw, so its failure is the page's. */
+/** Loads a page of products with the layout of their cards. Fails if there is no layout, because the cards need it. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
-  // Noted here, because only calls before the first `await` are noted automatically.
+  // Needed here, because only calls before the first `await` are noted automatically.
   noteSource(catalogue.getNewProductList);
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);

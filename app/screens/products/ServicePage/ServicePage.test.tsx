@@ -20,14 +20,14 @@ let screens: ReturnType<typeof spyOnScreens>;
 const posted = vi.fn<(message: object) => void>();
 
 beforeEach(async () => {
-  // The frames load nothing here, and say so.
+  // In tests, frames load nothing and write errors to stderr.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   screens = spyOnScreens();
   env.kro = { ...env.kro, insH5: site, h5: `${site}/app/` };
   await signIn({ token: "t&1", name: "林婉婷", name1: "a+b=" });
 });
 
-/** Opens the page and answers how it says something to the app, at a touch. */
+/** Opens the page. Returns a function that sends a message from it to the app, as after a tap on the page. */
 async function open(page: React.ReactElement) {
   await renderAsync(page);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
@@ -45,22 +45,22 @@ const openInsurance = (params: Partial<InsurancePageParams> = {}) => open(<Insur
 const openAffairs = (params: Partial<AffairsPageParams> = {}) =>
   open(<AffairsPage uri={`${site}/app/productDetailLM.html?value=30001`} {...params} />);
 
-it("lets a page from elsewhere be read, and heeds nothing that it says", async () => {
+it("shows a page of another site, but ignores its messages", async () => {
   const foreign = "https://site.example@other.example/product?id=1";
   for (const opening of [openInsurance, openAffairs]) {
-    const say = await opening({ uri: foreign });
+    const sendMessage = await opening({ uri: foreign });
     const names = ["selectCustomer", "getReservationList", "changeDocTitle", "insProductReleaseState", "lmPublishStatus", "constructor"];
-    for (const name of names) await say({ name, data: { title: "冒充" } });
+    for (const name of names) await sendMessage({ name, data: { title: "冒充" } });
     cleanup();
   }
   expect(Object.values(screens).flatMap((spy): unknown[] => spy.mock.calls)).toEqual([]);
 });
 
-it("hands the page the customer whom the adviser picks, and the number only to an insurance", async () => {
+it("sends the chosen customer to the page, with the phone number only on insurance pages", async () => {
   const customer = { id: 1001, name: "王芳", gender: 1, mobile: "13800201001" } as Customer;
   for (const opening of [openInsurance, openAffairs]) {
-    const say = await opening();
-    await say({ name: "selectCustomer" });
+    const sendMessage = await opening();
+    await sendMessage({ name: "selectCustomer" });
     const [name, params] = screens.show.mock.lastCall as unknown as [string, { callBack: (picked: Customer) => void }];
     expect(name).toBe(screenName.INVESTOR_LIST);
     params.callBack(customer);
@@ -88,7 +88,7 @@ it("closes when the service is no longer offered", async () => {
   expect(screens.toast.mock.calls.map(([text]) => text)).toEqual(["内容已失效！", "内容已失效！"]);
 });
 
-it("goes by an insurance page's type first, and by an affairs page's name alone", async () => {
+it("prefers the type of a message on insurance pages, and uses only its name on affairs pages", async () => {
   const message = { type: "changeDocTitle", name: "login", data: { title: "新的标题" } };
   await (
     await openInsurance()
@@ -101,7 +101,7 @@ it("goes by an insurance page's type first, and by an affairs page's name alone"
   expect(dom.queryByRole("heading", { name: "新的标题" })).toBeNull();
 });
 
-it("goes back within the page where that is wanted", async () => {
+it("goes back within the page if `routerType` allows it", async () => {
   const address = { type: "address", data: { url: `${site}/b` } };
   const first = { type: "address", data: { url: `${site}/a` } };
   for (const [routerType, closings] of [
@@ -109,9 +109,9 @@ it("goes back within the page where that is wanted", async () => {
     [1, 0],
   ]) {
     screens.back.mockClear();
-    const say = await openInsurance({ routerType });
-    await say(first);
-    await say(address);
+    const sendMessage = await openInsurance({ routerType });
+    await sendMessage(first);
+    await sendMessage(address);
     Object.assign(dom.getByTitle<HTMLIFrameElement>("网页内容").contentWindow!, { location: { replace: () => {} } });
     fireEvent.click(dom.getByRole("button", { name: "返回" }));
     expect(screens.back).toHaveBeenCalledTimes(closings!);
@@ -120,10 +120,10 @@ it("goes back within the page where that is wanted", async () => {
 });
 
 it("opens files and further products of the insurance site, with each value encoded once", async () => {
-  const say = await openInsurance();
+  const sendMessage = await openInsurance();
   for (const fileUrl of [`${site}/保险 条款.pdf`, `${site}/%E4%BF%9D.pdf`, "file:///secret.pdf"])
-    await say({ type: "showPdf", data: { fileUrl, fileName: "条款" } });
-  await say({ type: "getNewWebview", data: { productId: 7, actionType: "ACTION_TYPE_ONLINE_PAY", id: 5 } });
+    await sendMessage({ type: "showPdf", data: { fileUrl, fileName: "条款" } });
+  await sendMessage({ type: "getNewWebview", data: { productId: 7, actionType: "ACTION_TYPE_ONLINE_PAY", id: 5 } });
   expect(screens.push.mock.calls.map(([, params]) => (params as { uri: string }).uri)).toEqual([
     `${site}/%E4%BF%9D%E9%99%A9%20%E6%9D%A1%E6%AC%BE.pdf`,
     `${site}/%E4%BF%9D.pdf`,
@@ -131,12 +131,12 @@ it("opens files and further products of the insurance site, with each value enco
   ]);
 });
 
-it("shows further products also to whoever hasn't signed in, and the rest only to advisers", async () => {
+it("opens further products without a sign-in, but asks to sign in for everything else", async () => {
   await userStorage.deleteUser();
-  const say = await openInsurance();
-  await say({ type: "getNewWebview", data: { productId: 7 } });
+  const sendMessage = await openInsurance();
+  await sendMessage({ type: "getNewWebview", data: { productId: 7 } });
   const forAdvisers = ["getShare", "getMiniShare", "selectCustomer", "getReservationList"];
-  for (const type of forAdvisers) await say({ type, data: { productId: 7, policyId: 8 } });
+  for (const type of forAdvisers) await sendMessage({ type, data: { productId: 7, policyId: 8 } });
   expect(screens.push).toHaveBeenCalledExactlyOnceWith(screenName.SERVICE_ONLINEINS, {
     uri: `${site}/product/7?version=3.2.7&id=&tokens=&faid=&name1=`,
   });
@@ -155,7 +155,7 @@ it("compares the products that the adviser chooses, in the order of the list", a
   expect(screens.show).toHaveBeenCalledExactlyOnceWith(screenName.H5SCREEN, { title: "产品对比", source: { uri } });
 });
 
-it("keeps what each proposal's share says and records, and sends it as a link in both editions", async () => {
+it("shares each proposal as a link in both editions, and records it with its own id and title", async () => {
   const ids = ["s1", "s2"];
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: ids.shift() }));
   vi.spyOn(api, "getMarketingH5Url").mockImplementation(async (page, { value, planId }) => `${page} ${value} ${planId}`);
@@ -175,7 +175,7 @@ it("keeps what each proposal's share says and records, and sends it as a link in
   expect(record.mock.calls).toMatchObject([[{ id: "s1", title: "计划1" }], [{ id: "s2", title: "计划3" }]]);
 });
 
-it("reads the affairs product that its opener didn't bring when it is to be shared", async () => {
+it("loads the affairs product before a share if the screen was opened without it", async () => {
   global.appSystemVersion = 1;
   const record = { id: 30001, outId: "lm30001", name: "家族办公室" };
   const read = vi.spyOn(api, "getBusinessProductDetail").mockResolvedValue({ success: true, data: record });

@@ -5,7 +5,7 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
 
-/** A service that one of the enterprise's sites shows. */
+/** A page about a service, on one of the enterprise's sites. */
 export abstract class ServicePage<Params extends { uri: string }> extends SitePage<Params> {
   static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
 
@@ -23,19 +23,19 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
     };
   }
 
-  /** What the page gets to know of a customer. */
-  protected describe({ id, name, gender }: Customer): ChosenCustomer {
+  /** Returns the data of a customer that are sent to the page. */
+  protected customerForPage({ id, name, gender }: Customer): ChosenCustomer {
     return { id, name, gender: gender === 1 ? "女" : "男" };
   }
 
-  /** Insurance pages also open before the sign-in, but only a signed-in adviser has customers. */
+  /** Insurance pages also open before the sign-in, but some actions need an adviser. */
   protected ifSignedIn(action: () => void): void {
     if (this.state.user) action();
     else this.showToast("请先登录");
   }
 
   #pickCustomer(): void {
-    this.showModal(screenName.INVESTOR_LIST, { callBack: (customer: Customer) => this.sendToPage(this.describe(customer)) });
+    this.showModal(screenName.INVESTOR_LIST, { callBack: (customer: Customer) => this.sendToPage(this.customerForPage(customer)) });
   }
 
   #openReservations(): void {

@@ -26,7 +26,7 @@ beforeEach(async () => {
 let screen: WealthDetail;
 const open = () => renderAsync(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />);
 
-it("hides the card once the platform has, one change at a time", async () => {
+it("hides the card after the save, one change at a time", async () => {
   let reply = (_reply: LeadsReply) => {};
   save.mockImplementation(() => new Promise((resolve) => (reply = resolve)));
   await open();
@@ -43,7 +43,7 @@ it("hides the card once the platform has, one change at a time", async () => {
   dom.getByText("分享后不展示该模块");
 });
 
-it("forwards the article under one id, by way of WeChat's sign-in", async () => {
+it("shares the article only once, with a link through WeChat's sign-in", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   let arrive = () => {};
@@ -63,7 +63,7 @@ it("forwards the article under one id, by way of WeChat's sign-in", async () => 
   ]);
 });
 
-it("tries again after a failure, and closes where there is no such article any more", async () => {
+it("offers to load the article again after a failure, and closes if it no longer exists", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   load.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   await open();
@@ -77,7 +77,7 @@ it("tries again after a failure, and closes where there is no such article any m
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("doesn't show why the card couldn't be loaded once the adviser has gone on to another screen", async () => {
+it("shows no error of the card after the adviser has gone on to another screen", async () => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
   await renderAsync(<WealthDetail navigator={fakeNavigator({ isInFront: () => false })} id="CF1" />);
   expect(dom.queryByText("接口访问出错")).toBeNull();

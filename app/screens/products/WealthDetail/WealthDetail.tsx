@@ -16,7 +16,7 @@ export interface WealthDetailParams {
 }
 
 interface Loaded {
-  /** Missing if it doesn't exist any more. */
+  /** Missing if it no longer exists. */
   article?: WealthArticle;
 }
 
@@ -25,12 +25,12 @@ async function loadArticle(id: string): Promise<ApiResult<Loaded>> {
   return { ...reply, data: { article } };
 }
 
-/** Long enough to see that there is no article. */
+/** How long the message about a missing article shows before the screen closes. */
 const MESSAGE_MS = 500;
 
 const { SharePage, shareRegisterSource } = enumType;
 
-/** An article on wealth, to be read and forwarded with the adviser's card. */
+/** An article on wealth. The adviser can share it, with or without their business card. */
 export class WealthDetail extends Screen<WealthDetailParams> {
   static override readonly frame: ScreenOptions = { title: "资讯详情" };
 
@@ -38,7 +38,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
   readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));
   readonly #isCardHidden = this.query(() => loadIsCardHidden(this.#page));
 
-  readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
+  readonly #setCardHidden = this.oneAtATime(async (hide: boolean) => {
     const { success } = await this.callServer(setCardHidden, this.#page, hide);
     if (success) this.#isCardHidden.setData(() => hide);
   });
@@ -94,7 +94,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
         <Card
           data={{ type: "CARD", hide: isCardHidden }}
           toast={(text) => this.showLoadError(text)}
-          onHideAction={() => void this.#hideCard(!isCardHidden)}
+          onHideAction={() => void this.#setCardHidden(!isCardHidden)}
         />
         <div className={styles.article}>
           <WebView source="infor_content" data={{ title, author, releaseTime, content }} scrollEnabled={false} />

@@ -5,7 +5,7 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { FirstArticle, ListedArticle } from "../WealthList/ListedArticle";
 
 interface SampleArticle extends Pick<WealthArticle, "title" | "channel" | "avatar"> {
-  /** How many have read it. */
+  /** The number of readers. */
   visitors?: string;
 }
 
@@ -20,7 +20,7 @@ const sampleArticles: SampleArticle[] = [
   { title: "退休那天，您希望账户里有什么", channel: "养老规划", visitors: "846", avatar: assetShare },
 ];
 
-/** Sample articles on wealth, to read the titles of. */
+/** A list of sample articles on wealth. They have only titles, and can't be opened. */
 export class WealthNewsList extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

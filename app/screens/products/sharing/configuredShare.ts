@@ -6,17 +6,17 @@ import type { ShareDetails } from "@/screen/services/StartedShare";
 
 const { shareRegisterSource, enterSource } = enumType;
 
-/** A product with a layout of its own, as shares name it. */
+/** The fields of a layout-configured product that a share needs. */
 export interface SharedProduct {
   no: string;
   templateId: Id;
   productName: string;
 }
 
-/** The mini-program's page of such a product. */
+/** The page of these products in the mini-program. */
 export const MINI_PROGRAM_PAGE = "pages/newService/detail/detail";
 
-/** What the page for customers reads in its address. Visits from it are counted under the enterprise. */
+/** Returns the parameters for the product's page on the web. Its visits are counted for the enterprise instead of the adviser. */
 export const linkFields = ({ no, templateId, productName }: SharedProduct, user: User) => ({
   ...shareOrigin(no, shareRegisterSource.PRODUCT, user),
   templateId,
@@ -24,14 +24,14 @@ export const linkFields = ({ no, templateId, productName }: SharedProduct, user:
   shareRegisterSourceFaId: user.entId,
 });
 
-/** The same for the mini-program's page. */
+/** Returns the parameters for the product's page in the mini-program. */
 export const miniProgramFields = (product: SharedProduct, user: User, parentId?: string) => ({
   templateId: product.templateId,
   productNo: product.no,
   ...cardFields(product, user, parentId),
 });
 
-/** And for the adviser's card there, which somebody opens by way of the product. */
+/** Returns the parameters for the adviser's business card in the mini-program, if it is shared on a product's poster. */
 export const cardFields = ({ no, productName }: SharedProduct, { outId }: User, parentId?: string) => ({
   faOutId: outId,
   parentId,

@@ -41,7 +41,7 @@ it.each([
     "微信好友",
     "pages/service/detail/detail?productId=20101&faOutId=fa101&firstProperty=2&enterSource=1&shareRegisterSource=9&shareRegisterSourceId=kp20101&shareRegisterSourceTitle=启明 & 量化&parentId=s1",
   ],
-] as const)("sends a %s as the mini-program's card, and records that once", async (family, target, path) => {
+] as const)("sends a %s as a mini-program card, and records that once", async (family, target, path) => {
   await offer({ family, ...fund });
   expect(sent.record).not.toHaveBeenCalled();
   await pick(target);
@@ -56,7 +56,7 @@ it.each([
 it.each([
   ["where the enterprise has no mini-program", KRO],
   ["in the Plexa edition", KRO_PLEXA],
-])("sends a link %s, with the id that the record has", async (_where, edition) => {
+])("sends a link %s, with the same id as in the record", async (_where, edition) => {
   global.appSystemVersion = edition;
   vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: edition === KRO_PLEXA });
   const link = vi.spyOn(api, "getMarketingH5Url").mockImplementation(async (page) => `https://h5${page}`);
@@ -79,7 +79,7 @@ it.each([
   expect(sent.record.mock.calls).toMatchObject([[{ id: "s1", "respondent.realm": "INS" }]]);
 });
 
-it("offers nothing without an id that its visits could be traced by", async () => {
+it("offers no share without an id for counting its visits", async () => {
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await offer({ family: "PRODUCT", ...fund });
   dom.getByText("服务繁忙");

@@ -9,7 +9,7 @@ import type { Screen } from "@/uiKit";
 
 const { SharePage, shareRegisterSource, enterSource, productFirstProperty } = enumType;
 
-/** By the `Realm` of the family: its page for customers, and the mini-program's. */
+/** The pages of each family on the web and in the mini-program, by the family's `Realm`. */
 const families = {
   PRODUCT: {
     page: SharePage.PRODUCT,
@@ -34,22 +34,22 @@ const families = {
 interface OfferedProduct {
   family: keyof typeof families;
   id: Id;
-  /** What records and visits name it by. */
+  /** The product's id in records and visits. */
   outId?: Id;
   name: string;
-  /** Its category. */
+  /** The product's category. */
   property?: Id;
-  /** What WeChat shows. Without a title it is the name. */
+  /** The title that WeChat shows. By default the name. */
   title?: string;
   text: string;
   img?: string;
-  /** The mini-program's card may have another picture. */
+  /** The picture of the mini-program card. By default `img`. */
   cardImg?: string;
-  /** The sum of the targets offered, as `ShareContent` has it. */
+  /** The offered targets, see `ShareContent`. */
   options?: number;
 }
 
-/** Lets the adviser send a product to customers. Each offer keeps its own content and id, whatever is offered meanwhile. */
+/** Lets the adviser share a product with customers, as a link or a mini-program card. */
 export async function shareProduct(screen: Screen, product: OfferedProduct): Promise<void> {
   const { user } = screen.signedIn;
   const [share, needsLink] = await screen.whileLoading(() => Promise.all([screen.startShare(), isKroPlexa() || lacksMiniProgram()]));
@@ -67,7 +67,7 @@ export async function shareProduct(screen: Screen, product: OfferedProduct): Pro
   const fields = {
     productId: id,
     faOutId: user.outId,
-    // The classic products have a page of their own there; the other families share one.
+    // The other families share one page, which needs to know the family.
     ...(family !== "PRODUCT" && { firstProperty }),
     enterSource: enterSource.APP,
     shareRegisterSource: source,
@@ -75,7 +75,7 @@ export async function shareProduct(screen: Screen, product: OfferedProduct): Pro
     shareRegisterSourceTitle: name,
     parentId: share.id,
   };
-  // The mini-program reads its query as it stands.
+  // The values aren't encoded, because the mini-program doesn't decode them.
   const query = Object.entries(fields).map(([field, value]) => `${field}=${value ?? ""}`);
   const pressItem = () => {
     shareMiniProgram({ title: name, img: inCardSize(cardImg), page: `${miniProgramPage}?${query.join("&")}`, fields });

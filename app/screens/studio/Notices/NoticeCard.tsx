@@ -7,7 +7,7 @@ import styles from "./Notices.module.css";
 interface Props {
   notice: Notice;
   onPressCustomer: () => void;
-  /** Opens what the customer has booked through; nothing can be pressed without it. */
+  /** Opens the content through which the customer has booked the consultation. Missing if there is nothing to open. */
   onPress?: () => void;
 }
 

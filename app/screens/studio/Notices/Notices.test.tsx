@@ -30,13 +30,13 @@ it.each<[notice: Notice, screen?: string, props?: object]>([
   [{ source: helper }, screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: 9 } }],
   [{ source: liveShow }, screenName.LIVE_SHOW_DETAIL, { id: 9 }],
   [{ source: 99 }],
-])("a booking through %j leads to %s", (notice, screen, props = {}) => {
+])("finds the target of a booking through %j: %s", (notice, screen, props = {}) => {
   const target = noticeTarget({ objId: 9, objName: "稳盈", ...notice }, context);
   expect(target?.screen).toBe(screen);
   expect(target?.props ?? {}).toMatchObject(props);
 });
 
-it("leads to the customer from each notice, and to the content where there is one", async () => {
+it("opens the customer of each notice, and the content if there is one", async () => {
   await signIn(context.user);
   const booked = { investorId: 1001, investorName: "王建国", createTime: "2026-03-08 16:20:05" };
   const data = [

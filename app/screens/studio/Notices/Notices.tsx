@@ -6,17 +6,17 @@ import { FlatList, Screen } from "@/uiKit";
 import { NoticeCard } from "./NoticeCard";
 import { noticeTarget } from "./noticeTarget";
 
-/** Customers who have asked for a consultation, and through what. */
+/** Lists the customers who have booked a consultation, with the content through which they did so. */
 export class Notices extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #drawNotice = ({ item }: { item: Notice }) => {
+  readonly #renderNotice = ({ item }: { item: Notice }) => {
     const target = noticeTarget(item, this.signedIn);
     const openCustomer = () => this.openTarget(customerTarget({ id: item.investorId }, this.signedIn));
     return <NoticeCard notice={item} onPressCustomer={openCustomer} onPress={target && (() => this.openTarget(target))} />;
   };
 
   override renderBody() {
-    return <FlatList api={api.searchNotice} renderItem={this.#drawNotice} empty={{ title: "暂无内容" }} />;
+    return <FlatList api={api.searchNotice} renderItem={this.#renderNotice} empty={{ title: "暂无内容" }} />;
   }
 }

@@ -7,7 +7,7 @@ import type { Notice } from "@/net/records/Notice";
 
 const { noticeSource, productFirstProperty } = enumType;
 
-/** The content through which the customer has booked; nothing where there is none, or an unknown one. */
+/** Returns the target for the content through which the customer has booked a consultation, if there is one of a known kind. */
 export function noticeTarget(notice: Notice, context: SignedIn): ScreenToOpen | undefined {
   const source = Number(notice.source);
   return source === noticeSource.service ? bookedProduct(notice, context) : consultedContent[source]?.(notice, context);

@@ -13,16 +13,16 @@ interface ReservationActions {
   remove: Step;
 }
 
-/** It can't be named to its service. */
-const unnamed = async (): Promise<AnyReply> => ({ success: false, msg: "预约单id为空" });
+/** For a reservation without the id that its service requires. */
+const failWithoutId = async (): Promise<AnyReply> => ({ success: false, msg: "预约单id为空" });
 
 const investments: ReservationActions = {
-  accept: ({ otherInfo }) => (otherInfo?.kroId ? api.acceptBespeak({ value: otherInfo.kroId }) : unnamed()),
+  accept: ({ otherInfo }) => (otherInfo?.kroId ? api.acceptBespeak({ value: otherInfo.kroId }) : failWithoutId()),
   reject: ({ otherInfo }, _user, rejectReason = "") =>
-    otherInfo?.kroId ? api.rejectReasonReservation({ id: otherInfo.kroId, rejectReason }) : unnamed(),
+    otherInfo?.kroId ? api.rejectReasonReservation({ id: otherInfo.kroId, rejectReason }) : failWithoutId(),
   remove({ otherInfo, id }) {
     const value = otherInfo ? otherInfo.kroId : id;
-    return value ? api.deleteReservation({ value }) : unnamed();
+    return value ? api.deleteReservation({ value }) : failWithoutId();
   },
 };
 
@@ -34,7 +34,7 @@ const orders: ReservationActions = {
   remove: (order, user) => api.deleteBusinessAppoint(orderOf(order, user)),
 };
 
-/** By which the insurance service knows a reservation. */
+/** Returns the reservation's id in the insurance service. */
 export const insuranceIdOf = ({ otherInfo }: ReadReservation) => otherInfo?.id ?? "";
 
 const insuranceOf = (insurance: ReadReservation, { entId }: User) => ({ entId, reservationId: insuranceIdOf(insurance) });
@@ -45,7 +45,7 @@ const insurances: ReservationActions = {
   remove: (insurance, user) => api.insReservationDelete(insuranceOf(insurance, user)),
 };
 
-/** Each service handles its own reservations; whatever is neither an order nor an insurance is an investment. */
+/** Returns the calls of the service that handles the reservation. All other categories are investments. */
 export function reservationActions({ category }: ReadReservation): ReservationActions {
   if (category === BUSINESS) return orders;
   return category === INSURANCE ? insurances : investments;

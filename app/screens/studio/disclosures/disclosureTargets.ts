@@ -2,14 +2,14 @@ import { api, enumType, screenName } from "@/common";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { Id } from "@/net/records/Id";
 
-/** Layout-configured products are known by their numbers. Records may tell the family as text. */
+/** Returns whether the product has a number instead of an id. Some records contain `firstProperty` as text. */
 export const isLayoutConfigured = (firstProperty: unknown): boolean =>
   Number(firstProperty) === enumType.productFirstProperty.INVEST_SERVICE_NEW;
 
 export const disclosureTarget = (disclosureId: Id, firstProperty?: number) =>
   screenToOpen(screenName.STUDIO_DISCLOSURE_DETAIL, { disclosureId, firstProperty });
 
-/** What has been reserved of a product, in all states at once. */
+/** Returns the target that lists all reservations of a product, regardless of their status. */
 export const investorsTarget = (productId: Id, firstProperty?: number) =>
   screenToOpen(screenName.STUDIO_APPOINT, {
     api: api.getMyReservation,

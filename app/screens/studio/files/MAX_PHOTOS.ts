@@ -1,2 +1,2 @@
-/** So many photos go up in one go. */
+/** The maximum number of photos in one upload. */
 export const MAX_PHOTOS = 9;

@@ -1,2 +1,2 @@
-/** Asks for the enterprise's plans, in place of an adviser's id. */
+/** Requests the enterprise's own plans. Sent instead of an adviser's id. */
 export const ENTERPRISE_AUTHOR_ID = -1;

@@ -33,5 +33,5 @@ const plan: AssetsPlan = {
 };
 const [category, overseas] = draftOf(plan).assetsCategory;
 
-/** A plan of the sandbox with two of its categories, to open the editors with. */
+/** A plan in the sandbox and two of its categories, as example data for the editors. */
 export const examplePlan = { plan, category: category!, overseas: overseas! };

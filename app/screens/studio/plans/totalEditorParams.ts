@@ -1,6 +1,6 @@
 import { theme } from "@/common/theme";
 
-/** How a plan's total is asked for. */
+/** Parameters of the screen `EDITOR` for entering a plan's total. */
 export const totalEditorParams = {
   title: "金额",
   placeholder: "请输入金额（万元）",

@@ -9,13 +9,13 @@ beforeEach(() => {
   vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
   [view, layer] = [document.createElement("div"), document.createElement("div")];
   Object.defineProperties(view, { clientWidth: { value: 400 }, clientHeight: { value: 600 } });
-  // As on a phone.
+  // Without this property, touches are ignored.
   Object.assign(view, { ontouchstart: null });
   document.body.replaceChildren(view);
   camera = new Camera(view, layer);
 });
 
-/** With each finger's place along the view's middle line. */
+/** Dispatches a touch event. `fingers` are their horizontal positions, in the middle of the view's height. */
 function touch(type: string, ...fingers: number[]): Event {
   const touches = fingers.map((clientX, identifier) => ({ clientX, clientY: 300, identifier }));
   const event = new Event(type, { bubbles: true, cancelable: true });
@@ -25,15 +25,14 @@ function touch(type: string, ...fingers: number[]): Event {
   return event;
 }
 
-/** Where a point of the graph shows in the view, and how large. */
+/** Returns the position of a point of the graph in the view, and the zoom. */
 function shown(x: number, y = 0) {
   const [left = 0, top = 0, zoom = 1] = layer.style.transform.match(/-?[\d.]+/g)!.map(Number);
   return { x: left + x * zoom, y: top + y * zoom, zoom };
 }
 
-it("keeps what lies between two fingers under them, and enlarges three times at most", () => {
+it("zooms around the point between two fingers, three times at most", () => {
   expect(shown(0)).toEqual({ x: 200, y: 300, zoom: 1 });
-  // 1,000 to the right of the adviser, and far from the middle of everything.
   camera.glideTo({ x: 1000, y: 500 });
   expect(shown(1000, 500)).toEqual({ x: 200, y: 300, zoom: 1 });
   touch("touchstart", 0, 400);
@@ -48,7 +47,7 @@ it("keeps what lies between two fingers under them, and enlarges three times at 
   expect(shown(-70, 10)).toEqual({ x: 200, y: 300, zoom: 3 });
 });
 
-it("leaves the graph to the finger that moves it, unless that finger holds somebody", () => {
+it("follows the finger that moves the graph, except after a long press", () => {
   touch("touchstart", 100);
   camera.glideTo({ x: 1000, y: 0 });
   touch("touchmove", 130);
@@ -64,7 +63,7 @@ it("leaves the graph to the finger that moves it, unless that finger holds someb
   expect(shown(0).x).toBe(220);
   touch("touchend");
 
-  // One that only taps makes it wait.
+  // A tap only delays the movement.
   touch("touchstart", 100);
   camera.glideTo({ x: 1000, y: 0 });
   expect(shown(0).x).toBe(220);

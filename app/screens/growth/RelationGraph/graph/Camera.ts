@@ -2,77 +2,77 @@ import { select, type Selection } from "d3-selection";
 import { zoom, zoomIdentity, zoomTransform, type D3ZoomEvent, type ZoomBehavior } from "d3-zoom";
 import { playFrames } from "@/components/Chart/playFrames";
 import type { Point } from "./freePlace";
-import { between } from "./NodeAnimations";
+import { interpolate } from "./NodeAnimations";
 
 const GLIDE_MS = 500;
 
-/** From where even a graph with many areas shows as a whole. */
-const FURTHEST = 0.05;
-const CLOSEST = 3;
+/** At this zoom, even a graph with many areas fits into the view. */
+const MIN_ZOOM = 0.05;
+const MAX_ZOOM = 3;
 
-/** How far a mouse may slip and still click. */
-const STILL = 5;
+/** The distance in px that the mouse may move during a click. */
+const MAX_CLICK_MOVE = 5;
 
-type Move = Omit<D3ZoomEvent<HTMLElement, unknown>, "sourceEvent"> & { sourceEvent: Event | null };
+type ZoomEvent = Omit<D3ZoomEvent<HTMLElement, unknown>, "sourceEvent"> & { sourceEvent: Event | null };
 
-/** Lets fingers move and zoom a layer within its view, without drawing anything anew. */
+/** Moves and zooms a layer within its view by touch, without rendering its content again. */
 export class Camera {
   readonly #view: Selection<HTMLElement, unknown, null, undefined>;
   readonly #zoom: ZoomBehavior<HTMLElement, unknown>;
   #stopGlide = () => {};
-  /** Where a glide leads that hasn't ended. */
-  #goal?: Point;
+  /** The target of `glideTo` until it is reached or the finger moves the layer. */
+  #target?: Point;
   #isTouched = false;
-  /** The finger that is down has opened something and moves nothing more. */
+  /** True after a long press, until the finger is lifted. It doesn't move the layer meanwhile. */
   #isHeld = false;
 
   constructor(view: HTMLElement, layer: HTMLElement) {
     let shown = zoomIdentity.translate(view.clientWidth / 2, view.clientHeight / 2);
     this.#zoom = zoom<HTMLElement, unknown>()
-      .scaleExtent([FURTHEST, CLOSEST])
-      .clickDistance(STILL)
-      .on("start", ({ sourceEvent }: Move) => {
+      .scaleExtent([MIN_ZOOM, MAX_ZOOM])
+      .clickDistance(MAX_CLICK_MOVE)
+      .on("start", ({ sourceEvent }: ZoomEvent) => {
         if (!sourceEvent) return;
         this.#stopGlide();
         this.#isTouched = true;
       })
-      .on("zoom", ({ transform, sourceEvent }: Move) => {
+      .on("zoom", ({ transform, sourceEvent }: ZoomEvent) => {
         if (this.#isHeld) return;
-        if (sourceEvent) this.#goal = undefined;
+        if (sourceEvent) this.#target = undefined;
         shown = transform;
         layer.style.transform = `translate(${transform.x}px, ${transform.y}px) scale(${transform.k})`;
       })
-      .on("end", ({ sourceEvent }: Move) => {
+      .on("end", ({ sourceEvent }: ZoomEvent) => {
         if (!sourceEvent) return;
         this.#isTouched = false;
         if (this.#isHeld) {
           this.#isHeld = false;
-          // The click that would follow is meant for nothing that has opened there.
+          // Prevents the click that would follow, because it would hit what the long press has opened.
           sourceEvent.preventDefault();
           this.#view.call(this.#zoom.transform, shown);
         }
-        // A tap while people fly is no wish to miss them.
-        if (this.#goal) this.glideTo(this.#goal);
+        // A tap only interrupts the movement to newly opened nodes.
+        if (this.#target) this.glideTo(this.#target);
       });
     this.#view = select(view);
     this.#view.call(this.#zoom).on("dblclick.zoom", null).call(this.#zoom.transform, shown);
   }
 
-  /** Brings a point into the middle. Waits for a finger that is on the graph, and gives way to one that moves it. */
+  /** Moves a point to the centre of the view. Waits while a finger touches the graph, and stops if the finger moves it. */
   glideTo(point: Point): void {
-    this.#goal = point;
+    this.#target = point;
     if (this.#isTouched) return;
     const { clientWidth, clientHeight } = this.#view.node()!;
     const [x, y] = zoomTransform(this.#view.node()!).invert([clientWidth / 2, clientHeight / 2]);
     this.#stopGlide();
     this.#stopGlide = playFrames(GLIDE_MS, (elapsed) => {
-      const middle = between({ x, y }, point, elapsed / GLIDE_MS);
+      const middle = interpolate({ x, y }, point, elapsed / GLIDE_MS);
       this.#view.call(this.#zoom.translateTo, middle.x, middle.y);
-      if (elapsed === GLIDE_MS) this.#goal = undefined;
+      if (elapsed === GLIDE_MS) this.#target = undefined;
     });
   }
 
-  /** Until the finger is lifted that is down now. */
+  /** Ignores the finger's movements until it is lifted. */
   hold(): void {
     this.#isHeld = this.#isTouched;
   }

@@ -17,7 +17,7 @@ export interface GraphMapProps {
   onUserPress?: (investor: AtlasInvestor) => void;
 }
 
-/** The graph itself: fingers move it, a tap on a node brings the people behind it. */
+/** The graph, which can be moved and zoomed. Tapping a node loads the people behind it. */
 export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
   override state = placeArea(atlasOf(this.props.root), 0, this.props.root.children);
 
@@ -44,29 +44,29 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
     this.#camera = undefined;
   }
 
-  /** Many nodes move at once, too many to be drawn anew for each frame. */
+  /** Changes the elements directly, because rendering hundreds of nodes for each frame would be too slow. */
   #draw(node: number, at: Point, parentAt: Point): void {
     const element = this.#nodes.current!.children[node] as HTMLElement;
-    // A transform for each would cost the browser more than all else, whenever the graph moves.
+    // With a transform for each node, moving the graph would be slow.
     element.style.left = `${at.x}px`;
     element.style.top = `${at.y}px`;
     this.#links.current!.children[node]!.setAttribute("d", `M${parentAt.x} ${parentAt.y}L${at.x} ${at.y}`);
   }
 
-  #mark(index: number, state: PlacedNode["state"]): void {
+  #setNodeState(index: number, state: PlacedNode["state"]): void {
     this.setState(({ nodes }) => ({ nodes: nodes.with(index, { ...nodes[index]!, state }) }));
   }
 
   readonly #open = async (index: number): Promise<void> => {
     const { data, state, parent } = this.state.nodes[index]!;
     if (state || data.type === 0) return;
-    this.#mark(index, "loading");
+    this.#setNodeState(index, "loading");
     const { user } = this.props;
     const cameFrom = this.state.nodes[parent]!.data;
     const parentId = cameFrom.type === 2 ? cameFrom.nodeId : undefined;
     const reply = await (data.type === 1 ? getGroupChildren(data, user) : getChildren(data.nodeId, user, parentId));
     if (!this.#camera) return;
-    this.#mark(index, reply.success ? "open" : undefined);
+    this.#setNodeState(index, reply.success ? "open" : undefined);
     if (!reply.success) showToast(reply.msg || "加载失败，请稍后再试");
     if (!reply.success || !reply.data?.length) return;
     track.point({ config: { _name: data.type === 1 ? "atlas_group" : "atlas_user" } }, "long_press");

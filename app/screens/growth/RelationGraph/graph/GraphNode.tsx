@@ -13,7 +13,7 @@ interface Props {
   onHold: (investor: AtlasInvestor) => void;
 }
 
-/** Draws any node. Where it stands is not its own business. */
+/** Renders a node of any type. `GraphMap` sets its position. */
 export const GraphNode = memo(function GraphNode({ node: { data, state }, index, onOpen, onHold }: Props) {
   if (data.type === 0) return <RootNode root={data} />;
   const press = { isOpen: state !== undefined, isLoading: state === "loading", onPress: () => onOpen(index) };
@@ -59,8 +59,8 @@ function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & {
 }
 
 /**
- * The blank picture lies beneath, for when the visitor's can't be had. As the ground of a round element it is cut for
- * next to nothing; for hundreds of round frames the browser would need longer than a frame whenever the graph moves.
+ * Returns the visitor's picture on top of the blank one, which shows if the visitor's can't be loaded. Both are background
+ * images, because moving the graph would be slow with hundreds of pictures in round frames.
  */
 function portraitOf({ avatar }: AtlasInvestor): string {
   const pictures = [image.blank.avatar];

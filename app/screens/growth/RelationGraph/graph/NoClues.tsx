@@ -2,7 +2,7 @@ import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import styles from "./NoClues.module.css";
 
-/** Stands in the graph's place until somebody has looked at what the adviser shared. */
+/** Replaces the graph until the adviser has visitors. */
 export function NoClues({ onPress }: { onPress: () => void }) {
   return (
     <div className={styles.empty}>

@@ -2,22 +2,22 @@ import { playFrames } from "@/components/Chart/playFrames";
 import type { Point } from "./freePlace";
 import type { PlacedNode } from "./placeArea";
 
-const FLIGHT_MS = 1000;
+const DURATION_MS = 1000;
 
-export const between = (from: Point, to: Point, part: number): Point => ({
+export const interpolate = (from: Point, to: Point, part: number): Point => ({
   x: from.x + (to.x - from.x) * part,
   y: from.y + (to.y - from.y) * part,
 });
 
-/** Draws a node, and its link to where the node stands that led to it. */
+/** Draws a node, and the link to its parent. */
 type Draw = (node: number, at: Point, parentAt: Point) => void;
 
-/** Moves nodes to their places, together with their links. */
+/** Animates nodes and their links when they get new places. */
 export class NodeAnimations {
-  /** Where each node shows just now. */
-  readonly #shown: Point[] = [];
-  /** Where each node is, or flies to. */
-  readonly #goals: Point[] = [];
+  /** The current position of each node. */
+  readonly #positions: Point[] = [];
+  /** The place of each node, which it may still be moving to. */
+  readonly #targets: Point[] = [];
   readonly #stops: (() => void)[] = [];
   readonly #draw: Draw;
 
@@ -25,25 +25,25 @@ export class NodeAnimations {
     this.#draw = draw;
   }
 
-  /** Newcomers start where the node shows that led to them. */
-  animateTo(nodes: readonly PlacedNode[], onLanded: () => void): void {
-    const flying = nodes.flatMap(({ place, parent }, node) => {
-      if (this.#goals[node] === place) return [];
-      return { node, parent, from: this.#shown[node] ?? this.#shown[parent] ?? nodes[parent]!.place, to: place };
+  /** New nodes start at the current position of their parent. */
+  animateTo(nodes: readonly PlacedNode[], onEnd: () => void): void {
+    const moving = nodes.flatMap(({ place, parent }, node) => {
+      if (this.#targets[node] === place) return [];
+      return { node, parent, from: this.#positions[node] ?? this.#positions[parent] ?? nodes[parent]!.place, to: place };
     });
-    if (flying.length === 0) return;
-    for (const { node, to } of flying) this.#goals[node] = to;
+    if (moving.length === 0) return;
+    for (const { node, to } of moving) this.#targets[node] = to;
 
     const move = (part: number) => {
-      // Who was sent elsewhere meanwhile flies on from there.
-      const still = flying.filter(({ node, to }) => this.#goals[node] === to);
-      for (const { node, from, to } of still) this.#shown[node] = between(from, to, part);
-      for (const { node, parent } of still) this.#draw(node, this.#shown[node]!, this.#shown[parent]!);
+      // Skips nodes that have got another place meanwhile. A newer animation moves them.
+      const remaining = moving.filter(({ node, to }) => this.#targets[node] === to);
+      for (const { node, from, to } of remaining) this.#positions[node] = interpolate(from, to, part);
+      for (const { node, parent } of remaining) this.#draw(node, this.#positions[node]!, this.#positions[parent]!);
     };
     move(0);
-    const stop = playFrames(FLIGHT_MS, (elapsed) => {
-      move(elapsed / FLIGHT_MS);
-      if (elapsed === FLIGHT_MS) onLanded();
+    const stop = playFrames(DURATION_MS, (elapsed) => {
+      move(elapsed / DURATION_MS);
+      if (elapsed === DURATION_MS) onEnd();
     });
     this.#stops.push(stop);
   }

@@ -7,7 +7,7 @@ import { adviser, press, spaceOutTaps } from "@tests/support/screens";
 import { RelationGraphView } from "./RelationGraphView";
 
 const busy = { success: false as const, msg: "服务繁忙" };
-const heard = {
+const callbacks = {
   onDataLoadEnd: vi.fn<(root?: object) => void>(),
   onUserPress: vi.fn<(investor: GraphInvestor) => void>(),
   toHeadline: vi.fn<() => void>(),
@@ -15,7 +15,7 @@ const heard = {
 
 beforeEach(() => {
   spaceOutTaps();
-  for (const call of Object.values(heard)) call.mockReset();
+  for (const call of Object.values(callbacks)) call.mockReset();
   vi.spyOn(track, "point").mockReturnValue();
   vi.spyOn(api, "getHighValueDayCount").mockResolvedValue({ success: true, param: { 7: 21 } });
   vi.spyOn(api, "getHighValueDay").mockResolvedValue({ success: true, param: { content: [{ nodeId: "a", touchNum: 3 }] } });
@@ -25,28 +25,28 @@ beforeEach(() => {
   });
 });
 
-const open = () => render(<RelationGraphView user={adviser} {...heard} />);
+const open = () => render(<RelationGraphView user={adviser} {...callbacks} />);
 async function tap(name: string | RegExp): Promise<void> {
   const button = await dom.findByRole("button", { name });
   await press(button);
 }
 
-it("leads from a group to its visitors, and from them to whom they know", async () => {
+it("opens the visitors of a group, and then the people they know", async () => {
   open();
   await tap("近1周 组2 近1周访问过");
   await tap("访客 可引荐3人");
   await tap("访客 可引荐1人");
   expect(vi.mocked(api.getHighValueDay).mock.calls).toMatchObject([[{ day: 7, page: 1 }]]);
   expect(vi.mocked(api.getMarketingExpandSubGraphZvkg).mock.calls).toMatchObject([[{ nodeId: "a" }], [{ nodeId: "b" }]]);
-  const told = vi.mocked(track.point).mock.calls.map(([record, suffix]) => `${record!.config._name} ${suffix}`);
-  expect(told).toEqual(["atlas_group long_press", "atlas_user long_press", "atlas_user long_press"]);
-  // What is open says no more than who it is, and opens no second time.
+  const tracked = vi.mocked(track.point).mock.calls.map(([record, suffix]) => `${record!.config._name} ${suffix}`);
+  expect(tracked).toEqual(["atlas_group long_press", "atlas_user long_press", "atlas_user long_press"]);
+  // An open node has no hint any more, and isn't loaded again.
   await tap("近1周 组2");
   expect(api.getHighValueDay).toHaveBeenCalledOnce();
   expect(dom.getAllByRole("button", { name: "访客" })).toHaveLength(4);
 });
 
-it("lets a node be opened again that couldn't be, while another one loads", async () => {
+it("can open a node again after a failure, even if another one has been opened meanwhile", async () => {
   let refuse: (reply: typeof busy) => void;
   vi.mocked(api.getHighValueDay).mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
   open();
@@ -59,18 +59,18 @@ it("lets a node be opened again that couldn't be, while another one loads", asyn
   expect(await dom.findAllByRole("button", { name: "访客 可引荐3人" })).toHaveLength(2);
 });
 
-it("tells who is held", async () => {
+it("calls `onUserPress` after a long press on a visitor", async () => {
   open();
   await tap("近1周 组1 近1周访问过");
   fireEvent.pointerDown(await dom.findByRole("button", { name: "访客 可引荐3人" }));
-  await vi.waitFor(() => expect(heard.onUserPress).toHaveBeenCalledWith({ nodeId: "a", touchNum: 3, type: 2 }));
+  await vi.waitFor(() => expect(callbacks.onUserPress).toHaveBeenCalledWith({ nodeId: "a", touchNum: 3, type: 2 }));
 });
 
-it("offers to load again what couldn't be had, and the morning paper to who has no visitors", async () => {
+it("offers a retry after a failure, and the morning paper if there are no visitors", async () => {
   vi.mocked(api.getHighValueDayCount).mockResolvedValueOnce(busy).mockResolvedValueOnce({ success: true, param: {} });
   open();
   await tap(/^服务繁忙.*点击重试/);
   await tap("去转发早报");
-  expect(heard.toHeadline).toHaveBeenCalledOnce();
-  expect(heard.onDataLoadEnd.mock.calls).toMatchObject([[undefined], [{ children: [] }]]);
+  expect(callbacks.toHeadline).toHaveBeenCalledOnce();
+  expect(callbacks.onDataLoadEnd.mock.calls).toMatchObject([[undefined], [{ children: [] }]]);
 });

@@ -11,11 +11,11 @@ import { NoClues } from "./NoClues";
 
 interface Props {
   user: User;
-  /** Hears of the adviser with the groups of visitors, or of nothing when these couldn't be had. */
+  /** Called with the adviser and the groups of visitors, or with undefined if they couldn't be loaded. */
   onDataLoadEnd?: (root: AtlasRoot | undefined) => void;
-  /** A visitor was held. */
+  /** Called after a long press on a visitor. */
   onUserPress?: (investor: AtlasInvestor) => void;
-  /** Leads to the morning paper, where there are no visitors yet. */
+  /** Opens the morning paper. Offered if there are no visitors yet. */
   toHeadline: () => void;
 }
 
@@ -24,7 +24,7 @@ interface Graph {
   GraphMap: ComponentType<GraphMapProps>;
 }
 
-/** The adviser's visitors and whom they know. Fills its place, and says there what couldn't be loaded. */
+/** Loads the graph of the adviser's visitors and the people they know. Shows errors in its place. */
 export function RelationGraphView({ user, onDataLoadEnd, onUserPress, toHeadline }: Props) {
   const { isPending, data, error, retry } = useQuery(() => loadGraph(user));
   const root = data?.root;

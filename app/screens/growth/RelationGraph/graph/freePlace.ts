@@ -3,29 +3,29 @@ export interface Point {
   y: number;
 }
 
-/** A round part of the graph that belongs to one node and the people behind it. */
+/** The circle that an opened node and the people behind it occupy. */
 export interface Area {
   centre: Point;
   radius: number;
 }
 
-/** Between the areas, for the links that lead past them. */
+/** The distance between areas, which leaves room for links. */
 const GAP = 30;
 const STEP = 20;
 
-/** To how many sides of the node a place is looked for. */
-const SIDES = 24;
+/** The number of directions in which a free place is searched. */
+const DIRECTIONS = 24;
 
-/** The free place for an area that is nearest to a node; of several the one that leads away from where the adviser came from. */
+/** Returns the free place for an area that is nearest to a node. If there are several, prefers the direction away from `cameFrom`. */
 export function freePlace(areas: readonly Area[], radius: number, node: Point, cameFrom: Point): Point {
   const isFree = ({ x, y }: Point) =>
     areas.every(({ centre, radius: taken }) => Math.hypot(x - centre.x, y - centre.y) >= taken + radius + GAP);
   const outward = Math.atan2(node.y - cameFrom.y, node.x - cameFrom.x);
   for (let distance = 0; ; distance += STEP) {
-    for (let side = 0; side < SIDES; side++) {
-      // 0, 1, -1, 2, -2 … steps to the side.
-      const turn = Math.ceil(side / 2) * (side % 2 ? 1 : -1);
-      const angle = outward + (turn * 2 * Math.PI) / SIDES;
+    for (let direction = 0; direction < DIRECTIONS; direction++) {
+      // 0, 1, -1, 2, -2 … steps from the outward direction.
+      const turn = Math.ceil(direction / 2) * (direction % 2 ? 1 : -1);
+      const angle = outward + (turn * 2 * Math.PI) / DIRECTIONS;
       const place = { x: node.x + distance * Math.cos(angle), y: node.y + distance * Math.sin(angle) };
       if (isFree(place)) return place;
     }

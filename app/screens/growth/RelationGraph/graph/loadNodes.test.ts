@@ -9,7 +9,7 @@ const people = (...ids: (string | undefined)[]) => ids.map((nodeId) => ({ nodeId
 
 beforeEach(() => void vi.restoreAllMocks());
 
-it("makes a node of every twenty visitors of a group", async () => {
+it("creates a node for every twenty visitors of a group", async () => {
   const param = { [-1]: 1, 1: 45, 7: 20, 30: 21, 60: 9, 90: 0, 180: "字" as never };
   const count = vi.spyOn(api, "getHighValueDayCount").mockResolvedValue({ success: true, param });
   const { data } = await getGroup(user);
@@ -26,7 +26,7 @@ it("makes a node of every twenty visitors of a group", async () => {
   ]);
 });
 
-it("brings a group's visitors as they come, without the adviser", async () => {
+it("returns a group's visitors in the server's order, without the adviser", async () => {
   const ask = vi.spyOn(api, "getHighValueDay");
   ask.mockResolvedValue({ success: true, param: { content: people("b", "fa101", "a") } });
   const { data } = await getGroupChildren({ type: 1, id: "group-7-2", group: 7, page: 3 }, user);
@@ -37,13 +37,13 @@ it("brings a group's visitors as they come, without the adviser", async () => {
 it.each([
   ["another visitor", "a", ["c", undefined]],
   ["a group", undefined, ["a", "c"]],
-])("brings whom a visitor knows who was reached from %s", async (_, cameFrom, known) => {
+])("returns the people whom a visitor knows who was opened from %s", async (_, cameFrom, known) => {
   vi.spyOn(api, "getMarketingExpandSubGraphZvkg").mockResolvedValue({ success: true, param: people("a", "b", "c", undefined) });
   const { data } = await getChildren("b", user, cameFrom);
   expect(data!.map(({ nodeId }) => nodeId)).toEqual(known);
 });
 
-it("tells a refusal from an empty graph", async () => {
+it("returns a refusal as a failure instead of an empty graph", async () => {
   vi.spyOn(api, "getHighValueDayCount").mockResolvedValue({ success: false, msg: "服务繁忙" });
   expect(await getGroup(user)).toMatchObject({ success: false, msg: "服务繁忙" });
 });

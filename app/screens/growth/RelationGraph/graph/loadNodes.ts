@@ -5,12 +5,12 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { GROUPS, type AtlasGroup, type AtlasInvestor, type AtlasRoot, type GroupDays } from "./AtlasNode";
 
-/** One node of a group stands for one page of the server's. */
+/** The number of visitors on a page, and so behind each node of a group. */
 const PAGE_SIZE = 20;
 
 const adviser = ({ outId, entId }: User) => ({ advisorId: outId, groupId: entId });
 
-/** The adviser with the groups of visitors. */
+/** Loads the adviser's node with the groups of visitors. */
 export async function getGroup(user: User): Promise<ApiResult<AtlasRoot>> {
   const reply = normalizeReply(await api.getHighValueDayCount({ ...adviser(user), days: Object.values(GROUPS).join(",") }));
   const children = Object.values(GROUPS).flatMap((days) => pagesOf(days, safeParse.number(reply.data?.[days]) ?? 0));
@@ -22,13 +22,13 @@ function pagesOf(group: GroupDays, visitors: number): AtlasGroup[] {
   return Array.from({ length }, (_, index) => ({ type: 1, id: `group-${group}-${index}`, group, page: index + 1 }));
 }
 
-/** The visitors behind one node of a group. */
+/** Loads the visitors behind one node of a group. */
 export async function getGroupChildren({ group, page }: AtlasGroup, user: User): Promise<ApiResult<AtlasInvestor[]>> {
   const reply = normalizeReply(await api.getHighValueDay({ ...adviser(user), page: page - 1, pageSize: PAGE_SIZE, day: group }));
   return { ...reply, data: investorsIn(reply.data?.content, user.outId) };
 }
 
-/** Whom a visitor knows, without the one from whom the adviser came to this visitor. */
+/** Loads the people whom a visitor knows, except the visitor from whose node this one was opened. */
 export async function getChildren(nodeId: string, user: User, parentNodeId?: string): Promise<ApiResult<AtlasInvestor[]>> {
   const reply = normalizeReply(await api.getMarketingExpandSubGraphZvkg({ ...adviser(user), nodeId }));
   return { ...reply, data: investorsIn(reply.data, nodeId, parentNodeId) };

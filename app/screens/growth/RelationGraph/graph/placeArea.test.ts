@@ -8,7 +8,7 @@ const investor: AtlasInvestor = { type: 2, nodeId: "900036", touchNum: 3 };
 
 const many = (length: number, node: AtlasNode) => Array.from({ length }, () => node);
 
-/** What each kind covers around its place, texts included: to the sides, upwards, downwards. */
+/** The space that each type of node covers with its texts: to each side, upwards and downwards. */
 const covered = { 0: [30, 30, 30], 1: [40, 20, 43], 2: [30, 12, 36] } as const;
 
 const isApart = (one: Atlas["nodes"][number], other: Atlas["nodes"][number]) => {
@@ -19,17 +19,17 @@ const isApart = (one: Atlas["nodes"][number], other: Atlas["nodes"][number]) => 
 };
 const overlapping = (nodes: Atlas["nodes"]) => nodes.flatMap((one, index) => nodes.slice(0, index).filter((other) => !isApart(one, other)));
 
-it.each([1, 3, 6, 21, 60, 300])("places %i groups around the adviser, or visitors around a group, without any touching", (count) => {
+it.each([1, 3, 6, 21, 60, 300])("places %i groups around the adviser, or visitors around a group, without overlaps", (count) => {
   const groups = placeArea(atlasOf(root), 0, many(count, group));
   expect(overlapping(groups.nodes)).toEqual([]);
   expect(overlapping(placeArea(atlasOf(group), 0, many(count, investor)).nodes)).toEqual([]);
   expect(groups.nodes[0]!.place).toEqual({ x: 0, y: 0 });
 });
 
-it("moves nothing but the opened node, and keeps sixty areas apart and within reach", () => {
+it("moves only the opened node, and places sixty areas close together without overlaps", () => {
   let atlas = placeArea(atlasOf(root), 0, many(21, group));
   for (let area = 1; area < 60; area++) {
-    // Now a group, now somebody far out.
+    // Alternates between a group and a visitor far from the centre.
     const opened = area % 2 ? (area + 1) / 2 : atlas.nodes.length - area;
     const next = placeArea(atlas, opened, many(20, investor));
     expect(atlas.nodes.filter((node, index) => node !== next.nodes[index])).toEqual([atlas.nodes[opened]]);

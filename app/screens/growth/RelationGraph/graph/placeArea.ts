@@ -5,19 +5,19 @@ import { freePlace, type Area, type Point } from "./freePlace";
 export interface PlacedNode {
   data: AtlasNode;
   place: Point;
-  /** The number of the node that led to this one. */
+  /** The index of the node that was opened to get this one. */
   parent: number;
-  /** Whether the people behind it are on their way or there. */
+  /** Missing until the node is opened. */
   state?: "loading" | "open";
 }
 
 export interface Atlas {
-  /** Nodes are never taken away, so each is known by its number in this list. */
+  /** Nodes are never removed, so that their indices don't change. */
   nodes: readonly PlacedNode[];
   areas: readonly Area[];
 }
 
-/** Gives the people behind a node an area of their own, with the node in its middle. Nothing else moves. */
+/** Moves an opened node to the centre of a free area, and places the people behind it around it. No other node moves. */
 export function placeArea({ nodes, areas }: Atlas, opened: number, children: readonly AtlasNode[]): Atlas {
   const node = nodes[opened]!;
   const { places, radius } = arrange(children);
@@ -32,5 +32,5 @@ export function placeArea({ nodes, areas }: Atlas, opened: number, children: rea
   };
 }
 
-/** The adviser alone, in the middle of everything. */
+/** Returns an atlas with a single node in the centre. */
 export const atlasOf = (root: AtlasNode): Atlas => ({ nodes: [{ data: root, place: { x: 0, y: 0 }, parent: 0 }], areas: [] });

@@ -12,7 +12,7 @@ it("announces a medal once, and offers to share it", () => {
   const { rerender } = render(draw(-1));
   expect(dom.queryByRole("dialog")).toBeNull();
 
-  // Its title stands on the picture.
+  // This medal's picture contains its title.
   rerender(draw(2));
   rerender(draw(2));
   expect(dom.getByRole("dialog", { name: "恭喜获得成就" }).textContent).toBe("恭喜获得成就累计访问客户数突破 50 人分享成就");

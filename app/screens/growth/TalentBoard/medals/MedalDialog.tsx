@@ -7,18 +7,18 @@ import { VisitorsPassed } from "./VisitorsPassed";
 import styles from "./MedalDialog.module.css";
 
 interface Props {
-  /** The medal to announce. Without one the dialog is closed. */
+  /** The medal to announce. If it is missing, the dialog is closed. */
   tier: MedalTier | undefined;
-  /** The dialog stays open beneath whatever this opens. */
+  /** The dialog stays open below the screen that this opens. */
   onShare: (tier: MedalTier) => void;
   onClose: () => void;
 }
 
 const report = (what: "show" | "share") => track.point({ config: { _name: "honorcard" } }, what);
 
-/** Congratulates the adviser on a medal. Reports by itself that it was shown, and that the medal is shared. */
+/** Announces a new medal. Tracks when it is shown and shared. */
 export function MedalDialog({ tier, onShare, onClose }: Props) {
-  // What closes is drawn until it is gone.
+  // Keeps the medal until the closing animation has ended.
   const [shown, setShown] = useState(tier);
   if (tier && tier !== shown) setShown(tier);
   useEffect(() => {

@@ -7,7 +7,7 @@ it.each<[total: number, rewarded: number | null, title: string | undefined]>([
   [19, 5, undefined],
   [20, 5, "展业新贵"],
   [57, 23, "展业能手"],
-  // It fell back.
+  // The total has decreased.
   [23, 57, "展业新贵"],
   [4, 57, undefined],
   [1000, 999, "最懂客户理财师"],

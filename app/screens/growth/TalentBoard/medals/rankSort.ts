@@ -1,12 +1,11 @@
 import { image } from "@/common/image";
 
-/** A medal, and from how many visitors on it is earned. */
+/** A medal, and the minimum number of visitors for it. */
 export interface MedalTier {
   visitors: number;
   title: string;
-  /** Its picture. */
   icon: string;
-  /** The pictures of the lower tiers bear their titles. */
+  /** False if the picture already contains the title. */
   showTitle: boolean;
 }
 
@@ -24,5 +23,5 @@ export const rankSort: readonly MedalTier[] = [
   { visitors: 1000, title: "最懂客户理财师", icon: honor.level8, showTitle: true },
 ];
 
-/** Where the last tier ends. */
+/** The last tier ends below this number of visitors. */
 export const MAX_VISITORS = 99999;

@@ -12,11 +12,11 @@ interface Props {
 }
 
 interface State {
-  /** Missing until the first request has ended: what is pressed must not turn into something else. */
+  /** Missing until the first request has ended, so that a button doesn't change while it is being pressed. */
   product?: readonly ChosenService[];
 }
 
-/** Below all articles that the adviser forwards. */
+/** All articles that the adviser forwards have the same services. */
 const place: ServicePlace = { entries: [{ position: "OWNER_CONTENT" }], picker: { type: enumType.type.forwardAssist } };
 
 /** The services that customers see below the article. */
@@ -33,7 +33,7 @@ export class ArticleServices extends Component<Props, State> {
     this.setState(({ product = [] }) => ({ product }));
   }
 
-  /** The services may have changed on another phone, and customers see the platform's. */
+  /** Reloads the services after a save. They may have been changed on another phone, and customers see the platform's version. */
   override componentDidUpdate({ saved }: Props): void {
     if (saved !== this.props.saved) this.#services.reload();
   }

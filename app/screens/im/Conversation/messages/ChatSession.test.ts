@@ -49,7 +49,7 @@ const untilShown = (...shown: string[]) => vi.waitFor(() => expect(texts()).toEq
 const history = (...page: Partial<ChatMessage>[]) =>
   vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: true, data: page as ChatMessage[] });
 
-it("shows all that comes, in order, also what came before the first page", async () => {
+it("shows all incoming messages in order, even those that arrived before the first page", async () => {
   chat.listen();
   hear(message("21", "二"), message("31", "三"));
   hear(message("41", "四"));
@@ -61,7 +61,7 @@ it("shows all that comes, in order, also what came before the first page", async
   expect(chat.rows!.map(({ systemNotify }) => systemNotify).slice(-2)).toEqual(["system", "normal"]);
 });
 
-it("takes only what belongs to this conversation, and nothing once it has closed", async () => {
+it("shows only messages of this conversation, and none after it was closed", async () => {
   const stop = chat.listen();
   await chat.loadPage();
   hear(message("11", "给别人的", { ...own, conversationId: "im105" }), message("21", "撤回的", { msg: [], status: 6 }));
@@ -72,7 +72,7 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   const other = openChat({ convType: 1, sender: "im105" });
   other.listen();
   await other.loadPage();
-  // The writer's name is still to be looked up when the chat closes.
+  // The sender's name is still loading when the chat closes.
   hear(message("41", "还在吗"));
   stop();
   hear(message("51", "在", { conversationId: "im105" }));
@@ -93,7 +93,7 @@ it("marks messages as read only when the adviser sees them", async () => {
   expect(ImModule.setReadMessage).toHaveBeenCalledOnce();
 });
 
-it("shows in a group also what the service says about it, but no second notice of who came", async () => {
+it("shows the chat service's notices about a group, but no second notice of new members", async () => {
   const group = openChat({ convType: 2, sender: "g1" });
   group.listen();
   await group.loadPage();
@@ -109,7 +109,7 @@ it("shows in a group also what the service says about it, but no second notice o
   await vi.waitFor(() => expect(group.rows?.map(({ msgText }) => msgText)).toEqual(["您已成为群主", "欢迎"]));
 });
 
-it("shows a message once whose echo is quicker than the reply", async () => {
+it("shows a sent message once if its copy arrives before the reply", async () => {
   let answer!: (reply: ApiResult<{ random: number }>) => void;
   vi.spyOn(api, "sendMessage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
   chat.listen();
@@ -124,7 +124,7 @@ it("shows a message once whose echo is quicker than the reply", async () => {
   await untilShown("您好", "另一窗口发的", "收到", "好");
 });
 
-it("finds a failed message again with the page of the history that it belongs to", async () => {
+it("shows a failed message again after its page of the history has loaded", async () => {
   vi.spyOn(api, "sendMessage").mockResolvedValue({ success: false, code: 1 });
   const stop = chat.listen();
   await chat.loadPage();
@@ -141,7 +141,7 @@ it("finds a failed message again with the page of the history that it belongs to
   expect(chat.rows?.[0]).toMatchObject({ msgText: "在吗", status: "send_failed" });
 });
 
-it("asks again for an older page that failed", async () => {
+it("loads an older page again after a failure", async () => {
   history({ id: "7", msgText: "七", random: 71 });
   await chat.loadPage();
   vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });

@@ -31,16 +31,16 @@ interface Host {
  */
 export class ChatSession {
   readonly outgoing: OutgoingMessages;
-  /** Missing until the newest page of the history has come. */
+  /** Missing until the newest page of the history has loaded. */
   rows: readonly ChatRow[] | undefined;
   readonly #partner: ImPartner;
   readonly #user: User;
   readonly #host: Host;
   #hasUnread = false;
-  /** So many of the history have come. */
+  /** The number of loaded pages of the history. */
   #pages = 0;
   #isOver = false;
-  /** What comes from outside waits for the first page, and for whatever came before it. */
+  /** Resolves when all earlier incoming messages have been added, which wait for the first page of the history. */
   #lastNews: Promise<void>;
   #resolveFirstPage = (): void => {};
 
@@ -63,7 +63,7 @@ export class ChatSession {
     };
   }
 
-  /** Asks for the next page of the history, the newest first. A refused one is asked for again by the next call. */
+  /** Loads the next page of the history, the newest first. After a failure, the next call loads the same page. */
   async loadPage(): Promise<ApiResult<ChatMessage[]>> {
     const oldest = this.rows?.find(({ id }) => !isCustomId(id));
     const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
@@ -99,7 +99,7 @@ export class ChatSession {
   #show(rows: readonly ChatRow[]): void {
     this.rows = rows;
     this.outgoing.newest = newestTime(rows);
-    // The history, or a copy from outside, may have brought one whose reply got lost.
+    // The rows may now contain the platform's copy of a sent message whose reply got lost.
     const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
     for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.forget(id);
     this.#host.onChange(rows);
@@ -115,7 +115,7 @@ export class ChatSession {
     if (!this.#hasUnread || !this.#host.isInFront()) return;
     this.#hasUnread = false;
     const { convType: type, sender } = this.#partner;
-    // The unread number stays until the next time.
+    // After a failure, the number of unread messages stays until the next call.
     ImModule.setReadMessage({ type, conversationId: String(sender) }).catch(() => {});
   }
 }

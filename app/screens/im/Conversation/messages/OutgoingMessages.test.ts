@@ -9,7 +9,7 @@ const partner = { convType: 1, sender: "im105" };
 
 type Reply = ApiResult<{ random: number | string }>;
 
-/** The calls on their way, each by the text or the file that it carries, with what answers it. */
+/** Functions that resolve the pending calls, by the sent text or the uploaded file. */
 let sends: Map<string, (reply: Reply) => void>;
 let uploads: Map<string, (isStored: boolean) => void>;
 let outgoing: OutgoingMessages;
@@ -29,7 +29,7 @@ const untilSent = (...texts: string[]) => vi.waitFor(() => expect(sent()).toEqua
 const answer = (reply: Reply) => [...sends.values()].at(-1)!(reply);
 const pictures = (...uris: string[]) => uris.forEach((uri) => outgoing.sendPicture({ uri, name: "image.jpg" }));
 
-it("gives the platform one message at a time, in their order", async () => {
+it("sends one message at a time, in their order", async () => {
   for (const text of ["一", "二", "三"]) outgoing.sendText(text);
   expect(outgoing.messages).toHaveLength(3);
   await untilSent("一");
@@ -41,7 +41,7 @@ it("gives the platform one message at a time, in their order", async () => {
   expect(outgoing.messages).toMatchObject([{ msgText: "二", status: "send_failed" }, { msgText: "三" }]);
 });
 
-it("uploads pictures side by side and sends them in their order, and no text waits for them", async () => {
+it("uploads pictures in parallel and sends them in their order, without delaying texts", async () => {
   pictures("blob:1", "blob:2", "blob:3");
   outgoing.sendText("看看这几张");
   expect([...uploads.keys()]).toEqual(["blob:1", "blob:2", "blob:3"]);
@@ -56,7 +56,7 @@ it("uploads pictures side by side and sends them in their order, and no text wai
   expect(outgoing.messages).toMatchObject([{ msgText: "[!blob:2]", imageUploadStatus: "failed" }, { msgText: "[!blob:3]" }]);
 });
 
-it("keeps in mind that a message without a reply may have arrived, but not a refused one", async () => {
+it("stores that a message without a reply may have arrived, unlike a refused one", async () => {
   outgoing.sendText("在吗");
   await untilSent("在吗");
   answer({ success: false, msg: "网络异常" });
@@ -67,7 +67,7 @@ it("keeps in mind that a message without a reply may have arrived, but not a ref
   await vi.waitFor(() => expect(outgoing.messages[1]).toMatchObject({ status: "send_failed", unconfirmedText: undefined }));
 });
 
-it("sends nothing in the name of the next adviser", async () => {
+it("sends nothing after another adviser has signed in", async () => {
   pictures("blob:1");
   await signIn({ id: 105 });
   uploads.get("blob:1")!(true);
@@ -75,7 +75,7 @@ it("sends nothing in the name of the next adviser", async () => {
   expect(api.sendMessage).not.toHaveBeenCalled();
 });
 
-it("goes on for an adviser who comes back to the chat, under the picture that they have by now", () => {
+it("continues after the adviser returns to the chat, with their new picture", () => {
   getOutgoingMessages(partner, adviser).sendText("一");
   const again = getOutgoingMessages(partner, { ...adviser, pictureUrl: "new.png" });
   again.sendText("二");

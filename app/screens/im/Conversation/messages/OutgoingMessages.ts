@@ -25,9 +25,9 @@ interface MessageChange {
  * Uploads run side by side, but the platform gets one message at a time, so that the partner reads them in order.
  */
 export class OutgoingMessages {
-  /** Not known to have arrived, oldest first: on their way, or failed. */
+  /** The messages that are still being sent or have failed, oldest first. */
   messages: ChatRow[] = [];
-  /** When the newest message was written that the adviser has before them, by the platform's clock. */
+  /** The time of the newest message in the chat by the platform's clock, in epoch milliseconds. */
   newest = 0;
   user: User;
   readonly #partner: ImPartner;
@@ -55,7 +55,7 @@ export class OutgoingMessages {
     void this.#sendInTurn(id, text);
   }
 
-  /** Pictures arrive in the order in which they were chosen. A text waits for none of them. */
+  /** Sends pictures in the order in which they were chosen. Texts don't wait for them. */
   sendPicture(picture: PickedPicture): void {
     this.#pictures.push(picture);
     const { id } = this.#add({ msgText: imgMsgText(picture.uri), imageUploadStatus: "uploading" });
@@ -66,7 +66,7 @@ export class OutgoingMessages {
     });
   }
 
-  /** The history has it: no reply is needed any longer. */
+  /** Removes a message that the platform has received. */
   forget(id: string): void {
     this.messages = this.messages.filter((message) => message.id !== id);
     this.#forgetPictures();
@@ -91,7 +91,7 @@ export class OutgoingMessages {
     if (changed.random !== undefined) this.forget(id);
   }
 
-  /** Answers the picture's address on the web, if it has got there. */
+  /** Returns the address of the uploaded picture, or undefined if the upload has failed. */
   async #upload(id: string, { uri }: PickedPicture): Promise<string | undefined> {
     const { bucketname, cdn } = env.aliyun;
     const ossFile = `im/${newUUID()}.png`;
@@ -119,7 +119,7 @@ export class OutgoingMessages {
     if (code === NOT_A_MEMBER && isSignedIn(this.user)) showToast(msg);
   }
 
-  /** An open screen goes on showing the phone's own copies. */
+  /** Releases the phone's copies of pictures that have been sent, unless an open screen still shows them. */
   #forgetPictures(): void {
     if (this.#changed.size > 0) return;
     const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
@@ -130,7 +130,7 @@ export class OutgoingMessages {
 
 const isSignedIn = ({ id }: User): boolean => userStorage.context?.id === id;
 
-/** Nothing once somebody else is signed in: what is left to send was never theirs. */
+/** Returns undefined if another adviser has signed in, because the remaining messages aren't theirs. */
 async function accountOf(user: User): Promise<string | undefined> {
   if (!isSignedIn(user)) return undefined;
   const account = (await imInfoStorage.getImInfo()) ?? (await api.getImUserInfo({ userId: user.id })).data;
@@ -139,11 +139,11 @@ async function accountOf(user: User): Promise<string | undefined> {
 
 const conversations = new Map<string, OutgoingMessages>();
 
-/** The same object for the same conversation, however often its screen opens. */
+/** Returns the same object whenever a conversation is opened again. */
 export function getOutgoingMessages(partner: ImPartner, user: User): OutgoingMessages {
   const key = JSON.stringify([user.id, partner.convType, partner.sender]);
   const outgoing = conversations.get(key) ?? new OutgoingMessages(partner, user);
-  // Their name or picture may have changed since the last time.
+  // The adviser's name or picture may have changed since the last time.
   outgoing.user = user;
   conversations.set(key, outgoing);
   return outgoing;

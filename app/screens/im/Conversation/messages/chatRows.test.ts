@@ -12,7 +12,7 @@ const said = (random: number, minutes: number, more: Partial<ChatRow> = {}): Cha
   ...more,
 });
 const own = (msgText: string) => ({ msgText, fromUserId: "101" });
-/** Sent from here after a message of the platform's, and no reply came. */
+/** A sent message without a reply. `after` is the time of the newest message that was there before. */
 const lost = (msgText: string, minutes: number, after = minutes): ChatRow => ({
   id: `custom-${msgText}`,
   msgText,
@@ -25,35 +25,35 @@ const lost = (msgText: string, minutes: number, after = minutes): ChatRow => ({
 const refused = (msgText: string, minutes: number) => ({ ...lost(msgText, minutes), unconfirmedText: undefined });
 const ids = (rows: readonly ChatRow[]) => rows.map(({ id }) => id);
 
-it("shows each message once, in its order, however often and by whatever way it comes", () => {
+it("shows each message once and in order, even if it arrives several times", () => {
   let rows: readonly ChatRow[] = withHistory([], [said(11, 1), said(21, 2)], [], false);
   rows = withNewer(rows, [said(21, 2, { random: "21" }), said(31, 3), said(41, 4), said(31, 3)]);
   rows = withHistory(rows, [said(1, 0), said(11, 1)], [], true);
   expect(ids(rows)).toEqual(["1", "11", "21", "31", "41"]);
 });
 
-it("leaves what is older than the first page to the next one, though the phone hears of it only now", () => {
+it("ignores incoming messages that are older than the first page, as the next page contains them", () => {
   expect(ids(withNewer([said(31, 3), said(41, 4)], [said(21, 2), said(31, 3), said(41, 4), said(51, 5)]))).toEqual(["31", "41", "51"]);
   expect(ids(withNewer([], [said(21, 2)]))).toEqual(["21"]);
 });
 
-it("puts what was written while the line was broken where the platform has it, whatever the phone's clock says", () => {
+it("sorts messages that were sent without a connection in the platform's order, even if the phone's clock is wrong", () => {
   for (const error of [-60, 0, 60]) {
     const answer = { ...lost("有新产品", 6 + error, 1), random: 61 };
     const missed = [said(31, 3), said(61, 6, own("有新产品")), said(71, 7)];
     expect(ids(withNewer([said(11, 1), answer], missed))).toEqual(["11", "31", "custom-有新产品", "71"]);
   }
-  // Whoever was quicker stands above, also if the phone hears of it later.
+  // The other message reached the platform first, and moves up when this is known.
   const late = withNewer([said(11, 1), lost("有新产品", 2, 1)], [said(31, 3)]);
   expect(ids(late)).toEqual(["11", "custom-有新产品", "31"]);
   expect(ids(withNewer(late, [said(41, 4, own("有新产品"))]))).toEqual(["11", "31", "custom-有新产品"]);
 });
 
-it("puts what others write above and below one that was refused, by its time", () => {
+it("sorts a refused message among the others by its time", () => {
   expect(ids(withNewer([said(11, 1), refused("在吗", 5)], [said(31, 3), said(61, 6)]))).toEqual(["11", "31", "custom-在吗", "61"]);
 });
 
-it("takes the mark from a message that arrived although no reply came, and from no other", () => {
+it("shows a message as sent if it arrived although the reply got lost, and no other", () => {
   const rows = withNewer([lost("在吗", 65, 4)], [said(51, 5, own("在吗")), said(61, 6, own("在吗"))]);
   expect(rows).toMatchObject([{ id: "custom-在吗", status: undefined, random: 51, createTime: at(5) }, { id: "61" }]);
   for (const other of [said(51, 5, { msgText: "在吗", fromUserId: 105 }), said(51, 5, own("在吗？"))])
@@ -61,13 +61,13 @@ it("takes the mark from a message that arrived although no reply came, and from 
   expect(withNewer([refused("在吗", 4)], [said(51, 5, own("在吗"))])).toHaveLength(2);
 });
 
-it("shows a message once whose copy had other words and was quicker than the reply", () => {
+it("shows a sent message once if its copy has another text and arrives before the reply", () => {
   const rows = withNewer([said(11, 1), lost("加微信", 5, 1)], [said(51, 5, own("加**")), said(61, 6)]);
   const answered = withChanged(rows, { ...lost("加微信", 5, 1), random: 51 });
   expect(answered).toMatchObject([{ id: "11" }, { id: "custom-加微信", status: undefined }, { id: "61" }]);
 });
 
-it("opens with what is still on its way, at its time, unless the history has it already", () => {
+it("adds outgoing messages to the first page by their time, unless the page contains them", () => {
   const page = [said(11, 1), said(51, 5, own("在吗")), said(91, 9)];
   const outgoing = [lost("在吗", 65, 1), refused("稍等", 7), refused("在吗", 12)];
   expect(withHistory([], page, outgoing, false)).toMatchObject([
@@ -77,11 +77,11 @@ it("opens with what is still on its way, at its time, unless the history has it 
     { id: "91" },
     { id: "custom-在吗", status: "send_failed" },
   ]);
-  // The same words, but from before it was written.
+  // The page contains the same text, but in an earlier message.
   expect(withHistory([], page, [lost("在吗", 12, 9)], false)).toHaveLength(4);
 });
 
-it("keeps one that is older than the page back until its own page comes", () => {
+it("adds an outgoing message that is older than the page only to its own page", () => {
   const outgoing = [refused("在吗", 5)];
   const rows = withHistory([], [said(81, 8), said(91, 9)], outgoing, false);
   expect(ids(rows)).toEqual(["81", "91"]);
@@ -89,7 +89,7 @@ it("keeps one that is older than the page back until its own page comes", () => 
   expect(ids(withHistory(rows, [], outgoing, true))).toEqual(["custom-在吗", "81", "91"]);
 });
 
-it("knows the platform's newest time from its own messages alone", () => {
+it("returns the newest time of the platform's messages, and ignores unconfirmed ones", () => {
   expect(newestTime([said(11, 1), lost("在吗", 65, 1)])).toBe(at(1));
   expect(newestTime([])).toBe(0);
 });

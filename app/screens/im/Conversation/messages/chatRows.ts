@@ -2,9 +2,9 @@ import { isSameId } from "@/common/isSameId";
 import { parseServerTime } from "@/common/serverTime";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 
-/** A message of an open chat: from the history, from outside, or on its way from here. */
+/** A message of an open chat: from the history, received, or sent by this phone. */
 export interface ChatRow extends ChatMessage {
-  /** What the platform was given and hasn't confirmed: it may have it all the same. */
+  /** The sent text until the platform has confirmed it. The message may have arrived even if the reply got lost. */
   unconfirmedText?: string;
   /**
    * Of a message from here, until its copy comes back and says where the platform has put it: the time of the newest one
@@ -15,13 +15,13 @@ export interface ChatRow extends ChatMessage {
 
 const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(parseServerTime(createTime).getTime(), writtenAfter);
 
-/** Known from the platform, and in its order. All others stand where the phone's clock puts them. */
+/** Returns true if the message has the platform's time. All others are sorted by the phone's clock. */
 const isPlaced = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;
 
 const isCopy = ({ msgText, fromUserId }: ChatRow, row: ChatRow): boolean =>
   row.unconfirmedText !== undefined && row.unconfirmedText === msgText && isSameId(row.fromUserId, fromUserId);
 
-/** A message from here that the platform has, as its copy tells. */
+/** Returns a sent message with the number and time of the platform's copy. */
 const settled = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
   ...row,
   random,
@@ -31,7 +31,7 @@ const settled = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
   writtenAfter: undefined,
 });
 
-/** When the newest message that is known from the platform was written. */
+/** Returns the time of the newest message that has the platform's time, or 0. */
 export function newestTime(rows: readonly ChatRow[]): number {
   const newest = rows.findLast(isPlaced);
   return newest ? timeOf(newest) : 0;
@@ -74,14 +74,17 @@ export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]
   }, rows);
 }
 
-/** Below all that the platform got before it, and above what was written here later. */
+/** Inserts a message below all that have the platform's time, and above those that were written on this phone later. */
 function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const before = rows.findLastIndex(isPlaced);
   const later = rows.findIndex((row, index) => index > before && timeOf(row) > timeOf(message));
   return rows.toSpliced(later < 0 ? rows.length : later, 0, message);
 }
 
-/** Something has become of a message that was sent from here. Its copy may have been quicker than the reply that tells by which number it is known. */
+/**
+ * Updates a sent message. Only the reply contains the number that connects it with the platform's copy. If the copy has
+ * arrived before the reply, the message replaces it.
+ */
 export function withChanged(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const copy = rows.find(({ id, random }) => id !== message.id && isSameId(random, message.random));
   if (!copy) return rows.map((row) => (row.id === message.id ? message : row));

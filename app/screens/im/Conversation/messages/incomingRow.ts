@@ -8,21 +8,21 @@ import { parseImReply } from "../../parts/parseImReply";
 import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
 
-/** The chat service itself. */
+/** The sender of the chat service's own messages. */
 const SERVICE = "@TIM#SYSTEM";
 
-/** Of a withdrawn message nothing is left. */
+/** Returns whether a received message is shown in the chat with this partner. Withdrawn messages have no content. */
 export function isShownIn({ sender }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {
   const [element] = msg;
   if (!element) return false;
-  // What the service tells the adviser alone may be about a group.
+  // The service's messages to the adviser alone may be about a group.
   if (conversationType === ImModule.TIM_SYSTEM) return element.groupId === sender;
-  // A group's own news, such as who came, also come as a notice to read.
+  // For events in a group, such as a new member, the platform also sends a notice with a readable text.
   const isTip = conversationType === ImModule.TIM_GROUP && element.type === "GroupTips";
   return conversationId === sender && !isTip;
 }
 
-/** A message from outside as the chat shows it. */
+/** Converts a received message into a row of the chat. */
 export async function incomingRow({ msg, sender, tMsgId, isSelf, timestamp }: ImNativeMessage, user: User): Promise<ChatRow> {
   const [element] = msg;
   return {

@@ -3,5 +3,5 @@ import type { ImPartner } from "@/net/records/ImConversation";
 
 export const isGroup = ({ convType }: ImPartner): boolean => convType === ImModule.TIM_GROUP;
 
-/** How the platform's calls name whom the adviser talks with. */
+/** Returns the parameter of server calls that identifies the partner. */
 export const partnerFields = (partner: ImPartner) => (isGroup(partner) ? { groupId: partner.sender } : { toIdentifier: partner.sender });

@@ -20,7 +20,7 @@ beforeEach(() => {
   render(<NetValueChart param={{ productId: 7 }} />);
 });
 
-it("draws the period that was chosen last, whatever comes after it", async () => {
+it("shows the period that was chosen last, even if an older reply arrives later", async () => {
   await press("年");
   await answers[1]!(rowsOf("1.0000", "1.2000"));
   await answers[0]!(rowsOf("1.1000", "1.1500"));
@@ -28,7 +28,7 @@ it("draws the period that was chosen last, whatever comes after it", async () =>
   expect(dom.queryByText("数据加载中...")).toBeNull();
 });
 
-it("shows no period's curve under another's dates, and asks again", async () => {
+it("removes the old curve if another period fails to load, and offers to load it again", async () => {
   await answers[0]!(rowsOf("1.1000", "1.1500"));
   await press("季");
   await answers[1]!({ success: false });
@@ -39,7 +39,7 @@ it("shows no period's curve under another's dates, and asks again", async () => 
   dom.getByText("2026-01-01");
 });
 
-it("says so when there is no net value", async () => {
+it("shows a zero if there are no net values", async () => {
   await answers[0]!({ success: true });
   expect(dom.getByRole("status").textContent).toContain("净值: 0.0000");
 });

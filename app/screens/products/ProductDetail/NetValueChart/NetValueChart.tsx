@@ -7,14 +7,13 @@ import { useNetValues } from "./useNetValues";
 import styles from "./NetValueChart.module.css";
 
 interface Props {
-  /** Whose net values are drawn. */
   param: { productId: Id };
 }
 
-/** The labels of the values, and a margin on each side. */
+/** The width of the value labels and of the margins on both sides. */
 const BESIDE_PLOT = 35 + 2 * 12;
 
-/** How a fund's net value has moved. A finger on the curve reads the value of a day. */
+/** The curve of a fund's net values. Touching it shows the value of a day. */
 export function NetValueChart({ param }: Props) {
   const { periods, period, choose, netValues, isLoading } = useNetValues(param.productId);
   const width = display.width - BESIDE_PLOT;

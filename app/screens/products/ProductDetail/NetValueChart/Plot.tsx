@@ -4,10 +4,10 @@ import { type Curve, type CurvePoint, HEIGHT, pointAt } from "./curve";
 import styles from "./NetValueChart.module.css";
 
 interface Props {
-  /** Nothing before the first values have come. */
+  /** Missing while no values have loaded. */
   curve?: Curve;
   width: number;
-  /** False: a finger finds nothing to read. */
+  /** True if touching the curve shows the value of a day. */
   isReadable: boolean;
 }
 
@@ -24,12 +24,12 @@ export function Plot({ curve, width, isReadable }: Props) {
   const { points = [], valueLabels = noLabels, zero } = curve ?? {};
   const plot = useRef<SVGSVGElement>(null);
   const [touched, setTouched] = useState<number>();
-  const follow = ({ clientX }: PointerEvent) => setTouched(clientX - plot.current!.getBoundingClientRect().left);
+  const updateTouch = ({ clientX }: PointerEvent) => setTouched(clientX - plot.current!.getBoundingClientRect().left);
   const press = (event: PointerEvent) => {
     event.currentTarget.setPointerCapture(event.pointerId);
-    follow(event);
+    updateTouch(event);
   };
-  // There is nothing to look for where there is but one.
+  // A single value shows without a touch.
   const x = points.length === 1 ? 0 : touched;
   const read = isReadable && x !== undefined ? pointAt(points, x) : undefined;
   const path = draw(points) ?? "";
@@ -37,7 +37,7 @@ export function Plot({ curve, width, isReadable }: Props) {
     <div
       className={styles.plot}
       onPointerDown={press}
-      onPointerMove={touched === undefined ? undefined : follow}
+      onPointerMove={touched === undefined ? undefined : updateTouch}
       onLostPointerCapture={() => setTouched(undefined)}
     >
       <div className={styles.values}>

@@ -3,13 +3,13 @@ import { safeParse } from "@/common/safeParse";
 import type { NetValue } from "@/net/records/NetValue";
 
 export const HEIGHT = 172;
-/** Free above and below the curve, in pixels, and at its sides. */
-const [ABOVE, ASIDE] = [2, 5];
-/** Free above the highest and below the lowest value, in units of the net value. */
-const MARGIN = 0.1;
+/** The margins of the curve in pixels: above and below it, and at its sides. */
+const [MARGIN_Y, MARGIN_X] = [2, 5];
+/** The margin above the highest and below the lowest value, in units of the net value. */
+const VALUE_MARGIN = 0.1;
 const STEPS = 4;
 
-/** Where a net value lies in the plot, in pixels from its upper left corner. */
+/** A net value with its position in the plot, in pixels from the upper left corner. */
 export interface CurvePoint extends NetValue {
   x: number;
   y: number;
@@ -17,20 +17,20 @@ export interface CurvePoint extends NetValue {
 
 export interface Curve {
   points: CurvePoint[];
-  /** Along the left, from the top to the bottom. */
+  /** The labels on the left, from top to bottom. */
   valueLabels: string[];
-  /** Where the value 0 would lie, mostly far below the plot. */
+  /** The `y` of the value 0. It is usually far below the plot. */
   zero: number;
 }
 
-/** Fits the values into a plot of this width, from the first day to the last. */
+/** Scales the values to a plot of this width. They must be sorted by date. */
 export function curveOf(netValues: readonly NetValue[], width: number): Curve {
   const values = netValues.map(({ value }) => safeParse.number(value) ?? 0);
-  const top = Math.max(...values) + MARGIN;
-  const bottom = Math.min(...values) - MARGIN;
+  const top = Math.max(...values) + VALUE_MARGIN;
+  const bottom = Math.min(...values) - VALUE_MARGIN;
   const time = ({ date }: NetValue) => Date.parse(date);
-  const x = scaleLinear([time(netValues[0]!), time(netValues.at(-1)!)], [ASIDE, width - ASIDE]);
-  const y = scaleLinear([top, bottom], [ABOVE, HEIGHT - ABOVE]);
+  const x = scaleLinear([time(netValues[0]!), time(netValues.at(-1)!)], [MARGIN_X, width - MARGIN_X]);
+  const y = scaleLinear([top, bottom], [MARGIN_Y, HEIGHT - MARGIN_Y]);
   return {
     points: netValues.map((netValue, index) => ({ ...netValue, x: x(time(netValue)), y: y(values[index]!) })),
     valueLabels: Array.from({ length: STEPS + 1 }, (_, step) => (top - (step * (top - bottom)) / STEPS).toFixed(4)),
@@ -38,11 +38,11 @@ export function curveOf(netValues: readonly NetValue[], width: number): Curve {
   };
 }
 
-/** The point that a finger at `x` means: between two of them the nearer one. */
+/** Returns the point nearest to `x`. */
 export function pointAt(points: readonly CurvePoint[], x: number): CurvePoint | undefined {
-  const isMeant = (point: CurvePoint, index: number) => {
+  const isNearest = (point: CurvePoint, index: number) => {
     const next = points[index + 1];
     return !next || x < point.x + Math.floor((next.x - point.x) / 2);
   };
-  return points.find(isMeant);
+  return points.find(isNearest);
 }

@@ -2,10 +2,10 @@ import type { Dayjs } from "dayjs";
 
 export interface Period {
   name: string;
-  /** "YYYY-MM-DD", as the next. */
+  /** "YYYY-MM-DD", like `endDate`. */
   beginDate: string;
   endDate: string;
-  /** Under the curve: at its left edge, in the middle and at its right edge. */
+  /** The labels below the curve: on the left, in the middle and on the right. */
   dateLabels: string[];
 }
 
@@ -16,7 +16,7 @@ const lengths = [
   ["年", 12],
 ] as const;
 
-/** The periods over which a curve can be seen, each up to today. */
+/** Returns the periods to choose from, which all end today. */
 export const periodsUntil = (today: Dayjs): Period[] =>
   lengths.map(([name, months]) => {
     const begin = today.subtract(months, "month");

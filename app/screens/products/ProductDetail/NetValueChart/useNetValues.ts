@@ -6,7 +6,7 @@ import type { NetValue } from "@/net/records/NetValue";
 import { useQuery } from "@/screen/useQuery";
 import { type Period, periodsUntil } from "./periods";
 
-/** Returns the net values of the chosen period, at first the shortest one. Until they have loaded, those of the period before stay. */
+/** Returns the net values of the chosen period. While they load, those of the previous period stay. */
 export function useNetValues(productId: Id) {
   const [periods] = useState(() => periodsUntil(dayjs()));
   const [period, setPeriod] = useState(periods[0]!);
@@ -31,6 +31,6 @@ export function useNetValues(productId: Id) {
   };
 }
 
-/** A fund without any net values shows a zero. */
+/** Returns a single zero for a fund without net values. */
 const orPlaceholder = (netValues: NetValue[] | undefined, { endDate }: Period): NetValue[] =>
   netValues?.length ? netValues : [{ date: endDate, value: 0, netValueStr: "0.0000" }];

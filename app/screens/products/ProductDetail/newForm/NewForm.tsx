@@ -12,7 +12,7 @@ import { LatestNetValues } from "./LatestNetValues";
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 const { P2P, INSURE } = enumType.productType;
 
-/** The sections that are no texts, and their icons. */
+/** The icons of the sections with files or accounts. All other sections are texts. */
 const relatedIcons: Readonly<Record<string, string>> = {
   [ATTACH.value]: image.investor.apin,
   [PRD_ANNOUNCEMENT.value]: image.service.detail.announce,
@@ -25,7 +25,7 @@ interface NewFormProps {
   openSection: (section: ProductTailField) => void;
 }
 
-/** A product as the enterprise has arranged it, from lists of fields. */
+/** A product in the newer form, which consists of the fields and sections that the enterprise has chosen. */
 export function NewForm({ product, openHistory, openSection }: NewFormProps) {
   const tailFields = product.tailFields ?? [];
   const rowOf = (section: ProductTailField) => ({
@@ -64,7 +64,7 @@ function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHist
           <LatestNetValues productId={id} openHistory={openHistory} />
         </>
       )}
-      {/* Otherwise the head ends with the review, which stands on the ground itself. */}
+      {/* Other products end with the review, which needs no gap because it has no background. */}
       {(hasNetValues || property === P2P || property === INSURE) && HSpaceing}
     </>
   );
@@ -78,7 +78,7 @@ interface DetailFieldsProps {
 /** A product's data, a row for each field. */
 function DetailFields({ productId, fields }: DetailFieldsProps) {
   const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
-  // While this loads the row is blank. Without a text the row is left out.
+  // The row is blank while this loads, and left out if the text is empty.
   const repayWay = isPending ? undefined : (data?.repayWay ?? "");
   const facts = fields
     .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))

@@ -15,7 +15,7 @@ interface OlderFormProps {
   showToast: (text: string) => void;
 }
 
-/** A product in the older form, which is the same for all products of a kind. */
+/** A product in the older form, which is the same for all products of a type. */
 export function OlderForm({ product, openAttach, showToast }: OlderFormProps) {
   const { name, categoryProperty, introduction, riskInformation, pdfs, videos, announcements, accountList } = product;
   const hasAccounts = ![P2P, PUBLIC_FUND, INSURE].some((kind) => kind === categoryProperty);
@@ -44,7 +44,7 @@ export function OlderForm({ product, openAttach, showToast }: OlderFormProps) {
   );
 }
 
-/** Scrolls and turns with the page that it is on, wherever a finger begins. */
+/** Ignores touches, so that a swipe on the text scrolls the page or changes the tab. */
 const RichText = ({ html }: { html?: string }) => (
   <div style={{ pointerEvents: "none" }}>
     <WebView data={{ content: html }} scrollEnabled={false} />

@@ -6,7 +6,7 @@ import styles from "./OlderHead.module.css";
 
 const { P2P, INSURE } = enumType.productType;
 
-/** What the older form begins with. */
+/** The name, the main figure and the rates at the top of the older form. */
 export function OlderHead({ product }: { product: Product }) {
   const { name, categoryProperty, productReview, productRate, commissionRate, riskName } = product;
   const [value, caption] = headlineOf(product);

@@ -17,7 +17,7 @@ const pressOn = (no: string, name: string) => {
   const card = dom.getByText(`预约单号：${no}`).closest("article")!;
   return press(within(card).getByRole("button", { name }));
 };
-const listing = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
+const mockReservations = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
 
 beforeEach(async () => {
   spaceOutTaps();
@@ -30,17 +30,17 @@ it.each([
   [2, 1],
   [4, 3],
   [-1, -1],
-])("opened for the state %s asks for %s", async (appointStatus, status) => {
-  const ask = listing();
+])("opens with the tab for the status %s, which lists the status %s", async (appointStatus, status) => {
+  const load = mockReservations();
   await open({ appointStatus });
-  expect(ask.mock.lastCall![0]).toMatchObject({ status });
+  expect(load.mock.lastCall![0]).toMatchObject({ status });
   await press("已签约");
-  expect(ask.mock.lastCall![0]).toMatchObject({ status: 3 });
+  expect(load.mock.lastCall![0]).toMatchObject({ status: 3 });
 });
 
-it("accepts each by its own service, and asks for nothing else meanwhile", async () => {
+it("accepts each reservation through its own service, and ignores other presses meanwhile", async () => {
   const states = [investment, { ...order, businessStatus: 3 }, insurance].map((one) => ({ businessStatus: 0, ...one }));
-  listing(...states);
+  mockReservations(...states);
   let accept = (_reply: { success: boolean }) => {};
   const accepts = [
     vi.spyOn(api, "acceptBespeak").mockReturnValue(new Promise((resolve) => void (accept = resolve))),
@@ -70,8 +70,8 @@ it("accepts each by its own service, and asks for nothing else meanwhile", async
   ]);
 });
 
-it("deletes an investment by its own id or by that of the list, and its row at once", async () => {
-  listing({ ...investment, businessStatus: -1 }, { id: 5, no: "YY5", businessStatus: -1 }, { no: "YY6", businessStatus: -1 });
+it("deletes an investment by its `kroId` or else its `id`, and removes its row at once", async () => {
+  mockReservations({ ...investment, businessStatus: -1 }, { id: 5, no: "YY5", businessStatus: -1 }, { no: "YY6", businessStatus: -1 });
   const remove = vi.spyOn(api, "deleteReservation").mockResolvedValue({ success: true });
   await open({ appointStatus: -1 });
   for (const no of ["YY1", "YY5", "YY6"]) {
@@ -83,8 +83,8 @@ it("deletes an investment by its own id or by that of the list, and its row at o
   expect(dom.getAllByRole("article")).toHaveLength(1);
 });
 
-it("opens what a reservation is changed, rejected or completed with", async () => {
-  listing({ ...investment, businessStatus: 0 }, { ...order, businessStatus: 3 }, { ...insurance, businessStatus: 1 });
+it("opens the screens for changing, rejecting and completing a reservation", async () => {
+  mockReservations({ ...investment, businessStatus: 0 }, { ...order, businessStatus: 3 }, { ...insurance, businessStatus: 1 });
   const show = vi.spyOn(AppointList.prototype, "showModal").mockReturnValue();
   const push = vi.spyOn(AppointList.prototype, "pushModal").mockReturnValue();
   await open();
@@ -103,8 +103,8 @@ it("opens what a reservation is changed, rejected or completed with", async () =
   ]);
 });
 
-it("opens the files of a cooperating adviser's investment only to be read", async () => {
-  listing({ ...investment, status: 0 });
+it("opens the files of a cooperating adviser's investment as read-only", async () => {
+  mockReservations({ ...investment, status: 0 });
   const push = vi.spyOn(AppointList.prototype, "pushModal").mockReturnValue();
   await open({ isDisclosure: true });
   await pressOn("YY1", "查看");
@@ -114,12 +114,12 @@ it("opens the files of a cooperating adviser's investment only to be read", asyn
   );
 });
 
-it("lists what it is asked to without tabs, and leads past everything that was opened before", async () => {
-  const ask = listing({ ...investment, businessStatus: 3 });
+it("lists the result of a given query without tabs, and goes back to the root", async () => {
+  const load = mockReservations({ ...investment, businessStatus: 3 });
   const popToRoot = vi.fn<() => void>();
   const param = { isAll: 0, status: 3 };
   await open({ param, showMiniBar: false, showAttachment: false, month: true, backToRoot: true, navigator: fakeNavigator({ popToRoot }) });
-  expect(ask.mock.lastCall![0]).toMatchObject(param);
+  expect(load.mock.lastCall![0]).toMatchObject(param);
   dom.getByText("本月已签约");
   expect([dom.queryByText("待受理"), dom.queryByText("查看")]).toEqual([null, null]);
   await press("返回");

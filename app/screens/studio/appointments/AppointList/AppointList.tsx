@@ -17,32 +17,32 @@ import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointT
 import styles from "./AppointList.module.css";
 
 export interface AppointListParams extends Partial<MaybeSignedIn> {
-  /** Where the reservations come from; all of the adviser's when absent. */
+  /** Loads the reservations. Defaults to the adviser's own. */
   api?: (query: never) => Promise<ApiResult<Reservation[]>>;
-  /** What `api` is asked for, in place of the tab's state. */
+  /** The query for `api`. Replaces the status of the open tab. */
   param?: ReservationQuery | { value: number };
-  /** Answers what takes the rows out of a reply. */
+  /** Returns a function that reads the rows from a reply. */
   formatData?: () => (reply: Reservation[] | undefined) => Reservation[];
-  /** A `statusEnum`: begins with the tab that lists such reservations. */
+  /** A `statusEnum`. The tab that lists reservations with this status opens first. */
   appointStatus?: number;
-  /** The contracts of this month. */
+  /** Set for the contracts of this month. Changes the title. */
   month?: boolean;
-  /** False: without tabs. */
+  /** Whether the tabs are shown. Defaults to true. */
   showMiniBar?: boolean;
   showAttachment?: boolean;
-  /** They are a cooperating adviser's. */
+  /** Set for a cooperating adviser's reservations. */
   isDisclosure?: boolean;
   isInvatations?: boolean;
-  /** The way back leads past everything that was opened before. */
+  /** Makes the back button close all screens of this stack except the first one. */
   backToRoot?: boolean;
 }
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
-/** More open reservations than one customer has. */
+/** The page size for loading all open reservations of one customer. */
 const MAX_OPEN = 200;
 
-/** The reservations of an adviser, with all that can be done with them. */
+/** Lists an adviser's reservations with their actions. */
 export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> {
   readonly #list = createRef<FlatListHandle<Reservation>>();
 
@@ -57,16 +57,16 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     void this.#readNewReservations();
   }
 
-  /** Only the tabs separate rejected reservations from open ones. */
+  /** Whether a rejected reservation disappears from the list. Lists without tabs can contain it together with open ones. */
   get #hidesRejected(): boolean {
     return !this.props.param;
   }
 
-  /** What the adviser sees here needs no reminder any more. */
+  /** Marks new reservations as read, which removes their reminders. */
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
     if (success) invalidate("getMessageList", "listLatestMessage");
-    // After a reservation, the message of its success must stay.
+    // `backToRoot` is set after a new reservation, whose success message must stay.
     else if (msg && this.isInFront && !this.props.backToRoot) this.showToast(msg);
   }
 

@@ -6,12 +6,12 @@ export type AppointTab = "0" | "1" | "2";
 
 export const tabNames: Record<AppointTab, string> = { 0: "待受理", 1: "已签约", 2: "预约不成功" };
 
-/** What each lists; the first asks for all that is open, whether it has been accepted or not. */
+/** The status that each tab requests. For `PROCESSING`, the server returns all open reservations, accepted or not. */
 export const tabStatuses: Record<AppointTab, number> = { 0: PROCESSING, 1: SIGNED, 2: APPOINT_FAIL };
 
 const laterTabs: Readonly<Record<number, AppointTab>> = { [SIGNED]: "1", [REPAYING]: "1", [ENDED]: "1", [APPOINT_FAIL]: "2" };
 
-/** Where a reservation in this state is listed. */
+/** Returns the tab that lists reservations with this status. */
 export const tabOf = (status = Number.NaN): AppointTab => laterTabs[status] ?? "0";
 
 export const isTab = (key: string): key is AppointTab => key in tabNames;

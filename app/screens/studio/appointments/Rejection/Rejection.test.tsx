@@ -16,7 +16,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-it("needs a reason, keeps one that was refused, and tells the list before it closes", async () => {
+it("requires a reason, keeps it after a failure, and calls `onRejected` before the screen closes", async () => {
   const reject = vi.spyOn(api, "rejectReasonReservation").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   reject.mockResolvedValue({ success: true });
   const happened: string[] = [];

@@ -13,7 +13,7 @@ export interface RejectionParams {
   onRejected?: () => void;
 }
 
-/** Asks why a reservation is rejected, and rejects it. */
+/** Rejects a reservation with a reason. */
 export class Rejection extends Screen<RejectionParams, { content: string }> {
   constructor(props: Rejection["props"]) {
     super(props);

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
 
-it("sends the emptied remark, and keeps it after a refusal", async () => {
+it("can save an empty remark, and keeps it after a failure", async () => {
   spaceOutTaps();
   await signIn();
   const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });

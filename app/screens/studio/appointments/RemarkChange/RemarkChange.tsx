@@ -5,11 +5,11 @@ import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import styles from "../formEnd.module.css";
 
 export interface RemarkChangeParams {
-  /** An affairs order that nobody has treated yet. */
+  /** An affairs order that hasn't been accepted yet. */
   appoint?: ReadReservation;
 }
 
-/** Changes the remark of an affairs order, and accepts the order with that. */
+/** Changes the remark of an affairs order, which accepts the order at the same time. */
 export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
   constructor(props: RemarkChange["props"]) {
     super(props);

@@ -12,7 +12,7 @@ it.each([
   ["https://oss/a.png?x=1", false],
   ["https://oss/a.docx", false],
   ["png", false],
-])("tells by the address %s whether it is a picture", (url, expected) => {
+])("detects a picture by the end of its address: %s", (url, expected) => {
   expect(isPicture(url)).toBe(expected);
 });
 
@@ -20,7 +20,7 @@ it.each([
   [4, "getNewPrdDisclosureDetail", { no: 7 }],
   ["4" as never, "getNewPrdDisclosureDetail", { no: 7 }],
   [1, "getPrdDisclosureDetail", { id: 7 }],
-] as const)("asks the service that keeps those of family %s", async (firstProperty, name, query) => {
+] as const)("loads a disclosure with `firstProperty` %s from its own service", async (firstProperty, name, query) => {
   const load = vi
     .spyOn(api, name)
     .mockResolvedValue({ success: true, data: { introduction: "分红公告", createTime: "2026-03-08 10:00:00" } });

@@ -10,13 +10,13 @@ import styles from "./DisclosureDetail.module.css";
 
 export interface DisclosureDetailParams {
   disclosureId: Id;
-  /** Of the disclosure: two services keep them. */
+  /** The disclosure's `firstProperty`, which determines the service that stores it. */
   firstProperty?: number;
 }
 
 const { img, pdf } = enumType.fileType;
 
-/** One disclosure with its files. */
+/** Shows the text and the attachments of a disclosure. */
 export class DisclosureDetail extends Screen<DisclosureDetailParams> {
   readonly #disclosure = this.requiredQuery(() => {
     const { disclosureId, firstProperty } = this.props;

@@ -2,5 +2,5 @@ import { extension } from "@/common/displayText";
 
 const endings = new Set([".png", ".jpg", ".jpeg", ".bmp", ".gif"]);
 
-/** By the end of its address alone; what follows a "?" counts, too. */
+/** Checks only the end of the address. With a query, as in "a.png?x=1", it isn't a picture. */
 export const isPicture = (url: string): boolean => endings.has(extension(url) ?? "");

@@ -8,7 +8,7 @@ export interface DisclosureProductParams {
   disclosure: ProductDisclosure;
 }
 
-/** All that was disclosed of one product. */
+/** Lists all disclosures about one product. */
 export class DisclosureProduct extends Screen<DisclosureProductParams> {
   static override readonly frame: ScreenOptions = { title: "信息披露" };
 

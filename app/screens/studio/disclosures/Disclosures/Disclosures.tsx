@@ -4,7 +4,7 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { disclosureTarget, investorsTarget } from "../disclosureTargets";
 
-/** What the enterprise has told of its products since they were sold. */
+/** Lists the enterprise's disclosures, such as reports and dividends, by product. */
 export class Disclosures extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -17,14 +17,14 @@ interface ForReservation {
 
 interface ForCustomer {
   isFromAppoint?: false;
-  /** The customer's. */
+  /** The customer's id. */
   valueId: Id;
   classify: Id;
 }
 
 export type AttachmentAddParams = Common & (ForReservation | ForCustomer);
 
-/** Photos and a remark that are added to a reservation or a customer in one go. */
+/** Uploads photos with a remark to a reservation or a customer. */
 export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }> {
   readonly #photos: Attachments;
 

@@ -18,7 +18,7 @@ const press = (name: string, place = dom.getAllByRole("article")[0]!) =>
 
 beforeEach(spaceOutTaps);
 
-it("opens files by their kind, and none that are only to be seen", async () => {
+it("opens each kind of file in its viewer, unless the upload can't be opened", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open, locked] });
   const push = vi.spyOn(AttachmentBatches.prototype, "pushModal").mockReturnValue();
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
@@ -33,7 +33,7 @@ it("opens files by their kind, and none that are only to be seen", async () => {
   expect(buttons.map(({ disabled }) => disabled)).toEqual([true, true, true, true]);
 });
 
-it("deletes a customer's batch by the customers' own call, and removes it at once", async () => {
+it("deletes a customer's upload through the call for customers, and removes its card at once", async () => {
   const batches = [
     { ...open, createTime: "2026-03-08 16:00:00" },
     { ...open, id: 9 },
@@ -52,7 +52,7 @@ it("deletes a customer's batch by the customers' own call, and removes it at onc
   dom.getByText("暂无数据");
 });
 
-it("offers to add files only to whose they are", async () => {
+it("hides the button for adding files if the reservation is read-only", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [] });
   const offered = async (isReadOnly?: boolean) => {
     await renderAsync(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />);
@@ -63,7 +63,7 @@ it("offers to add files only to whose they are", async () => {
   expect([await offered(), await offered(true)]).toEqual([1, 0]);
 });
 
-it("opens nothing for photos that are ready after it was left", async () => {
+it("ignores photos that are ready only after the screen has closed", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "1.jpg")]);

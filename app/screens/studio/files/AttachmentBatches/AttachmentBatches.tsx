@@ -17,7 +17,7 @@ interface ReservationFiles {
   /** The reservation's `kroId`. */
   param: { value: Id };
   isFromAppoint: true;
-  /** It is a cooperating adviser's, who alone adds files. */
+  /** Set for a cooperating adviser's reservation, because only that adviser may add files. */
   isReadOnly?: boolean;
 }
 
@@ -29,13 +29,13 @@ interface CustomerFiles {
 
 export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { title?: string };
 
-/** The files of a reservation, or of one kind of a customer's, as they were added. */
+/** Lists the uploads to a reservation, or those of one kind (`classify`) to a customer. An upload can contain several files. */
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<AttachmentBatch>>();
 
-  readonly #ask = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
+  readonly #chooseSource = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
 
   async #add(from: PictureSource): Promise<void> {
     const photos = await this.takePictures(from, MAX_PHOTOS);
@@ -47,7 +47,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
     this.showModal(screenName.STUDIO_APPOINT_ATTACHMENT_ADD, { ...owner, photos });
   }
 
-  #askAbout(batch: AttachmentBatch): void {
+  #showActions(batch: AttachmentBatch): void {
     const choices = [{ name: "删除附件", isDanger: true, onPress: () => void this.#delete(batch) }];
     this.showActionSheet({ title: "选择操作方式", choices });
   }
@@ -68,13 +68,13 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
 
   override renderHeader() {
     if (this.props.isFromAppoint && this.props.isReadOnly) return this.headerWith();
-    return this.headerWith({ rightIcon: image.icon.add, rightLabel: "添加附件", onPressRight: this.#ask });
+    return this.headerWith({ rightIcon: image.icon.add, rightLabel: "添加附件", onPressRight: this.#chooseSource });
   }
 
-  readonly #drawBatch = ({ item }: ListEntry<AttachmentBatch>) => (
+  readonly #renderBatch = ({ item }: ListEntry<AttachmentBatch>) => (
     <BatchCard
       batch={item}
-      onMore={() => this.#askAbout(item)}
+      onMore={() => this.#showActions(item)}
       onOpen={(file) => this.#open(file)}
       onBrowse={(images, index) => this.showModal(screenName.GALLERY, { images, index })}
     />
@@ -82,7 +82,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
 
   override renderBody() {
     const { props } = this;
-    const list = { ref: this.#list, renderItem: this.#drawBatch, empty: { title: "暂无数据" } };
+    const list = { ref: this.#list, renderItem: this.#renderBatch, empty: { title: "暂无数据" } };
     return props.isFromAppoint ? (
       <FlatList {...list} api={props.api} param={props.param} />
     ) : (

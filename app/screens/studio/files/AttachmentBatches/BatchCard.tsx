@@ -7,7 +7,7 @@ import styles from "./BatchCard.module.css";
 
 interface Props {
   batch: AttachmentBatch;
-  /** What can be done with the whole batch. */
+  /** Opens the actions for the whole upload. */
   onMore: () => void;
   onOpen: (file: FileRecord) => void;
   onBrowse: (pictures: string[], index: number) => void;
@@ -17,7 +17,7 @@ const { img, video, audio } = enumType.fileType;
 const { fileTypePDF, fileTypeVideo, fileTypeMP3 } = image.studio.appoint;
 const icons: Readonly<Record<number, string>> = { [video]: fileTypeVideo, [audio]: fileTypeMP3 };
 
-/** Files that were added in one go. Some may be seen without being opened. */
+/** Shows files that were uploaded together. They can be opened only if `visible` is 1. */
 export function BatchCard({ batch, onMore, onOpen, onBrowse }: Props) {
   const { uploader, uploadType, createTime, modify, visible, memo, attachments } = batch;
   const files = asArray(attachments);

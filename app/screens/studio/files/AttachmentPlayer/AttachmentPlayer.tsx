@@ -4,11 +4,11 @@ import { PlayerScreen } from "@/screen/PlainVideo/PlayerScreen";
 export interface AttachmentPlayerParams {
   url: string;
   mediaType: "VIDEO" | "AUDIO";
-  /** Covers a video until it shows. */
+  /** The picture that covers a video until it plays. */
   avatar?: string;
 }
 
-/** A recording among the files of a product, a reservation or a customer. */
+/** Plays an audio or video file of a product, a reservation or a customer. */
 export class AttachmentPlayer extends PlayerScreen<AttachmentPlayerParams> {
   override recording(): MediaPlayerProps {
     const { mediaType, url, avatar } = this.props;

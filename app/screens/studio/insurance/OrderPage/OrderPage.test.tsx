@@ -7,8 +7,8 @@ import { Query } from "@/net/Query";
 import { renderAsync, mockCall, signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
 
-it("greets its page once, opens the files that this asks for, and reloads the reservations when it closes", async () => {
-  // The frame loads nothing here, and says so.
+it("sends `loadEnd` to the page once, opens the files on request, and reloads the reservations when it closes", async () => {
+  // Hides the error that frames can't load pages here.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=", deptCode: "D1" });
@@ -27,7 +27,7 @@ it("greets its page once, opens the files that this asks for, and reloads the re
 
   const askForFiles = (data?: object) =>
     act(() => {
-      // A page opens nothing before it is touched.
+      // A page can open screens only after it has been touched.
       vi.spyOn(document, "activeElement", "get").mockReturnValue(frame);
       const sent = { data: JSON.stringify({ name: "underwriteFiles", data }), origin: "https://ins.example", source };
       window.dispatchEvent(Object.assign(new Event("message"), sent));

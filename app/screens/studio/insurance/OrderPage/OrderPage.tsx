@@ -6,18 +6,18 @@ import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
 
 export interface OrderPageParams {
-  /** As the insurance service has it: `id` of the record's `otherInfo`. */
+  /** The reservation's id in the insurance service: `id` of the record's `otherInfo`. */
   reservationId: Id;
 }
 
-/** The insurance site's page on which an accepted reservation becomes an order. */
+/** Opens the insurance site's page that turns an accepted reservation into an order. */
 export class OrderPage extends SitePage<OrderPageParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The page doesn't say when the order has gone out.
+    // The page doesn't report whether an order has been placed.
     this.onUnmount(() => invalidate("getMyReservation"));
   }
 

@@ -8,7 +8,7 @@ import { PolicyQuery } from "./PolicyQuery";
 it.each([
   ["BD20260001", "Hi王建国, 您的保单报告已生成0001, 请点击查看详情"],
   ["A1", "Hi王建国, 您的保单报告已生成A1, 请点击查看详情"],
-])("names the end of the policy's code: %s", (policyCode, text) => {
+])("includes only the last four characters of the policy's code: %s", (policyCode, text) => {
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   const policy = { policyCode, ownerName: "王建国", productName: "百万医疗险", policyId: 7, actionType: "PAY", shareImg: "/a.png" };
   expect(policyCard(policy, 11)).toEqual({
@@ -19,8 +19,8 @@ it.each([
   });
 });
 
-it("shares only the detail of a policy that was paid online", async () => {
-  // The frame loads nothing here, and says so.
+it("can share only the details of a policy that was paid online", async () => {
+  // Hides the error that frames can't load pages here.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
@@ -31,17 +31,17 @@ it("shares only the detail of a policy that was paid online", async () => {
 
   const source = {};
   Object.defineProperty(frame, "contentWindow", { value: source });
-  const say = (name: string, data: object) =>
+  const sendFromPage = (name: string, data: object) =>
     act(() => {
       const sent = { data: JSON.stringify({ name, data }), origin: "https://ins.example", source };
       window.dispatchEvent(Object.assign(new Event("message"), sent));
     });
   const canShare = () => dom.queryByRole("button", { name: "分享" }) !== null;
-  say("policy", { policyId: 7, actionType: "ACTION_TYPE_ONLINE_PAY" });
+  sendFromPage("policy", { policyId: 7, actionType: "ACTION_TYPE_ONLINE_PAY" });
   expect(canShare()).toBe(false);
-  say("screen", { screen: "policyDetail" });
+  sendFromPage("screen", { screen: "policyDetail" });
   fireEvent.click(dom.getByRole("button", { name: "分享" }));
   expect(share).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ options: 1 }));
-  say("policy", { policyId: 8, actionType: "ACTION_TYPE_ONLINE_ORDER" });
+  sendFromPage("policy", { policyId: 8, actionType: "ACTION_TYPE_ONLINE_ORDER" });
   expect(canShare()).toBe(false);
 });

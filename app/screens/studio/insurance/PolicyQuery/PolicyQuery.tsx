@@ -11,15 +11,15 @@ export interface PolicyQueryParams {
 }
 
 interface PolicyQueryState {
-  /** The site's name for what its page shows. */
+  /** The site's name for the page that it shows, such as "policyDetail". */
   screen?: string;
-  /** The last one that the page has named. */
+  /** The last policy that the site has sent. */
   policy: PolicyOfPage;
 }
 
 const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
-/** All policies that the adviser has sold, on the insurance site. The report on one that was paid online can be shared. */
+/** Shows the adviser's policies on the insurance site. The details of a policy that was paid online can be shared. */
 export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
   static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
 

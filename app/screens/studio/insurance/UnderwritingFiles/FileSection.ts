@@ -5,22 +5,22 @@ import type { Screen } from "@/screen/Screen";
 import { Attachments } from "@/uiKit";
 import { uploadPicture, type FileOwner } from "./uploadPicture";
 
-/** The files of one category: what was there, what the adviser has taken out, and what she has added. */
+/** The files of one category. Keeps track of those that the adviser has added or removed. */
 export class FileSection {
   readonly title: string;
-  readonly #held: readonly UnderwritingFile[];
+  readonly #savedFiles: readonly UnderwritingFile[];
   readonly pictures: Attachments<UnderwritingFile>;
 
-  constructor(screen: Screen, { title, ...owner }: FileOwner & { title: string }, held: readonly UnderwritingFile[]) {
+  constructor(screen: Screen, { title, ...owner }: FileOwner & { title: string }, savedFiles: readonly UnderwritingFile[]) {
     this.title = title;
-    this.#held = held;
+    this.#savedFiles = savedFiles;
     const upload = async (picture: PickedPicture) => {
       const reply = await uploadPicture(picture, owner);
       if (reply.success) screen.showToast("上传成功");
       return reply;
     };
     this.pictures = new Attachments<UnderwritingFile>(screen, { askSource: askPhotoSource, upload });
-    this.pictures.restore(held.filter(({ flag }) => !flag).map((stored) => ({ uri: stored.fileAddress, stored })));
+    this.pictures.restore(savedFiles.filter(({ flag }) => !flag).map((stored) => ({ uri: stored.fileAddress, stored })));
   }
 
   get #added() {
@@ -28,18 +28,18 @@ export class FileSection {
   }
 
   get isEmpty(): boolean {
-    return this.#held.length + this.#added.length === 0;
+    return this.#savedFiles.length + this.#added.length === 0;
   }
 
-  /** Also of the files that were taken out. */
+  /** Includes the addresses of removed files. */
   get addresses(): string[] {
-    return [...this.#held.map(({ fileAddress }) => fileAddress), ...this.#added.map(({ uri }) => uri)];
+    return [...this.#savedFiles.map(({ fileAddress }) => fileAddress), ...this.#added.map(({ uri }) => uri)];
   }
 
-  /** What is saved. The insurance service wants to hear of the files that were taken out, too. */
+  /** The files to save. The insurance service also expects the removed ones, with `flag: true`. */
   get files(): UnderwritingFile[] {
     const kept = new Set(this.pictures.all.map(({ stored }) => stored));
     const added = this.#added.flatMap(({ stored }) => stored ?? []);
-    return [...this.#held.map((file) => (kept.has(file) ? file : { ...file, flag: true })), ...added];
+    return [...this.#savedFiles.map((file) => (kept.has(file) ? file : { ...file, flag: true })), ...added];
   }
 }

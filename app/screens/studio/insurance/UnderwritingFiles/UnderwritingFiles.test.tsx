@@ -30,7 +30,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-it("saves nothing before the files are known, and then all of them with what was taken out and added", async () => {
+it("can save only after the files have loaded, and then sends all of them, including removed and added ones", async () => {
   const fileAddressVOMap = { healthReport: [report, result], letters: [letter] };
   vi.spyOn(api, "insReservationInfo")
     .mockResolvedValueOnce({ statusCode: 1 })

@@ -10,7 +10,7 @@ import { UploadCategorySection } from "./UploadCategorySection";
 import styles from "./UnderwritingFiles.module.css";
 
 export interface UnderwritingFilesParams {
-  /** As the insurance service has it: `id` of the record's `otherInfo`. */
+  /** The reservation's id in the insurance service: `id` of the record's `otherInfo`. */
   reservationId: Id;
 }
 
@@ -19,7 +19,7 @@ interface UnderwritingFilesState {
   sections?: FileSection[];
 }
 
-/** What the underwriter of an insurance has, and what the adviser adds to it. Pictures are sent at once, their list with "保存". */
+/** Edits the files for an insurance's underwriter. Pictures are uploaded at once, but added to the list of files only with 保存. */
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
   static override readonly frame: ScreenOptions = { title: "上传资料" };
 
@@ -27,26 +27,26 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const load = withFallbackMessage(api.insReservationInfo, "预约单信息获取失败");
     return load({ entId: this.#entId, reservationId: this.props.reservationId });
   });
-  /** Goes back as it came. */
-  #ofOtherCategories: UnderwritingFile[] = [];
+  /** Files of categories that the app doesn't show. They are saved unchanged. */
+  #otherFiles: UnderwritingFile[] = [];
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.onUnmount(this.#files.subscribe(() => this.#begin()));
+    this.onUnmount(this.#files.subscribe(() => this.#fillForm()));
   }
 
   get #entId(): number {
     return this.signedIn.user.entId;
   }
 
-  /** Fills the form from the first data. Later ones must not change what the adviser has added or removed. */
-  #begin(): void {
+  /** Fills the form with the first data. Later data must not change what the adviser has added or removed. */
+  #fillForm(): void {
     const { data } = this.#files;
     if (!data || this.state.sections) return;
     const byCategory: Readonly<Record<string, UnderwritingFile[]>> = data.fileAddressVOMap ?? {};
     const policyId = data.policyVO?.policy?.id ?? "";
     const known = new Set<string>(categories.map(({ category }) => category));
-    this.#ofOtherCategories = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : asArray(byCategory[category])));
+    this.#otherFiles = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : asArray(byCategory[category])));
     const sections = categories.map(
       ({ category, title }) => new FileSection(this, { title, entId: this.#entId, policyId, category }, asArray(byCategory[category])),
     );
@@ -61,10 +61,10 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
 
   readonly #send = async () => {
     const { sections = [] } = this.state;
-    // What the underwriter can't see must not count as handed in.
-    const haveArrived = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
-    if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败", unsaved: "surely" };
-    const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#ofOtherCategories];
+    // Saves nothing while a picture is missing, because the underwriter couldn't see it.
+    const areUploaded = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
+    if (areUploaded.includes(false)) return { success: false, msg: "上传图片失败", unsaved: "surely" };
+    const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#otherFiles];
     return withFallbackMessage(api.insUploadInfo, "保存失败")({ entId: this.#entId, fileAddressVOs });
   };
 
@@ -83,7 +83,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
           const { tiles, onAdd, onRemove } = section.pictures.tiles;
           return (
             <UploadCategorySection
-              // Unfolds with its first file, and folds when the last one has gone.
+              // The key changes with the first file, which opens the section, and after the last one is removed, which closes it.
               key={`${index} ${section.isEmpty}`}
               title={section.title}
               tiles={tiles}

@@ -8,7 +8,7 @@ const {
   POLICY_FILE_INSURANCE_FILES,
 } = enumType.reservationType.insUploadCategory;
 
-/** What an underwriter may ask for, in the order in which it shows. */
+/** The categories of files that an underwriter may require, in the order of the screen. */
 export const categories = [
   { category: POLICY_FILE_CARDS, title: "身份证及银行卡" },
   { category: POLICY_FILE_HEALTH_REPORT, title: "体检报告（含病历）" },

@@ -12,7 +12,7 @@ export interface FileOwner {
   category: string;
 }
 
-/** Sends a picture to the insurance service. A success that doesn't say where the picture lies brings no file. */
+/** Uploads a picture to the insurance service. `data` is missing if the reply has no address for it, even after a success. */
 export async function uploadPicture(
   { uri, name }: PickedPicture,
   { entId, policyId, category }: FileOwner,

@@ -8,7 +8,6 @@ export interface CategoryAddParams extends CategoryLimit {
 
 const empty: DraftCategory = { id: 0, categoryId: OWN_CATEGORY, categoryName: "", ratio: "", assetsProduct: [] };
 
-/** Adds a category to a plan. */
 export class CategoryAdd extends CategoryEditor<CategoryAddParams> {
   constructor(props: CategoryAdd["props"]) {
     super(props, { draft: empty, isChosen: false });

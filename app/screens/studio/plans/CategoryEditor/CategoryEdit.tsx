@@ -5,11 +5,11 @@ import { CategoryEditor } from "./CategoryEditor";
 
 export interface CategoryEditParams
   extends CategoryLimit, Pick<DraftCategory, "id" | "categoryId" | "categoryName" | "ratio" | "assetsProduct"> {
-  /** Told nothing when the category is deleted. */
+  /** Called without a category if the adviser has deleted it. */
   onConfirm: (category?: DraftCategory) => void;
 }
 
-/** Changes a plan's category, or deletes it. */
+/** Edits or deletes a category of a plan. */
 export class CategoryEdit extends CategoryEditor<CategoryEditParams> {
   constructor(props: CategoryEdit["props"]) {
     const { id = 0, categoryId, categoryName, ratio, assetsProduct } = props;

@@ -27,7 +27,7 @@ beforeEach(() => {
   spaceOutTaps();
 });
 
-it("hands back a named category with at most two decimals of what is free", async () => {
+it("refuses a share above the limit, and cuts it to two decimals", async () => {
   render(<CategoryAdd navigator={navigator} amount={333.4} totalAmount={1000} onConfirm={onConfirm} />);
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "添加产品" }).disabled).toBe(true);
   type("分类名称", "现金");
@@ -40,7 +40,7 @@ it("hands back a named category with at most two decimals of what is free", asyn
   expect(onConfirm.mock.calls).toEqual([[expect.objectContaining({ id: 0, categoryId: -1, categoryName: "现金", ratio: 33.34 })]]);
 });
 
-it("divides the share among products, of which another category has others", async () => {
+it("divides the share among the products, and removes them when another category is chosen", async () => {
   render(<CategoryEdit navigator={navigator} {...examplePlan.category} amount={500} totalAmount={1000} onConfirm={onConfirm} />);
   type("稳盈季季鑫一号", "5");
   dom.getByText("剩余配置金额 195.00 万元");
@@ -63,7 +63,7 @@ it("divides the share among products, of which another category has others", asy
   expect(opened()).toMatchObject({ categoryId: -1, products: [] });
 });
 
-it("lets a typed amount take the minimum's place, and changes what was typed before", () => {
+it("selects the preset minimum on focus, but not an amount that was typed before", () => {
   const [typed, untouched] = examplePlan.category.assetsProduct;
   const assetsProduct = [typed!, { ...untouched!, amount: undefined }];
   render(
@@ -76,15 +76,15 @@ it("lets a typed amount take the minimum's place, and changes what was typed bef
       onConfirm={onConfirm}
     />,
   );
-  const chosenIn = ({ name }: DraftProduct) => {
+  const selectedTextOf = ({ name }: DraftProduct) => {
     const input = field(name);
     act(() => input.focus());
     return input.value.slice(input.selectionStart!, input.selectionEnd!);
   };
-  expect(assetsProduct.map(chosenIn)).toEqual(["", "10"]);
+  expect(assetsProduct.map(selectedTextOf)).toEqual(["", "10"]);
 });
 
-it("deletes the category after a question", async () => {
+it("deletes the category after a confirmation", async () => {
   render(<CategoryEdit navigator={navigator} {...examplePlan.overseas} amount={167} totalAmount={1000} onConfirm={onConfirm} />);
   expect(dom.queryByText(/^剩余配置金额/)).toBeNull();
   await press("删除分类");

@@ -13,7 +13,7 @@ import styles from "./CategoryEditor.module.css";
 
 interface State {
   draft: DraftCategory;
-  /** Whether the adviser has said which category it is. */
+  /** Whether the adviser has picked a category. Products can be added only then. */
   isChosen: boolean;
 }
 
@@ -21,7 +21,7 @@ interface EditorParams extends CategoryLimit {
   onConfirm: (category: DraftCategory) => void;
 }
 
-/** Gives a category its share of a plan, and its products their amounts. It knows nothing of the plan but the room in it. */
+/** Edits a category's share of a plan, and the amounts of its products. */
 export class CategoryEditor<Params extends EditorParams> extends Screen<Params, State> {
   constructor(props: ScreenProps & Params, start: State) {
     super(props);
@@ -66,7 +66,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
     return this.headerWith({ rightTitle: "保存", rightState: canSave, onPressRight: this.#save });
   }
 
-  /** Below everything else. */
+  /** Renders additional content at the end of the page. */
   protected renderEnd(): ReactNode {
     return null;
   }
@@ -74,14 +74,14 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
   override renderBody() {
     const { draft, isChosen } = this.state;
     const { totalAmount } = this.props;
-    const most = limitInPoints(this.props);
+    const maxPoints = limitInPoints(this.props);
     return (
       <>
-        <RatioCard ratio={draft.ratio} most={most} totalAmount={totalAmount} onChange={(ratio) => this.#change({ ratio })} />
+        <RatioCard ratio={draft.ratio} maxPoints={maxPoints} totalAmount={totalAmount} onChange={(ratio) => this.#change({ ratio })} />
         <CategoryFields
           draft={draft}
           isChosen={isChosen}
-          isTooMuch={pointsOf(draft.ratio) > most}
+          isTooMuch={pointsOf(draft.ratio) > maxPoints}
           onPick={() => this.#pickCategory()}
           onChange={(changes) => this.#change(changes)}
         />
@@ -105,7 +105,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
   }
 }
 
-/** What the products leave of the category's share. Nobody can tell while currencies mix. */
+/** Shows how much of the category's share is left for products. It is unknown if a product is in a foreign currency. */
 function LeftAmount({ yuan }: { yuan?: number }) {
   if (yuan === undefined) return HSpaceing;
   const amount = inTenThousands(yuan);

@@ -6,7 +6,7 @@ import type { DraftCategory } from "../draft/PlanDraft";
 interface Props {
   draft: DraftCategory;
   isChosen: boolean;
-  /** More than is free. */
+  /** Whether the share exceeds the limit. */
   isTooMuch: boolean;
   onPick: () => void;
   onChange: (changes: Partial<DraftCategory>) => void;

@@ -13,19 +13,19 @@ interface Props {
 
 const { danger, primary } = theme.color;
 
-/** A product's amount. The product goes with a swipe, or when its name is held. */
+/** A field for a product's amount. A swipe or a long press removes the product. */
 export function ProductRow({ product, onChange, onRemove }: Props) {
   const { name, amount, minAmount, currencyUnit } = product;
   const { wasLong, ...holding } = useLongPress(onRemove);
-  // While nothing has been typed the minimum stands there, and the typed amount takes its place.
-  const isTypedOver = amount === undefined;
+  // Until an amount is typed, the field contains the minimum. Focus selects it, so that typing replaces it.
+  const showsMinimum = amount === undefined;
   const isTooLittle = isBelowMinimum(product);
   return (
     <SwipeRow onDelete={onRemove}>
       <div
         {...holding}
         onClickCapture={(event) => wasLong() && event.preventDefault()}
-        onFocus={({ target }) => isTypedOver && target instanceof HTMLInputElement && target.select()}
+        onFocus={({ target }) => showsMinimum && target instanceof HTMLInputElement && target.select()}
       >
         <Setting
           type="input"

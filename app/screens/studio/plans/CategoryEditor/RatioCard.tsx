@@ -6,15 +6,15 @@ import styles from "./CategoryEditor.module.css";
 interface Props {
   /** In percent, as typed. */
   ratio: Amount;
-  /** The basis points that are free. */
-  most: number;
-  /** Of the plan, in 万元. */
+  /** The largest possible share, in basis points. */
+  maxPoints: number;
+  /** The plan's total, in 万元. */
   totalAmount: Amount;
   onChange: (ratio: string) => void;
 }
 
-/** The share in large type, and a slider that gives it in whole percents, or all that is free. */
-export function RatioCard({ ratio, most, totalAmount, onChange }: Props) {
+/** Shows a category's share above a slider, which sets whole percents or exactly the largest possible share. */
+export function RatioCard({ ratio, maxPoints, totalAmount, onChange }: Props) {
   const points = pointsOf(ratio);
   const slider = (
     <div className={styles.slider}>
@@ -23,7 +23,7 @@ export function RatioCard({ ratio, most, totalAmount, onChange }: Props) {
         value={Math.min(points / 100, 100)}
         maximumValue={100}
         step={1}
-        limitMaxValue={Math.max(most / 100, 0)}
+        limitMaxValue={Math.max(maxPoints / 100, 0)}
         minimumTrackTintColor="#fff"
         maximumTrackTintColor="rgb(255 255 255 / 0.35)"
         style={{ flex: 1 }}

@@ -10,7 +10,7 @@ export interface CategoryListParams {
 
 const own = { id: OWN_CATEGORY, name: OWN_CATEGORY_NAME, type: "own" };
 
-/** Picks the category of products that a part of a plan stands for. */
+/** Picks one of the enterprise's product categories for a plan, or 自定义分类 for a category that the adviser names. */
 export class CategoryList extends Screen<CategoryListParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -8,18 +8,18 @@ import type { DraftProduct } from "../draft/PlanDraft";
 
 export interface CategoryProductsParams {
   categoryId: number;
-  /** Those that the category has. */
+  /** The category's present products. */
   products: DraftProduct[];
   onConfirm: (products: DraftProduct[]) => void;
 }
 
 interface State {
-  /** In the order of their ticks. */
+  /** In the order of their selection. */
   added: DraftProduct[];
   kept: DraftProduct[];
 }
 
-/** Picks a category's products. */
+/** Selects the products of a plan's category. */
 export class CategoryProducts extends Screen<CategoryProductsParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -33,12 +33,12 @@ export class CategoryProducts extends Screen<CategoryProductsParams, State> {
     return [...added, ...kept].some(({ productId }) => isSameId(productId, id));
   }
 
-  /** One that is ticked again comes back without its amount. */
+  /** Selects or removes a product. A product that is selected again loses the amount that it had. */
   #toggle(product: Product): void {
     const { added, kept } = this.state;
     const isOther = ({ productId }: DraftProduct) => !isSameId(productId, product.id);
     if (this.#isTicked(product)) this.setState({ added: added.filter(isOther), kept: kept.filter(isOther) });
-    else this.setState({ added: [...added, chosen(product)] });
+    else this.setState({ added: [...added, toDraftProduct(product)] });
   }
 
   readonly #confirm = this.submitOnce(async () => {
@@ -73,7 +73,7 @@ export class CategoryProducts extends Screen<CategoryProductsParams, State> {
   }
 }
 
-const chosen = ({ id, name, minAmount, currencyUnit, newTemplate }: Product): DraftProduct => ({
+const toDraftProduct = ({ id, name, minAmount, currencyUnit, newTemplate }: Product): DraftProduct => ({
   id,
   productId: id,
   name,

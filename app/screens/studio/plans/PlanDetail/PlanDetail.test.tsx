@@ -39,10 +39,10 @@ const button = (name: string | RegExp) => dom.queryByRole("button", { name });
 const actions = () => ["发送我的客户", "分享", "删除", "编辑方案"].filter((name) => button(name));
 
 it.each<[string, Partial<PlanDetailParams>, Partial<AssetsPlan>, actions: string[], row: string]>([
-  ["an own plan", { my: true }, {}, ["发送我的客户", "分享", "删除", "编辑方案"], "稳盈一号200万元"],
+  ["one of the adviser's plans", { my: true }, {}, ["发送我的客户", "分享", "删除", "编辑方案"], "稳盈一号200万元"],
   ["a base plan", {}, { shareCfg: 1 }, ["发送我的客户", "分享"], "稳盈一号"],
   ["a base plan that may not be shared", {}, { shareCfg: 0 }, ["发送我的客户"], "稳盈一号"],
-])("offers for %s what can be done with it", async (_name, params, changes, offered, row) => {
+])("shows the actions for %s", async (_name, params, changes, offered, row) => {
   load.mockResolvedValue({ success: true, data: { ...plan, ...changes } });
   await open(params);
   expect(dom.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["固定收益60%", "备用金40.00%"]);
@@ -52,7 +52,7 @@ it.each<[string, Partial<PlanDetailParams>, Partial<AssetsPlan>, actions: string
   expect(button(/^稳盈一号/)!.textContent).toBe(row);
 });
 
-it("only shows what a customer was sent", async () => {
+it("shows a customer's plan without any actions", async () => {
   vi.spyOn(api, "getReservationAssetsDetail").mockResolvedValue({ success: true, data: plan });
   await open({ api: api.getReservationAssetsDetail });
   dom.getByText("稳盈一号");
@@ -62,12 +62,12 @@ it("only shows what a customer was sent", async () => {
 });
 
 it("opens a product that the adviser may see", async () => {
-  const follow = vi.spyOn(PlanDetail.prototype, "openTarget").mockReturnValue();
+  const openTarget = vi.spyOn(PlanDetail.prototype, "openTarget").mockReturnValue();
   const check = vi.spyOn(api, "checkAssetsPrd").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   await open();
   await press(/^稳盈一号/);
   dom.getByText("没有相关权限");
-  expect(follow).not.toHaveBeenCalled();
+  expect(openTarget).not.toHaveBeenCalled();
   await press(/^稳盈一号/);
   expect(check.mock.calls).toEqual([[{ value: 20001 }], [{ value: 20001 }]]);
   const product = expect.objectContaining({
@@ -75,10 +75,10 @@ it("opens a product that the adviser may see", async () => {
     newTemplate: 1,
     context: { user: adviser, token: "t" },
   });
-  expect(follow.mock.calls).toEqual([[{ screen: screenName.SERVICE_DETAIL, props: product }]]);
+  expect(openTarget.mock.calls).toEqual([[{ screen: screenName.SERVICE_DETAIL, props: product }]]);
 });
 
-it("shares a base plan where that is allowed, and records it whatever WeChat makes of it", async () => {
+it("shares a base plan through the permitted channel, and records the share even if WeChat reports an error", async () => {
   load.mockResolvedValue({ success: true, data: { ...plan, shareCfg: 1, shareConfigValue: 2 } });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "sh1" });
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
@@ -92,7 +92,7 @@ it("shares a base plan where that is allowed, and records it whatever WeChat mak
   expect(record.mock.calls).toEqual([[{ type: "SHARE_MOMENTS", id: "sh1", title: "稳健成长", ...respondent }]]);
 });
 
-it("stays when the deletion is refused, and closes after it", async () => {
+it("stays open after a failed deletion, and closes after a successful one", async () => {
   const remove = vi.spyOn(api, "deleteAssetsDetail").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   await open({ my: true });
   const confirm = async () => {
@@ -108,7 +108,7 @@ it("stays when the deletion is refused, and closes after it", async () => {
   expect(pop).toHaveBeenCalledOnce();
 });
 
-it("tries again after a failure, and opens the editor with nothing but the current plan", async () => {
+it("loads again after a failure, and opens the editor only with current data", async () => {
   const showModal = vi.spyOn(PlanDetail.prototype, "showModal").mockReturnValue();
   load.mockResolvedValueOnce({ success: false });
   await open({ my: true });

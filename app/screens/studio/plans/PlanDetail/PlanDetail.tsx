@@ -12,15 +12,15 @@ import { PlanView } from "./PlanView";
 export interface PlanDetailParams extends Partial<MaybeSignedIn> {
   /** The plan's id. */
   value: Id;
-  /** `getAssetsDetail`, or `getReservationAssetsDetail` for a plan that a customer was sent, which is only there to be read. */
+  /** `getAssetsDetail`, or `getReservationAssetsDetail` for a plan that was sent to a customer. Such a plan is read-only. */
   api: (plan: ByValue) => Promise<ApiResult<AssetsPlan>>;
-  /** What the page for customers names the plan by. */
+  /** The plan's id in the address of its shared page. */
   outId?: string;
-  /** One of the adviser's own. */
+  /** Whether the adviser has created the plan. */
   my?: boolean;
 }
 
-/** How a plan spreads the money, and on which products. */
+/** Shows an asset plan with its categories and products. */
 export class PlanDetail extends Screen<PlanDetailParams> {
   readonly #isCustomers = this.props.api === api.getReservationAssetsDetail;
   readonly #plan = this.requiredQuery(() => withFallbackMessage(this.props.api, "请刷新重试")({ value: this.props.value }));

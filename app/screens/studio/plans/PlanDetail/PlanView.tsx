@@ -12,18 +12,18 @@ import styles from "./PlanView.module.css";
 interface PlanViewProps {
   plan: AssetsPlan;
   showsAmounts?: boolean;
-  /** Without it the products only show. */
+  /** Without it, the products can't be pressed. */
   onOpenProduct?: (product: PlanProduct) => void;
 }
 
-/** A plan with its categories as slices of a pie, and the products of each on a tab. */
+/** Shows a plan's categories in a pie, and the products of each category on a tab. */
 export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanViewProps) {
   const pie = useRef<PieHandle>(null);
   const categories = asArray(plan.categoryList);
   const slices = categories.map(({ categoryName: name, ratio }) => ({ name, number: Number(ratio) }));
   return (
     <ParallaxScrollTabView
-      // Where the categories have become others, the first one opens.
+      // Opens the first tab again after the categories have changed.
       key={slices.map(({ name }) => name).join()}
       renderHeaderItem={
         <PlanHead plan={plan}>

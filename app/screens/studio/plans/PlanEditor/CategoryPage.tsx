@@ -8,7 +8,7 @@ interface Props {
   onEdit: () => void;
 }
 
-/** A category's products with their amounts, and the way to its editor. */
+/** A category's products with their amounts, and a button that opens its editor. */
 export const CategoryPage = ({ products, onOpen, onEdit }: Props) => (
   <>
     {products.map((product, index) => (

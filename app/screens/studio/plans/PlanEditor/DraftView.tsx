@@ -11,25 +11,23 @@ import { PlanPie } from "../parts/PlanPie";
 import styles from "./DraftView.module.css";
 
 interface MarkedCategory extends DraftCategory {
-  /** Something is wrong with its amounts. */
+  /** Whether the tab shows a warning, because the products' amounts don't suit the plan's total. */
   isMarked: boolean;
 }
 
 interface Props {
   categories: readonly MarkedCategory[];
-  /** What no category takes, in percent. */
+  /** The share that no category takes yet, in percent. */
   left: number;
-  /** Above the pie. */
+  /** Shown above the pie. */
   head: ReactNode;
-  /** Between the pie and the tabs. */
   belowPie: ReactNode;
-  /** What a tab shows. */
   renderCategory: (category: MarkedCategory, index: number) => ReactNode;
-  /** The mark on a tab was pressed. */
+  /** Called when the warning on a tab is pressed. */
   onMark: (index: number) => void;
 }
 
-/** The categories of a draft: a pie with what is still free, and a tab for each. */
+/** Shows the categories of a draft in a pie, together with the free share, and on a tab each. */
 export function DraftView({ categories, left, head, belowPie, renderCategory, onMark }: Props) {
   const pie = useRef<PieHandle>(null);
   const view = useRef<ParallaxScrollTabViewHandle>(null);
@@ -40,7 +38,7 @@ export function DraftView({ categories, left, head, belowPie, renderCategory, on
     setOpen(index);
     pie.current?.selectItem(index);
   };
-  // The last tab was open, and is gone.
+  // Opens the new last tab after the open one has been removed.
   useEffect(() => {
     if (last >= 0 && open > last) view.current?.goToPage(last);
   }, [open, last]);
@@ -76,5 +74,5 @@ const Label = ({ categoryName, ratio, isMarked, index }: MarkedCategory & { inde
   </CategoryLabel>
 );
 
-/** A tab is a button, which can't hold another one. */
+/** Returns whether the warning was pressed. It can't be a button, because the tab around it is one. */
 const isOnMark = ({ target }: { target: EventTarget }): boolean => target instanceof HTMLImageElement;

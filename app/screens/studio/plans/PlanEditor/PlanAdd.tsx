@@ -5,7 +5,6 @@ import { PlanEditor } from "./PlanEditor";
 
 export type PlanAddParams = Partial<MaybeSignedIn>;
 
-/** Writes a plan of the adviser's own. */
 export class PlanAdd extends PlanEditor<PlanAddParams> {
   constructor(props: PlanAdd["props"]) {
     super(props, { draft: emptyDraft, isNew: true, save: api.addAssets });

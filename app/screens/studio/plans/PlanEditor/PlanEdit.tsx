@@ -5,11 +5,10 @@ import { draftOf } from "../draft/draftOf";
 import { PlanEditor } from "./PlanEditor";
 
 export interface PlanEditParams extends Partial<MaybeSignedIn> {
-  /** As its detail was loaded. */
+  /** The plan with its categories, as `getAssetsDetail` returns it. */
   data: AssetsPlan;
 }
 
-/** Changes a plan of the adviser's own. */
 export class PlanEdit extends PlanEditor<PlanEditParams> {
   constructor(props: PlanEdit["props"]) {
     const { data } = props;

@@ -9,7 +9,7 @@ import { examplePlan } from "../examplePlan";
 import { PlanAdd } from "./PlanAdd";
 import { PlanEdit } from "./PlanEdit";
 
-/** What the editor hands to the screens that it opens. */
+/** The parameters that the editor passes to the screens that it opens. */
 interface Opened {
   amount: number;
   ratio: number;
@@ -34,7 +34,7 @@ const category = (categoryName: string, ratio: number): DraftCategory => ({
 
 beforeEach(spaceOutTaps);
 
-it("adds categories once it is known what is divided, until nothing is left, and saves the plan once", async () => {
+it("adds categories once the total is entered until all of it is assigned, and saves the plan once", async () => {
   const add = vi.spyOn(api, "addAssets").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   render(<PlanAdd navigator={navigator} />);
   type("资产配置方案名称", "三等分");
@@ -68,7 +68,7 @@ it("adds categories once it is known what is divided, until nothing is left, and
   dom.getByText("保存成功");
 });
 
-it("marks what a template brought in amounts that don't suit, until it is edited", async () => {
+it("marks a template's category whose amounts don't suit the total, until it is edited", async () => {
   const { plan } = examplePlan;
   const template = {
     ...plan,
@@ -90,7 +90,7 @@ it("marks what a template brought in amounts that don't suit, until it is edited
   expect(isOn("保存")).toBe(true);
 });
 
-it("gives what a deleted category took to the others, and opens the tab that is left", async () => {
+it("frees the share of a deleted category, and opens the new last tab", async () => {
   render(<PlanEdit navigator={navigator} data={examplePlan.plan} />);
   expect([isOn("保存"), isOn("添加分类")]).toEqual([true, false]);
   await press(/^企业周转金/, "tab");

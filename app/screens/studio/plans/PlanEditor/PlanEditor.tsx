@@ -19,7 +19,7 @@ import { CategoryPage } from "./CategoryPage";
 import { DraftView } from "./DraftView";
 import { PlanFields } from "./PlanFields";
 
-/** How an editor begins, and how it saves. */
+/** The differences between `PlanAdd` and `PlanEdit`. */
 interface Task {
   draft: PlanDraft;
   isNew: boolean;
@@ -28,11 +28,11 @@ interface Task {
 
 interface State {
   draft: PlanDraft;
-  /** The name of the template that the draft began with. */
+  /** The name of the template that the draft is based on. */
   template?: string;
 }
 
-/** Writes a plan: what it is called, how much there is, and which categories and products take it. */
+/** Edits an asset plan: its name and introduction, the total, and how categories and products divide it. */
 export class PlanEditor<Params = {}> extends Screen<Params, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -53,7 +53,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
       ...totalEditorParams,
       keyboardType: "integer",
       onChangeValue: (value) => {
-        // Once there is a total it stays, and none of 0 could be divided.
+        // The total can't be changed later, and a total of 0 couldn't be divided.
         if (parseAmount(value) > 0) this.#change({ totalAmount: value });
         else this.showToast("金额须大于0");
       },
@@ -70,7 +70,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     if (!data) return;
     this.setState(({ draft }) => {
       const filled = { ...draftFromTemplate(data, amount), name };
-      // Entries that were made while the template was loading stay.
+      // Keeps what the adviser has entered while the template was loading.
       if (draft.name !== before.name) filled.name = draft.name;
       if (draft.introduction !== before.introduction) filled.introduction = draft.introduction;
       const added = draft.assetsCategory.filter((category) => !before.assetsCategory.includes(category));
@@ -78,8 +78,8 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     });
   }
 
-  /** What a category may take in 万元, beside the share that it has. */
-  #roomFor(ratio: number | string = 0) {
+  /** Returns the limit for a category: its present share, in percent, and the free share of the plan. */
+  #limitFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
     return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };
   }
@@ -87,7 +87,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   #addCategory(): void {
     const onConfirm = (added: DraftCategory) =>
       this.setState(({ draft }) => ({ draft: { ...draft, assetsCategory: [...draft.assetsCategory, added] } }));
-    this.pushModal(screenName.STRATEGY_CATEGORY_ADD, { ...this.#roomFor(), onConfirm });
+    this.pushModal(screenName.STRATEGY_CATEGORY_ADD, { ...this.#limitFor(), onConfirm });
   }
 
   #editCategory(edited: DraftCategory): void {
@@ -97,11 +97,11 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
       this.setState(({ draft }) => {
         const all = draft.assetsCategory;
         const index = all.indexOf(edited);
-        // A template that has arrived meanwhile has other categories. What was entered is then added to them.
+        // If a template has replaced the categories meanwhile, the edited one is added to the new ones.
         const place = index < 0 ? all.length : index;
         return { draft: { ...draft, assetsCategory: all.toSpliced(place, 1, ...(changed ? [{ ...edited, ...changed }] : [])) } };
       });
-    this.pushModal(screenName.STRATEGY_CATEGORY_EDIT, { ...category, ...this.#roomFor(ratio), onConfirm });
+    this.pushModal(screenName.STRATEGY_CATEGORY_EDIT, { ...category, ...this.#limitFor(ratio), onConfirm });
   }
 
   #explainMark(category: DraftCategory): void {
@@ -122,7 +122,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     return success;
   });
 
-  /** The categories, with a mark where a template's amounts don't suit the total. */
+  /** The draft's categories. `isMarked` is true if a template's amounts don't suit the total. */
   get #categories() {
     const { assetsCategory, totalAmount } = this.state.draft;
     return assetsCategory.map((category) => ({ ...category, isMarked: !suitsPlan(category, totalAmount, !this.#task.isNew) }));

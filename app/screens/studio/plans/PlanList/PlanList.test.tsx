@@ -20,7 +20,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-const askedFor = () => calls.own.mock.calls.map(([{ value }]) => value);
+const requestedAuthors = () => calls.own.mock.calls.map(([{ value }]) => value);
 const opened = { user: adviser, token: "t", value: 7, outId: "zc7" };
 
 it("lists the enterprise's plans and the adviser's own", async () => {
@@ -33,7 +33,7 @@ it("lists the enterprise's plans and the adviser's own", async () => {
   await dom.findByText("资产配置金额50万元");
   dom.getByRole("button", { name: "添加资产配置方案" });
   await press(/^稳健成长/);
-  expect(askedFor()).toEqual([-1, 101]);
+  expect(requestedAuthors()).toEqual([-1, 101]);
 
   expect(calls.push.mock.calls).toEqual([
     [screenName.STRATEGY_DETAIL, { ...opened, api: api.getAssetsDetail, my: false, title: "基础资产配置详情" }],
@@ -41,12 +41,12 @@ it("lists the enterprise's plans and the adviser's own", async () => {
   ]);
 });
 
-it("lists what a customer was sent, with the amounts and without a choice", async () => {
+it("lists the plans that were sent to a customer, with their amounts and without tabs", async () => {
   await renderAsync(<PlanList api={api.getReservationAssets} value={500001} hideMiniBar />);
   await dom.findByText("资产配置金额50万元");
   expect(dom.queryByText("我的资产配置")).toBeNull();
   expect(calls.customers.mock.calls).toEqual([[expect.objectContaining({ value: 500001, pageNo: 1 })]]);
   await press(/^稳健成长/);
-  const way = { ...opened, api: api.getReservationAssetsDetail, my: false, title: "基础资产配置详情" };
-  expect(calls.push.mock.calls).toEqual([[screenName.STRATEGY_DETAIL, way]]);
+  const props = { ...opened, api: api.getReservationAssetsDetail, my: false, title: "基础资产配置详情" };
+  expect(calls.push.mock.calls).toEqual([[screenName.STRATEGY_DETAIL, props]]);
 });

@@ -12,17 +12,17 @@ import { ENTERPRISE_AUTHOR_ID } from "../ENTERPRISE_AUTHOR_ID";
 import styles from "./PlanList.module.css";
 
 export interface PlanListParams extends Partial<MaybeSignedIn> {
-  /** `getAssetsList` for the adviser's plans, `getReservationAssets` for those that a customer was sent. */
+  /** `getAssetsList` for the enterprise's and the adviser's plans, `getReservationAssets` for those that were sent to a customer. */
   api: (query: ByValue & Paging) => Promise<ApiResult<AssetsPlan[]>>;
   /** The customer's `investorId`. */
   value?: Id;
-  /** The plans are a customer's. */
+  /** Set for a customer's plans, which aren't divided into the enterprise's and the adviser's. */
   hideMiniBar?: boolean;
 }
 
 const sides = { base: "基础资产配置", own: "我的资产配置" };
 
-/** Asset plans: the enterprise's and the adviser's own, or those of one customer. */
+/** Lists asset plans: the enterprise's and the adviser's own, or those of one customer. */
 export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides }> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -7,7 +7,7 @@ import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/
 import { PlanSend } from "./PlanSend";
 import { RemarkBox, type RemarkBoxParams } from "./RemarkBox";
 
-it("sends a plan with a remark to whoever is ticked, and keeps both when that is refused", async () => {
+it("sends a plan with a remark to the selected customers, and keeps both after a failure", async () => {
   await signIn();
   const list = [
     { id: 1, investorId: 501, name: "王建国" },
@@ -22,7 +22,7 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
   spaceOutTaps();
 
   const remark = () => dom.getByLabelText<HTMLTextAreaElement>("备注");
-  /** In the box that has opened last. */
+  /** Presses `choice` in the dialog that opened last, and returns the dialog's remark. */
   const answer = async (choice: "取消" | "确定", typed?: string) => {
     const { screen, props } = showLightBox.mock.lastCall![0];
     expect(screen).toBe(screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND);

@@ -14,9 +14,9 @@ export interface PlanSendParams {
 }
 
 interface PlanSendState {
-  /** Whoever is to get the plan, in the order of the ticks. */
+  /** The selected customers, in the order of their selection. */
   customers: Customer[];
-  /** Of the last attempt. */
+  /** The remark of the last attempt, which the dialog shows again. */
   remark?: string;
 }
 
@@ -53,7 +53,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   override renderHeader() {
     const { customers, isSaving } = this.state;
-    // During a save the dialog must not open again, because the screen couldn't close beneath it.
+    // The dialog must not open again during a save, because the screen couldn't close below it.
     const rightState = customers.length > 0 && !isSaving;
     return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#askRemark() });
   }

@@ -7,13 +7,13 @@ import styles from "./RemarkBox.module.css";
 
 export interface RemarkBoxParams {
   onConfirm: (remark: string) => void;
-  /** What was typed before. */
+  /** The initial text. */
   remark?: string;
 }
 
 const line = `0.5px solid ${theme.color.divider}`;
 
-/** Stands in a light box, and takes a remark for whoever will get a plan. */
+/** A dialog for the remark that is sent with a plan. */
 export function RemarkBox({ navigator, remark = "", onConfirm }: ScreenProps & RemarkBoxParams) {
   const [text, setText] = useState(remark);
   const close = () => navigator?.dismissLightBox();

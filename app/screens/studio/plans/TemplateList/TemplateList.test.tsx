@@ -9,7 +9,7 @@ import { TemplateList } from "./TemplateList";
 
 beforeEach(spaceOutTaps);
 
-it("hands on an amount that can be counted with, however it was typed", async () => {
+it("converts the typed amount to a plain number", async () => {
   const { plan } = examplePlan;
   vi.spyOn(api, "getAssetsList").mockResolvedValue({ success: true, data: [plan] });
   const push = vi.fn<(opened: { screen: string; props?: object }) => void>();

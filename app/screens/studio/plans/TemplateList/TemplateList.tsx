@@ -6,11 +6,11 @@ import { ENTERPRISE_AUTHOR_ID } from "../ENTERPRISE_AUTHOR_ID";
 import { totalEditorParams } from "../totalEditorParams";
 
 export interface TemplateListParams {
-  /** Told the plan to begin with, and how much there is in 万元. */
+  /** Receives the template, and the total of the new plan in 万元. */
   onSelect: (template: AssetsPlan, amount: string | number) => void;
 }
 
-/** Picks the plan that a new one begins with. */
+/** Picks a template for a new plan, and then asks for the plan's total. */
 export class TemplateList extends Screen<TemplateListParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -1,30 +1,30 @@
 import type { PlanCategory } from "@/net/records/AssetsPlan";
 import type { Id } from "@/net/records/Id";
 
-/** A plan as it is being written. What is left of it, and what is wrong with it, is worked out from this. */
+/** The state of a plan's editor. */
 export interface PlanDraft {
   name: string;
   introduction: string;
-  /** In 万元; nothing until it has been entered. */
+  /** In 万元. Missing until the adviser has entered it. */
   totalAmount?: number | string;
   assetsCategory: DraftCategory[];
 }
 
 export interface DraftCategory extends Omit<PlanCategory, "productList"> {
   assetsProduct: DraftProduct[];
-  /** As a template brought it: nobody has looked yet whether its amounts suit this plan. */
+  /** True for a template's category until the adviser has edited it. Its amounts may not suit this plan's total. */
   isUnchecked?: boolean;
 }
 
 export interface DraftProduct {
-  /** Of the entry in the plan. */
+  /** The id of the plan's entry. A product that has just been added has its own id here. */
   id?: Id;
   productId: Id;
   name: string;
-  /** In the product's unit, as it was typed. Nothing until then: the minimum counts. */
+  /** In `currencyUnit`, as typed. Until then it is missing, and `minAmount` applies. */
   amount?: number | string;
   minAmount?: number;
-  /** "元", "万元" or another currency's name. */
+  /** "元", "万元" or a unit of a foreign currency, such as "万美元". */
   currencyUnit?: string;
   newTemplate?: number;
 }

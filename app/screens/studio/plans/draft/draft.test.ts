@@ -25,19 +25,19 @@ const category = (ratio: number | string, ...assetsProduct: DraftProduct[]): Dra
 const draft = { name: "三等分", introduction: "各三分之一", totalAmount: 1000 };
 
 describe("shares", () => {
-  it("gives the last category exactly what the others leave, whatever they take", () => {
+  it("lets the last category take exactly the free share, for every possible share of the others", () => {
     for (let taken = 1; taken < TOTAL_POINTS; taken += 1) {
       const left = leftPoints([category(taken / 100)]);
-      // As it comes back from an amount in 万元, which is a fraction.
-      const room = { amount: (left * 1000) / TOTAL_POINTS, totalAmount: 1000 };
-      expect(limitInPoints(room)).toBe(left);
-      expect(canSaveCategory(category((left / 100).toFixed(2)), room)).toBe(true);
-      expect(canSaveCategory(category(((left + 1) / 100).toFixed(2)), room)).toBe(false);
+      // The editor receives the free share as an amount in 万元, which may be a fraction.
+      const limit = { amount: (left * 1000) / TOTAL_POINTS, totalAmount: 1000 };
+      expect(limitInPoints(limit)).toBe(left);
+      expect(canSaveCategory(category((left / 100).toFixed(2)), limit)).toBe(true);
+      expect(canSaveCategory(category(((left + 1) / 100).toFixed(2)), limit)).toBe(false);
       expect(leftPoints([category(taken / 100), category(left / 100)])).toBe(0);
     }
   });
 
-  it("adds categories while there is something left of a plan that has a name, a text and a total", () => {
+  it("allows another category while a share is free and the name, the introduction and the total are entered", () => {
     const thirds = [category("33.33"), category("33.33")];
     expect(canAddCategory({ ...draft, assetsCategory: thirds })).toBe(true);
     expect(canAddCategory({ ...draft, assetsCategory: [...thirds, category("33.34")] })).toBe(false);
@@ -48,32 +48,32 @@ describe("shares", () => {
 });
 
 it.each<[what: string, canSave: boolean, ratio: number | string, products: DraftProduct[]]>([
-  ["all of its share", true, 20, [product("200")]],
+  ["the whole share", true, 20, [product("200")]],
   ["full-width digits", true, 20, [product("２００")]],
-  ["two units", true, 33.34, [product("300"), product("334000", "元", 1)]],
+  ["元 and 万元", true, 33.34, [product("300"), product("334000", "元", 1)]],
   ["a third of the plan", true, "33.33", [product("333.3")]],
   ["too little", false, 20, [product("199.99")]],
   ["too much", false, 20, [product("200"), product("100")]],
-  ["its minimum, as nothing was typed", true, 10, [product(undefined)]],
+  ["the minimum of a product without an amount", true, 10, [product(undefined)]],
   ["an emptied amount", false, 10, [product("")]],
-  ["less than its minimum", false, 5, [product("50")]],
+  ["less than the minimum", false, 5, [product("50")]],
   ["no products", true, 5, []],
-  ["nothing", false, 0, []],
-  ["more than there is", false, 40.01, []],
-  ["dollars, as nothing was typed", true, 5, [product(undefined, "美元")]],
-  ["emptied dollars", false, 5, [product("", "美元", 0)]],
+  ["a share of 0", false, 0, []],
+  ["a share above the limit", false, 40.01, []],
+  ["the minimum in dollars", true, 5, [product(undefined, "美元")]],
+  ["an emptied amount in dollars", false, 5, [product("", "美元", 0)]],
   ["two foreign currencies, the first too little", false, 5, [product("50", "美元"), product("500", "港元")]],
-  ["yuan that dollars make up for", true, 20, [product("100"), product("100", "美元")]],
-])("takes %s: %s", (_, canSave, ratio, products) => {
+  ["yuan and dollars", true, 20, [product("100"), product("100", "美元")]],
+])("can save a category with %s: %s", (_, canSave, ratio, products) => {
   expect(canSaveCategory(category(ratio, ...products), { amount: 400, totalAmount: 1000 })).toBe(canSave);
 });
 
-it("counts a remainder of less than anybody can type as nothing", () => {
+it("ignores a remainder that is too small to be typed", () => {
   // 33.33 % of 123万元 are 40.9959万元.
   expect(canSaveCategory(category(33.33, product("41", "万元", 1)), { amount: 123, totalAmount: 123 })).toBe(true);
 });
 
-it("empties the products for another category alone", () => {
+it("removes the products only when another category is chosen", () => {
   const own = { ...category(10, product("100")), categoryId: -1, categoryName: "备用金" };
   expect(withCategory(own, { id: -1, name: "自定义分类" })).toBe(own);
   expect(withCategory(own, { id: 5001, name: "固定收益" })).toMatchObject({
@@ -106,7 +106,7 @@ describe("templates", () => {
     ],
   };
 
-  it("checks the amounts against the total that the plan gets", () => {
+  it("compares a template's amounts with the new plan's total", () => {
     const after = (total: number | undefined, typed: string) => draftFromTemplate({ ...template, totalAmount: total }, typed);
     expect([after(undefined, "500.5"), after(1000, "500"), after(undefined, "0")].map((plan) => plan.totalAmount)).toEqual([
       500.5, 1000, 1000,
@@ -118,7 +118,7 @@ describe("templates", () => {
     expect(suitsPlan(withMinimumAmounts(after(1000, "500").assetsCategory[1]!), 1000, true)).toBe(true);
   });
 
-  it("sends new categories, with the minimum where no amount was named", () => {
+  it("sends a new plan's categories without their old ids, and the minimum for products without an amount", () => {
     const { assetsCategory } = planForm(draftFromTemplate(template, "1000"), true);
     expect(assetsCategory[1]).toEqual({
       id: 0,
@@ -129,7 +129,7 @@ describe("templates", () => {
     });
   });
 
-  it("sends a changed plan with the entries that it had", () => {
+  it("sends an existing plan's categories with their ids", () => {
     const { assetsCategory } = planForm(draftOf(template), false);
     expect(assetsCategory.map(({ id }) => id)).toEqual([1, 2, 3]);
     expect(assetsCategory[0]!.assetsProduct[0]).toEqual({ productId: 20001, amount: 150, amountType: 1 });

@@ -5,12 +5,12 @@ import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/Assets
 import { pointsOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
 
-/** In 万元, where neither the template nor the adviser names a total. */
-const USUAL_TOTAL = 1000;
+/** In 万元. Applies if neither the template nor the adviser provides a total. */
+const DEFAULT_TOTAL = 1000;
 
 export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategory: [] };
 
-/** A stored plan, to be changed. */
+/** Returns a draft for editing a saved plan. */
 export const draftOf = ({ name, introduction, totalAmount, categoryList }: AssetsPlan): PlanDraft => ({
   name: asString(name) ?? "",
   introduction: asString(introduction) ?? "",
@@ -18,10 +18,10 @@ export const draftOf = ({ name, introduction, totalAmount, categoryList }: Asset
   assetsCategory: asArray(categoryList).map(categoryOf),
 });
 
-/** A new plan after a template. A total of the template's own beats the typed one. */
+/** Returns a draft for a new plan that is based on a template. The template's total takes precedence over the typed one. */
 export const draftFromTemplate = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
-  totalAmount: parseAmount(template.totalAmount) || parseAmount(typed) || USUAL_TOTAL,
+  totalAmount: parseAmount(template.totalAmount) || parseAmount(typed) || DEFAULT_TOTAL,
   assetsCategory: asArray(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
     ...categoryOf({ id: 0, categoryId, categoryName, ratio, productList }),
     isUnchecked: true,
@@ -39,6 +39,6 @@ const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct
   ...product,
   name: asString(productName) ?? "-",
   currencyUnit: asString(currencyStr),
-  // The server says 0 where none was named.
+  // The server sends 0 for a missing amount.
   amount: parseAmount(amount) || undefined,
 });

@@ -3,14 +3,14 @@ import type { AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { leftPoints, pointsOf } from "./basisPoints";
 import type { PlanDraft } from "./PlanDraft";
 
-/** The only kind that the editors write. */
+/** The `amountType` of plain amounts, the only one that the app sends. */
 const AMOUNT_TYPE = 1;
 
-/** What has to be known before a category can take its share. */
+/** Returns whether another category can be added. The plan's name, introduction and total must be entered before. */
 export const canAddCategory = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft): boolean =>
   name !== "" && introduction !== "" && parseAmount(totalAmount) > 0 && leftPoints(assetsCategory) > 0;
 
-/** The draft as it is saved. The platform expects the products' entries to be named in a new plan alone. */
+/** Returns the record that saves the draft. The platform expects the ids of the products' entries only for a new plan. */
 export const planForm = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft, isNew: boolean): AssetsPlanForm => ({
   name,
   totalAmount: parseAmount(totalAmount),

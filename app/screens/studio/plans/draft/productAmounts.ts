@@ -3,31 +3,34 @@ import { parseAmount, type Amount } from "@/common/parseAmount";
 import { pointsOf, yuanOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 
-/** The units whose amounts add up, in yuan. Any other is a foreign currency. */
-const yuanIn = byCode({ 元: 1, 万元: 10_000 });
+/** The value of each Chinese unit in yuan. All other units are foreign currencies. */
+const yuanPerUnit = byCode({ 元: 1, 万元: 10_000 });
 
-const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanIn[currencyUnit] === undefined;
+const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanPerUnit[currencyUnit] === undefined;
 
 const amountOf = ({ amount, minAmount }: DraftProduct): number => parseAmount(amount ?? minAmount);
 
-/** Whole units count. */
+/** Compares whole units only. */
 export const isBelowMinimum = (product: DraftProduct): boolean =>
   Math.floor(amountOf(product)) < Math.floor(parseAmount(product.minAmount));
 
 type Share = Pick<DraftCategory, "ratio" | "assetsProduct">;
 
-/** What the products leave of their category's share, in yuan; below 0 when they take more. Nothing when currencies mix. */
+/**
+ * Returns how much of the category's share is left for products, in yuan. It is negative if the products take more than
+ * the share, and undefined if one of them is in a foreign currency.
+ */
 export function leftYuan({ ratio, assetsProduct }: Share, totalAmount: Amount): number | undefined {
   return assetsProduct.some(isForeign) ? undefined : yuanOf(totalAmount, pointsOf(ratio)) - sumOf(assetsProduct);
 }
 
 const sumOf = (products: readonly DraftProduct[]): number =>
-  products.reduce((sum, product) => sum + Math.round(amountOf(product) * (yuanIn[product.currencyUnit ?? ""] ?? 0)), 0);
+  products.reduce((sum, product) => sum + Math.round(amountOf(product) * (yuanPerUnit[product.currencyUnit ?? ""] ?? 0)), 0);
 
-/** What shows as 0.00万元 is used up: nobody can type 万元 more finely. */
+/** A remainder that is shown as 0.00万元 counts as 0, because amounts in 万元 can have only two decimals. */
 const isUsedUp = (yuan: number): boolean => Math.round(yuan / 100) === 0;
 
-/** Whether the products may be saved with these amounts. A category may also do without products. */
+/** Returns whether the category can be saved with its products' amounts. A category without products can always be saved. */
 export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
   const { assetsProduct } = share;
   if (assetsProduct.length === 0) return true;
@@ -37,8 +40,8 @@ export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
 }
 
 /**
- * Whether a template's amounts suit the plan's total. Those in foreign currencies can't tell: where there are no others,
- * it is as `ifForeign` says. What the adviser has confirmed suits.
+  * Returns whether a template's amounts suit the plan's total. Amounts in foreign currencies can't be compared with it: if
+  * all are, the result is `ifForeign`. A category that the adviser has edited always suits.
  */
 export function suitsPlan({ isUnchecked, ratio, assetsProduct }: DraftCategory, totalAmount: Amount, ifForeign: boolean): boolean {
   if (!isUnchecked || assetsProduct.length === 0) return true;

@@ -4,15 +4,15 @@ import styles from "./CategoryLabel.module.css";
 
 interface CategoryLabelProps {
   name: string;
-  /** Per cent. */
+  /** In percent. */
   ratio: number | string;
-  /** Its position among the plan's categories. */
+  /** The category's position in the plan, which determines its colour. */
   index: number;
-  /** Stands after the name. */
+  /** Shown after the name. */
   children?: ReactNode;
 }
 
-/** A category on its tab, in the colour of its slice. */
+/** A category's name and share for its tab, in the colour of its slice of the pie. */
 export function CategoryLabel({ name, ratio, index, children }: CategoryLabelProps) {
   return (
     <span className={styles.label} style={{ color: categoryColor(index) }}>

@@ -8,7 +8,7 @@ interface PlanPieProps {
   slices: readonly PieSlice[];
 }
 
-/** A plan's categories, as wide as the screen. */
+/** A pie chart of a plan's categories, as wide as the screen. */
 export const PlanPie = ({ ref, slices }: PlanPieProps) => (
   <Pie ref={ref} data={slices} style={{ width: display.width, height: 214, background: "#fff" }} radius={80} innerRadius={10} />
 );

@@ -10,7 +10,7 @@ interface PlannedProduct {
   newTemplate?: number;
 }
 
-/** Plans may hold products that the adviser can't see, or not any more. */
+/** Opens a product of a plan if the adviser may see it. Plans can contain products that they may not, or no longer. */
 export async function openPlannedProduct(screen: Screen, product: PlannedProduct): Promise<void> {
   const { success } = await screen.callServer(withFallbackMessage(api.checkAssetsPrd, "没有相关权限"), { value: product.id });
   if (success && screen.isInFront) screen.openTarget(classicTarget(product, screen.signedIn));

@@ -10,25 +10,25 @@ const panels = () => dom.queryAllByRole("button", { name: /服务|银行/ }).map
 const withoutBank = ["投资服务2笔签约金额: 300万元", "保险服务-笔保费: -", "事务服务1笔成交金额: -"];
 
 const load = vi.fn<typeof api.getReservationSummary>();
-const askForBank = vi.fn<typeof api.passportOtherParams>();
+const loadBankSetting = vi.fn<typeof api.passportOtherParams>();
 
 beforeEach(async () => {
   await signIn({ token: "t&1", name1: "a+b=" });
   vi.spyOn(api, "getReservationSummary").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: summary }));
-  vi.spyOn(api, "passportOtherParams").mockImplementation(askForBank.mockReset().mockResolvedValue({ success: true, data: 1 }));
+  vi.spyOn(api, "passportOtherParams").mockImplementation(loadBankSetting.mockReset().mockResolvedValue({ success: true, data: 1 }));
 });
 
 it.each([
-  ["the platform says yes", { success: true, data: 1 }, [...withoutBank, "银行频道查看详情"]],
-  ["the platform says no", { success: true, data: 0 }, withoutBank],
-  ["the platform doesn't answer", { success: false, data: 1 }, withoutBank],
-])("shows the bank channel when %s", async (_case, answer, shown) => {
-  askForBank.mockResolvedValue(answer);
+  ["the enterprise has one", { success: true, data: 1 }, [...withoutBank, "银行频道查看详情"]],
+  ["the enterprise has none", { success: true, data: 0 }, withoutBank],
+  ["the setting can't be loaded", { success: false, data: 1 }, withoutBank],
+])("shows the bank channel only if the enterprise has one: %s", async (_case, answer, shown) => {
+  loadBankSetting.mockResolvedValue(answer);
   await renderAsync(<SignRecord />);
   expect(panels()).toEqual(shown);
 });
 
-it("has nothing but the way to try again while there are no sums", async () => {
+it("shows only the error if the totals can't be loaded", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await renderAsync(<SignRecord />);
   dom.getByText("服务繁忙");

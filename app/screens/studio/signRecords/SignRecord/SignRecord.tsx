@@ -6,7 +6,7 @@ import styles from "./SignRecord.module.css";
 
 const { sign } = image;
 
-/** What the adviser has signed, in sums by service. The lists lie behind them. */
+/** Shows the number and the total amount of the adviser's signed reservations by service. Each panel opens a list. */
 export class SignRecord extends Screen {
   readonly #summary = this.requiredQuery(() => api.getReservationSummary({}));
   /** True if the enterprise has a bank channel. */
@@ -27,21 +27,21 @@ export class SignRecord extends Screen {
         <SummaryPanel
           title="投资服务"
           icon={sign.investment}
-          ground={sign.signRecord1}
+          background={sign.signRecord1}
           figures={{ count: kroReservationNum, label: "签约金额: ", amount: kroSignAmount }}
           onPress={() => this.pushModal(screenName.SIGN_RECORD_INVESTMENT)}
         />
         <SummaryPanel
           title="保险服务"
           icon={sign.insurance}
-          ground={sign.signRecord2}
+          background={sign.signRecord2}
           figures={{ count: insReservationNum, label: "保费: ", amount: insSignAmount }}
           onPress={this.#openPolicies}
         />
         <SummaryPanel
           title="事务服务"
           icon={sign.affair}
-          ground={sign.signRecord3}
+          background={sign.signRecord3}
           figures={{ count: lmReservationNum, label: "成交金额: ", amount: lmSignAmount }}
           onPress={() => this.pushModal(screenName.SIGN_RECORD_AFFAIR)}
         />
@@ -49,7 +49,7 @@ export class SignRecord extends Screen {
           <SummaryPanel
             title="银行频道"
             icon={sign.bank}
-            ground={sign.signRecord4}
+            background={sign.signRecord4}
             onPress={() => this.pushModal(screenName.SIGN_RECORD_BANK)}
           />
         )}
@@ -61,15 +61,14 @@ export class SignRecord extends Screen {
 interface SummaryPanelProps {
   title: string;
   icon: string;
-  /** The picture that fills the panel. */
-  ground: string;
-  /** A service that has none only leads to its list. */
+  background: string;
+  /** Missing for a service without totals, whose panel shows 查看详情 instead. */
   figures?: { count?: number; label: string; amount?: number | string };
   onPress: () => void;
 }
 
-const SummaryPanel = ({ title, icon, ground, figures, onPress }: SummaryPanelProps) => (
-  <BaseTouchable className={styles.panel} style={{ backgroundImage: `url("${ground}")` }} onPress={onPress}>
+const SummaryPanel = ({ title, icon, background, figures, onPress }: SummaryPanelProps) => (
+  <BaseTouchable className={styles.panel} style={{ backgroundImage: `url("${background}")` }} onPress={onPress}>
     <span className={styles.head}>
       <img src={icon} alt="" />
       <span>{title}</span>
@@ -78,7 +77,7 @@ const SummaryPanel = ({ title, icon, ground, figures, onPress }: SummaryPanelPro
     {figures && (
       <span className={styles.amount}>
         {figures.label}
-        {shown(figures.amount)}
+        {figureText(figures.amount)}
       </span>
     )}
   </BaseTouchable>
@@ -86,9 +85,9 @@ const SummaryPanel = ({ title, icon, ground, figures, onPress }: SummaryPanelPro
 
 const Count = ({ value }: { value?: number }) => (
   <>
-    <b>{shown(value)}</b>笔
+    <b>{figureText(value)}</b>笔
   </>
 );
 
-/** Nothing signed is no figure. */
-const shown = (figure: unknown) => ((typeof figure === "number" || typeof figure === "string") && figure ? figure : "-");
+/** Returns "-" instead of 0 and of missing figures. */
+const figureText = (figure: unknown) => ((typeof figure === "number" || typeof figure === "string") && figure ? figure : "-");

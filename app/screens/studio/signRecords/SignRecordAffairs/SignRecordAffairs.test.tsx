@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { SignRecordAffairs } from "./SignRecordAffairs";
 
-it("tells whose each service is, also when the records came as text, and dials the number where there is one", async () => {
+it("shows the customer of each order, even if `customerInfo` is text, and dials the number if there is one", async () => {
   const productInfo = { name: "海外名校夏令营" };
   vi.spyOn(api, "getMyReservation").mockResolvedValue({
     success: true,

@@ -8,11 +8,11 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 const query = { category: enumType.reservationType.reservationCategory.BUSINESS, status: enumType.invest.statusEnum.SIGNED };
 
-/** The affairs services that the adviser has signed. */
+/** Lists the adviser's signed affairs orders. */
 export class SignRecordAffairs extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
-  readonly #drawOrder = ({ item }: { item: Reservation }) => {
+  readonly #renderOrder = ({ item }: { item: Reservation }) => {
     const { customerInfo = {} } = readReservation(item);
     const rows = ownerRows(customerInfo, (number) => this.call(number));
     return <AffairsOrder order={item} rows={rows} style={{ padding: "0 12px 12px" }} />;
@@ -24,7 +24,7 @@ export class SignRecordAffairs extends Screen {
         api={api.getMyReservation}
         param={query}
         renderHeader={() => HSpaceing}
-        renderItem={this.#drawOrder}
+        renderItem={this.#renderOrder}
         empty={{ title: "暂无内容" }}
       />
     );

@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { SignRecordBank } from "./SignRecordBank";
 
-it("shows amounts to the cent, and opens the customer of each", async () => {
+it("shows amounts with two decimals, and opens the customer of a row", async () => {
   const records = [
     { customerId: 1001, customerName: "王建国", investAmount: 1234.5 },
     { customerId: 1002, investAmount: "80000" },

@@ -6,10 +6,10 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import styles from "./SignRecordBank.module.css";
 
-/** The call knows no pages. */
+/** Drops the list's page parameters, because the call has no paging. */
 const getRecords = () => api.getBankSignRecord();
 
-/** What the adviser's customers hold at the bank. */
+/** Lists the amounts that the adviser's customers have invested at the bank. */
 export class SignRecordBank extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

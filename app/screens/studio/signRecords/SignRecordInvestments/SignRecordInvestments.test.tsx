@@ -4,35 +4,35 @@ import { api } from "@/net/api";
 import { renderAsync, press, spaceOutTaps } from "@tests/support/screens";
 import { SignRecordInvestments } from "./SignRecordInvestments";
 
-it("asks for what is chosen: one category and one order at a time, and neither on the other side", async () => {
+it("requests the chosen category and order, and resets both on the other tab", async () => {
   spaceOutTaps();
   vi.spyOn(api, "getAdvisorHoldAndEndNum").mockResolvedValue({ success: true, data: { hold: 3 } });
   vi.spyOn(api, "getPrdCategoryList").mockResolvedValue({ success: true, data: { list: [{ id: 5001, name: "固定收益" }] } });
-  const ask = vi
+  const load = vi
     .spyOn(api, "mySignReservation")
     .mockResolvedValue({ success: true, data: { totalAmount: 300, reservationList: [{ id: 1 }] } });
   await renderAsync(<SignRecordInvestments />);
-  const asked = () => {
-    const { isOver, categoryId, orderBy } = ask.mock.lastCall![0];
+  const lastQuery = () => {
+    const { isOver, categoryId, orderBy } = load.mock.lastCall![0];
     return [isOver, categoryId, orderBy];
   };
   const choose = async (menu: string, option: string) => {
     await press(menu);
     await press(option, "menuitemradio");
-    return asked();
+    return lastQuery();
   };
-  const inForce = () =>
+  const activeMenus = () =>
     dom
       .getAllByRole("button")
       .filter((menu) => menu.getAttribute("aria-description"))
       .map(({ textContent }) => textContent);
 
-  expect(asked()).toEqual(["0", undefined, undefined]);
+  expect(lastQuery()).toEqual(["0", undefined, undefined]);
   expect(await choose("签约日期", "正序")).toEqual(["0", undefined, "order by performanceDate asc"]);
   expect(await choose("签约金额", "倒序")).toEqual(["0", undefined, "order by signAmount desc"]);
-  expect(inForce()).toEqual(["全部", "签约金额"]);
+  expect(activeMenus()).toEqual(["全部", "签约金额"]);
   expect(await choose("全部", "固定收益")).toEqual(["0", 5001, "order by signAmount desc"]);
   expect(await choose("固定收益", "全部")).toEqual(["0", undefined, "order by signAmount desc"]);
   await press("已结束(0)");
-  expect([asked(), inForce()]).toEqual([["1", undefined, undefined], ["全部"]]);
+  expect([lastQuery(), activeMenus()]).toEqual([["1", undefined, undefined], ["全部"]]);
 });

@@ -16,7 +16,7 @@ interface State {
 
 const all = { name: "全部" };
 
-/** The investments that the adviser has signed, held and ended. */
+/** Lists the adviser's signed investments, on one tab those that are held, on the other those that have ended. */
 export class SignRecordInvestments extends Screen<{}, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -29,7 +29,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
     this.state = { ...this.state, choice: { isOver: "0" } };
   }
 
-  /** The other side begins with everything, in the usual order. */
+  /** Opens the other tab without the chosen category and order, or refreshes the open one. */
   #show(isOver: InvestmentSide): void {
     if (isOver === this.state.choice.isOver) this.#list.current?.refresh();
     else this.#choose({ isOver });

@@ -1,7 +1,7 @@
 import type { InvestmentSide } from "@/cards/Invest/investmentSides";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 
-/** What the server calls the fields that it can order by, with their names. */
+/** The fields by which the server can sort, with their labels. */
 export const sortFields = [
   { key: "performanceDate", name: "签约日期" },
   { key: "signAmount", name: "签约金额" },
@@ -17,9 +17,8 @@ export const directions = [
 
 export interface InvestmentChoice {
   isOver: InvestmentSide;
-  /** All without one. */
+  /** Missing for all categories. */
   category?: ProductCategory;
-  /** One at a time. */
   order?: { key: OrderKey; direction: (typeof directions)[number] };
 }
 

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { Support } from "./Support";
 
-it("dials a desk as its number came, and leads to the questions also without any desk", async () => {
+it("dials a desk's number unchanged, and opens the questions even if there are no desks", async () => {
   const desk = { deptName: "技术支持", mobile: "021-58001103" };
   const load = vi.spyOn(api, "getListSupport").mockResolvedValue({ success: true, data: [desk, { deptName: "夜间值班", mobile: "" }] });
   const call = vi.spyOn(Support.prototype, "call").mockReturnValue();

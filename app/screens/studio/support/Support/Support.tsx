@@ -7,7 +7,7 @@ interface Desk {
   mobile: string;
 }
 
-/** Whom to call for help, and what others have asked before. */
+/** Lists the telephone numbers of the support desks, and opens the common questions. */
 export class Support extends Screen {
   readonly #desks = this.requiredQuery(() => api.getListSupport());
 
@@ -17,7 +17,7 @@ export class Support extends Screen {
       name: asString(deptName) || "-",
       value: number || "-",
       valueStyle: { color: theme.color.primary },
-      // A number that is cut can't be dialled from another phone.
+      // Long numbers must not be cut off, because advisers may dial them on another phone.
       numberOfLines: 2,
       indicator: { visible: false },
       onPress: number ? () => this.call(number) : undefined,

@@ -6,7 +6,7 @@ export interface SupportAnswerParams {
   answer: string;
 }
 
-/** The answer to one of the common questions. */
+/** Shows the answer to one of the common questions. */
 export class SupportAnswer extends Screen<SupportAnswerParams> {
   override renderBody() {
     return (

@@ -2,10 +2,10 @@ import type { CSSProperties } from "react";
 import { api, image, asArray, screenName, asString, theme } from "@/common";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
-/** As the row's value it may take the whole line. */
+/** Makes the question, which is the row's value, as wide as the row. */
 const questionStyle: CSSProperties = { flex: 1, color: theme.color.title, textAlign: "left" };
 
-/** What advisers often ask, by subject. */
+/** Lists common questions by subject. */
 export class SupportQuestions extends Screen {
   readonly #types = this.requiredQuery(() => api.getListQuestion({ token: this.token }));
 
