@@ -35,7 +35,7 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-/** The last month that is over, whose fees are partly paid and which brought a bonus. */
+/** The previous month. In the sandbox, a part of its fees is paid, and it has a bonus. */
 const lastMonth = new DateX(new Date().getFullYear(), new Date().getMonth() - 1);
 const ofLastMonth = { statisticsMonth: lastMonth.format("YYYY-MM"), title: lastMonth.format("YYYY年MM月") };
 

@@ -38,7 +38,7 @@ interface State {
 
 const { SharePage, shareRegisterSource, sharePlatform } = enumType;
 
-/** An article of the enterprise. Before sharing it, the adviser can add services and hide the adviser's card. */
+/** An article of the enterprise. Before sharing it, advisers can add services to it and hide their own card. */
 export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   static override readonly frame: ScreenOptions = { title: "资讯详情" };
 
@@ -70,7 +70,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 
-  /** Keeps an article on the screen that is withdrawn while the adviser is reading it. */
+  /** Keeps the article on the screen if it is withdrawn while the adviser is reading it. */
   async #loadArticle(): Promise<ApiResult<{ article?: Article }>> {
     const reply = await loadArticle(this.#id, this.props.type);
     const shown = this.#article.data;

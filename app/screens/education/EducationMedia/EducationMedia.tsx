@@ -131,7 +131,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     return course ? course.type !== "AUDIO" : this.props.course.type === "VIDEO";
   }
 
-  /** False for a video, which takes the place of the title bar, unless it couldn't be loaded. */
+  /** A video takes the place of the title bar, unless it couldn't be loaded. */
   get #hasTitleBar(): boolean {
     return !this.#isVideo || this.queries.failure !== undefined;
   }

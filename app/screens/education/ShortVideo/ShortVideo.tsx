@@ -23,7 +23,7 @@ export interface ShortVideoParams {
 }
 
 interface State {
-  /** True at first, while the page is rendering. */
+  /** True at first, because the page takes a moment to render. */
   isCovered: boolean;
 }
 

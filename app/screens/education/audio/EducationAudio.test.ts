@@ -10,7 +10,7 @@ const film: EducationCourse = { id: 3, type: "VIDEO" };
 const page = { navigator: { isInFront: () => true }, onEnd: () => {} };
 
 /** Describes the current audio: its id, state and position in seconds. */
-const heard = ({ course, isPlaying, sound }: EducationAudio) =>
+const describeState = ({ course, isPlaying, sound }: EducationAudio) =>
   course && `${course.id} ${isPlaying ? "plays" : "waits"} at ${sound.element.currentTime}`;
 
 const playing = (audio: EducationAudio, course: EducationCourse) => {
@@ -40,10 +40,10 @@ it.each([
   const leave = audio.attachPage({ ...page, backContinue });
   const show = (course: EducationCourse, begins: boolean) => (course.type === "AUDIO" ? audio.load({ ...course }, begins) : audio.clear());
   show(way.opened, autoPlay);
-  expect(heard(audio)).toBe(way.there);
+  expect(describeState(audio)).toBe(way.there);
   if (way.next) show(way.next, true);
   leave();
-  expect(heard(audio)).toBe(way.back);
+  expect(describeState(audio)).toBe(way.back);
 });
 
 it("calls `onEnd` once, only for the front page, and stops when the last page closes", () => {
@@ -62,7 +62,7 @@ it("calls `onEnd` once, only for the front page, and stops when the last page cl
   expect(ends).toEqual(["item", "topic"]);
   playing(audio, one);
   leaveTopic();
-  expect([heard(audio), audio.sound.element.hasAttribute("src")]).toEqual([undefined, false]);
+  expect([describeState(audio), audio.sound.element.hasAttribute("src")]).toEqual([undefined, false]);
 });
 
 it("continues when the adviser returns to the app, unless another screen covers the page", () => {

@@ -80,7 +80,10 @@ export class EducationAudio {
     return itemPlayback;
   }
 
-  /** Calls `onEnd` of the newest page when the audio ends. Returns a function that detaches the page. The last one closes the player. */
+  /**
+   * Calls `onEnd` of the newest page when the audio ends. Returns a function that detaches the page, and closes the player if
+   * it was the last one.
+   */
   attachPage(page: Page): Unsubscribe {
     this.#pages.push(page);
     const stopWatching = appState.onChange((state) => state === "active" && this.#resume(page));

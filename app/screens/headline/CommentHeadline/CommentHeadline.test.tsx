@@ -8,13 +8,13 @@ import { onPaperChange } from "../paperChanges";
 import { CommentHeadline } from "./CommentHeadline";
 
 const saveComment = vi.fn<typeof api.saveFinanceComment>();
-const told = vi.fn<(comment: HeadlineComment, blockId: Id) => void>();
+const onComment = vi.fn<(comment: HeadlineComment, blockId: Id) => void>();
 let stop: () => void;
 
 beforeEach(() => {
   vi.spyOn(api, "saveFinanceComment").mockImplementation(saveComment.mockReset());
-  told.mockClear();
-  stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told });
+  onComment.mockClear();
+  stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: onComment });
   spaceOutTaps();
 });
 
@@ -35,10 +35,10 @@ it("keeps a refused comment, and updates the paper once one is saved", async () 
   await save();
   dom.getByText("添加评论失败");
   expect(field().value).toBe("看好消费");
-  expect(told).not.toHaveBeenCalled();
+  expect(onComment).not.toHaveBeenCalled();
   await save();
   expect(saveComment.mock.lastCall).toEqual([expect.objectContaining({ itemId: "I1", comment: "看好消费" })]);
-  expect(told.mock.calls).toEqual([[{ comment: "看好消费。" }, "U2"]]);
+  expect(onComment.mock.calls).toEqual([[{ comment: "看好消费。" }, "U2"]]);
 });
 
 it("saves an emptied comment", async () => {
@@ -46,10 +46,10 @@ it("saves an emptied comment", async () => {
   open("看好");
   fireEvent.change(field(), { target: { value: "" } });
   await save();
-  expect(told.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
+  expect(onComment.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
 });
 
-it("shows that no reply came, because the comment may have been saved", async () => {
+it("reports a lost reply instead of a refusal, because the comment may have been saved", async () => {
   const lost = { success: false, msg: "未收到结果", unsaved: "maybe" };
   saveComment.mockResolvedValueOnce(lost);
   open("看好");

@@ -16,7 +16,7 @@ export interface CommentHeadlineParams {
 
 const MAX_COMMENT_LENGTH = 500;
 
-/** Also updates the open paper, even if this screen was closed before the reply. */
+/** Saves the comment and updates the open paper, even if this screen was closed before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const reply = await withMessage(api.saveFinanceComment, "添加评论失败")({ token, comment, itemId });
   if (reply.success) emitPaperChange("COMMENT", reply.data ?? { comment }, blockId);

@@ -7,7 +7,7 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { PaperParts } from "./paperBlocks";
 
-interface Wish {
+interface PaperCardOptions {
   parts: PaperParts;
   user: User;
   start: () => Promise<StartedShare>;
@@ -17,15 +17,15 @@ interface Wish {
  * Returns the card with the link to the paper, as WeChat shows it. Fails if a hidden advertisement can't be removed from the
  * shared page.
  */
-export async function createPaperCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<ApiResult<SharedCard>> {
+export async function createPaperCard({ parts: { headline, hidesBanner }, user, start }: PaperCardOptions): Promise<ApiResult<SharedCard>> {
   const { id, title = "", avatar, calendarSmall } = headline;
-  const shapePage = async () => {
+  const createPage = async () => {
     const share = await start();
-    const isShaped =
+    const isReady =
       !hidesBanner || normalizeReply(await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id })).success;
-    return isShaped ? { share, url: await share.link(...paperPage(headline, user)) } : undefined;
+    return isReady ? { share, url: await share.link(...paperPage(headline, user)) } : undefined;
   };
-  const [page, texts] = await Promise.all([shapePage(), api.searchCardShareCopywritingConfig()]);
+  const [page, texts] = await Promise.all([createPage(), api.searchCardShareCopywritingConfig()]);
   if (!page) return { success: false, msg: "广告隐藏失败，请重新转发" };
   const { morningPaperShareDesc, morningPaperSharePicUrl } = (texts.success && texts.data) || {};
   const text = morningPaperShareDesc?.replaceAll("##name##", () => user.name) || paperText;

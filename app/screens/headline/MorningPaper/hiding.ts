@@ -19,8 +19,8 @@ export function withHidden(parts: PaperParts, block: HideableBlock, hide: boolea
   const { headline, news = [] } = parts;
   if (block.type === "ADSHOW") return { ...parts, hidesBanner: hide };
   if (!("id" in block)) return { ...parts, headline: { ...headline, [block.type]: hide } };
-  const isMeant = ({ id, type }: { id: Id; type?: string }) => (block.type ? type === block.type : isSameId(id, block.id));
-  const changed = news.filter(isMeant).map(({ id }) => ({ id, hide }));
+  const isAffected = ({ id, type }: { id: Id; type?: string }) => (block.type ? type === block.type : isSameId(id, block.id));
+  const changed = news.filter(isAffected).map(({ id }) => ({ id, hide }));
   const others = headline.uris?.filter(({ id }) => !changed.some((one) => isSameId(one.id, id))) ?? [];
   return { ...parts, headline: { ...headline, uris: [...others, ...changed] } };
 }

@@ -3,32 +3,32 @@ import { api } from "@/common";
 import { loadNews } from "./loadNews";
 
 const news = [{ id: "U1", type: "OVERVIEW" }];
-const read = vi.fn<typeof api.getRaw>();
-const ask = vi.fn<typeof api.getHeadlineJsonByApi>();
+const fetchPage = vi.fn<typeof api.getRaw>();
+const callServer = vi.fn<typeof api.getHeadlineJsonByApi>();
 
 beforeEach(() => {
-  vi.spyOn(api, "getRaw").mockImplementation(read.mockReset());
-  vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(ask.mockReset());
+  vi.spyOn(api, "getRaw").mockImplementation(fetchPage.mockReset());
+  vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(callServer.mockReset());
 });
 
 const load = (json: string | undefined = "https://pages.example/1.json") => loadNews({ id: 1, json });
 
 it("loads the news again until the reply is a list", async () => {
-  read.mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });
-  read.mockResolvedValueOnce(new Response("<h1>503</h1>"));
-  read.mockResolvedValueOnce(Response.json([null, ...news]));
+  fetchPage.mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });
+  fetchPage.mockResolvedValueOnce(new Response("<h1>503</h1>"));
+  fetchPage.mockResolvedValueOnce(Response.json([null, ...news]));
   expect(await load()).toMatchObject({ success: true, data: news });
-  expect(ask).not.toHaveBeenCalled();
+  expect(callServer).not.toHaveBeenCalled();
 });
 
 it("uses the server's news after three failed tries, or if the paper has no valid address", async () => {
-  read.mockImplementation(async () => Response.json({ msg: "busy" }));
-  ask.mockResolvedValue({ success: true, param: news });
+  fetchPage.mockImplementation(async () => Response.json({ msg: "busy" }));
+  callServer.mockResolvedValue({ success: true, param: news });
   expect(await load()).toMatchObject({ success: true, data: news });
-  expect(read).toHaveBeenCalledTimes(3);
+  expect(fetchPage).toHaveBeenCalledTimes(3);
   for (const address of ["", "javascript:alert(1)"]) expect(await load(address)).toMatchObject({ success: true });
-  expect(read).toHaveBeenCalledTimes(3);
+  expect(fetchPage).toHaveBeenCalledTimes(3);
 
-  ask.mockResolvedValue({ success: true });
+  callServer.mockResolvedValue({ success: true });
   expect(await load()).toMatchObject({ success: false, msg: "获取早报数据失败" });
 });

@@ -7,16 +7,16 @@ import type { Id } from "@/net/records/Id";
 import { refusedReply } from "@/net/refusedReply";
 import { dayOfPaper } from "./paperBlocks";
 
-/** Loads a paper with the adviser's changes. The latest one is first looked up, as that reply doesn't include the changes. */
+/** Loads a paper with the adviser's changes. Without an id, it first looks up the id of the latest paper. */
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
-  if (id) return paperOf(await api.getHeadline({ token, headlineId: id }));
-  const { data: latest, ...reply } = paperOf(await api.getLatestHeadline());
+  if (id) return readPaper(await api.getHeadline({ token, headlineId: id }));
+  const { data: latest, ...reply } = readPaper(await api.getLatestHeadline());
   if (latest?.id) return loadPaper(latest.id, token);
   const msg = reply.msg || "请求失败";
   return reply.success ? refusedReply(msg) : { ...reply, msg };
 }
 
-function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
+function readPaper(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
   const { data, ...answer } = normalizeReply(reply);
   if (!answer.success) return answer;
   return data?.headline ? { ...answer, data: data.headline } : refusedReply(answer.msg);

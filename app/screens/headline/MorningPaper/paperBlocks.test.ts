@@ -40,7 +40,11 @@ const withChoice = (choice: Partial<Headline>): PaperParts => ({ ...loaded, head
 
 it.each<[string, Partial<Headline>, Record<string, string[]>]>([
   ["nothing", { userItem: [] }, { FINANCE: ["头条"], 14: ["债市", "利率"], 15: ["汽车"] }],
-  ["an item of the block where the old headline moves", { userItem: [{ ...rates, id: "3" }] }, { FINANCE: ["利率"], 14: ["头条", "债市"], 15: ["汽车"] }],
+  [
+    "an item of the block where the old headline moves",
+    { userItem: [{ ...rates, id: "3" }] },
+    { FINANCE: ["利率"], 14: ["头条", "债市"], 15: ["汽车"] },
+  ],
   ["the only item of another block", { userItem: [cars] }, { FINANCE: ["汽车"], 14: ["头条", "债市", "利率"] }],
   ["the paper's own headline again", { userItem: [own] }, { FINANCE: ["头条"], 14: ["债市", "利率"], 15: ["汽车"] }],
 ])("shows each item once after the adviser has chosen %s", (_name, choice, expected) => {

@@ -66,7 +66,7 @@ function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: H
   const [first, ...others] = userItem?.length ? userItem : (lead?.items ?? []);
   if (!lead || !first) return news;
   const items = [{ ...first, comments: userComment ?? commentsOn(first, lead) }, ...others];
-  const around = userItem?.length ? exchanged(news, lead, first) : news;
+  const around = userItem?.length ? swapHeadline(news, lead, first) : news;
   return around.map((block) => (block === lead ? { ...lead, items } : block));
 }
 
@@ -77,14 +77,14 @@ function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock)
 }
 
 /** Removes the chosen headline from its block, and moves the paper's own headline to the block that it belongs to. */
-function exchanged(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
+function swapHeadline(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
   const own = lead.items?.[0];
   const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];
-  const home = news.find((block) => block !== lead && isSameId(block.templateId, own?.templateIdRelated));
+  const ownBlock = news.find((block) => block !== lead && isSameId(block.templateId, own?.templateIdRelated));
   return news.map((block) => {
     if (block === lead) return block;
-    const isLeft = isSameId(block.templateId, chosen.templateId);
-    const staying = (block.items ?? []).filter(({ id }) => !isLeft || !isSameId(id, chosen.id));
-    return { ...block, items: block === home ? [...returning, ...staying] : staying };
+    const isChosenBlock = isSameId(block.templateId, chosen.templateId);
+    const remaining = (block.items ?? []).filter(({ id }) => !isChosenBlock || !isSameId(id, chosen.id));
+    return { ...block, items: block === ownBlock ? [...returning, ...remaining] : remaining };
   });
 }

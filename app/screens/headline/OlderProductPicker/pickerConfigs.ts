@@ -9,10 +9,10 @@ import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
 /** Includes the products that are recommended already. */
 const MAX_PRODUCTS = 3;
 
-const rowsOf = { isPaged: true, canRefresh: true };
+const listOptions = { isPaged: true, canRefresh: true };
 
 const investments: ChoiceList = {
-  ...rowsOf,
+  ...listOptions,
   async list({ keyword: productName, ...page }) {
     const { data, ...reply } = await api.getProductList({ productName, ...page });
     const rows = data?.map(({ id, name, productName: other, productCategoryName, productLightSpot }) => ({
@@ -25,7 +25,7 @@ const investments: ChoiceList = {
 };
 
 const insurances: ChoiceList = {
-  ...rowsOf,
+  ...listOptions,
   async list({ keyword: productName, ...page }, { entId }) {
     const { data, ...reply } = normalizeReply(await api.searchProductAvailable({ entId, productName, ...page }));
     const rows = data?.content?.map(({ productId: id, productName: name, productLightSpot }) => ({

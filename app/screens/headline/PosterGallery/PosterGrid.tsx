@@ -7,7 +7,7 @@ import { FlatList, Image } from "@/uiKit";
 import styles from "./PosterGrid.module.css";
 
 /** Tells the object storage to reduce the pictures to the size of a tile. */
-const IN_TILE_SIZE = "resize,m_fill,h_338,w_236,format,jpeg";
+const TILE_PROCESSING = "resize,m_fill,h_338,w_236,format,jpeg";
 
 interface Props {
   query: PosterQuery;
@@ -30,7 +30,7 @@ export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
           aria-label={`海报${index + 1}`}
           onPress={() => onPress(item)}
         >
-          <Image source={{ uri: item.uri && oss.processed(item.uri, IN_TILE_SIZE) }} className={styles.picture} />
+          <Image source={{ uri: item.uri && oss.processed(item.uri, TILE_PROCESSING) }} className={styles.picture} />
         </BaseTouchable>
       )}
       empty={{ title: "暂无海报" }}

@@ -4,7 +4,7 @@ import styles from "./CardStrip.module.css";
 
 export interface PosterCard {
   adviser: Pick<User, "name" | "mobile" | "independent">;
-  /** Its place stays empty until it has loaded. */
+  /** The place of the code stays empty until it has loaded. */
   code?: SharedCode;
 }
 

@@ -22,8 +22,8 @@ const open = async (params: PosterMakerParams, special: Partial<User> = { indepe
   await signIn(special);
   await renderAsync(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />);
 };
-const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
-const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree);
+const isEnabled = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
+const enabledButtons = () => ["下载", "分享", "修改", "隐藏名片"].filter(isEnabled);
 
 beforeEach(() => {
   let shares = 0;
@@ -110,18 +110,18 @@ it("keeps the adviser's own photo in the crop frame until 完成 is pressed", as
   };
 
   await open({});
-  expect(free()).toEqual([]);
+  expect(enabledButtons()).toEqual([]);
   await choose();
   await dom.findByText("图片无法读取，请换一张");
   await choose();
   const frame = await dom.findByRole("figure");
-  expect(free()).toEqual(["修改", "隐藏名片"]);
+  expect(enabledButtons()).toEqual(["修改", "隐藏名片"]);
   await press("修改");
   expect(frame.isConnected).toBe(true);
 
   await press("完成");
   expect(dom.queryByRole("button", { name: "完成" })).toBeNull();
-  expect(free()).toHaveLength(4);
+  expect(enabledButtons()).toHaveLength(4);
   await press("下载");
   expect(save.mock.calls[0]![0]?.querySelector("[alt=海报]")?.getAttribute("src")).toMatch(/^blob:/);
   expect(record).not.toHaveBeenCalled();

@@ -37,7 +37,7 @@ interface State {
 const { posterDownload, posterShare, posterEdit, posterCloseCard, posterOpenCard } = image.leads;
 
 /** The height of the buttons below the sheet and of the space around it, in pixels. */
-const AROUND_SHEET = 126;
+const HEIGHT_AROUND_SHEET = 126;
 
 /** Saves or shares a picture with the adviser's card below it. */
 export class PosterMaker extends Screen<PosterMakerParams, State> {
@@ -101,10 +101,10 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     if (this.#hasCode && (target || !this.#code.current)) await this.#code.refresh();
     const { share } = this.#code;
     const view = this.#copy.current;
-    const isOut = await (target ? this.sharePicture(view, target) : this.savePicture(view));
+    const isDone = await (target ? this.sharePicture(view, target) : this.savePicture(view));
     // The platform can't record the adviser's own photos, as it doesn't have them.
     const { data } = this.props;
-    if (isOut && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
+    if (isDone && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
   });
 
   readonly #share = (target: WechatTarget): void => {
@@ -141,11 +141,11 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const { photo, showCard, showShare } = this.state;
     const picture = this.#picture;
     const card = (picture ?? photo) && showCard ? { adviser: this.signedIn.user, code: this.#code.current } : undefined;
-    const unit = Math.min(display.width / screenUtil.uiWidth, (this.bodyHeight() - AROUND_SHEET) / sheetSize.height);
+    const unit = Math.min(display.width / screenUtil.uiWidth, (this.bodyHeight() - HEIGHT_AROUND_SHEET) / sheetSize.height);
     return (
       <>
         <div className={styles.page} data-raised={showShare || undefined}>
-          <div className={styles.poster} onClickCapture={showShare ? this.#lowerOnly : undefined}>
+          <div className={styles.poster} onClickCapture={showShare ? this.#closeShareOnly : undefined}>
             <div className={styles.sheet} style={{ height: unit * sheetSize.height }}>
               <PosterSheet unit={unit} card={card}>
                 <PicturePlace
@@ -174,7 +174,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   readonly #closeShare = (): void => this.setState({ showShare: false });
 
   /** A tap outside the open share panel only closes it. */
-  readonly #lowerOnly = (event: MouseEvent): void => {
+  readonly #closeShareOnly = (event: MouseEvent): void => {
     event.stopPropagation();
     this.#closeShare();
   };

@@ -9,7 +9,7 @@ interface Props {
   /** The size of one pixel of the design on the screen, in pixels. */
   unit: number;
   card?: PosterCard;
-  /** The picture, or a placeholder in its size. */
+  /** The picture, or what is shown in its place. */
   children: ReactNode;
 }
 

@@ -23,10 +23,10 @@ export const isAmong = (choices: readonly WithId[], choice: WithId): boolean => 
  * Returns the selection after a tap, or undefined if the limit is reached. `taken` is the number of locked choices, which
  * count too. If only one choice is allowed, the tapped one replaces it.
  */
-export function toggleChoice(picked: readonly Choice[], tapped: Choice, most: number, taken = 0): readonly Choice[] | undefined {
+export function toggleChoice(picked: readonly Choice[], tapped: Choice, maxCount: number, taken = 0): readonly Choice[] | undefined {
   if (isAmong(picked, tapped)) return picked.filter((one) => !isSameId(one.id, tapped.id));
-  if (most === 1) return [tapped];
-  return picked.length + taken < most ? [...picked, tapped] : undefined;
+  if (maxCount === 1) return [tapped];
+  return picked.length + taken < maxCount ? [...picked, tapped] : undefined;
 }
 
 export const categoriesIn = (rows: readonly PickerRow[]): PickableCategory[] => rows.flatMap((row) => (Array.isArray(row) ? row : []));

@@ -40,11 +40,11 @@ interface PickerState {
 export class Picker<Params> extends Screen<Params, PickerState> {
   readonly #config: PickerConfig<Params>;
 
-  constructor(props: Screen<Params>["props"], caller: PickerConfig<Params>) {
+  constructor(props: Screen<Params>["props"], config: PickerConfig<Params>) {
     super(props);
-    this.#config = caller;
-    this.state = { ...this.state, picked: caller.initialChoices(props), openCategories: [] };
-    this.inital({ title: caller.title, scrollEnabled: false });
+    this.#config = config;
+    this.state = { ...this.state, picked: config.initialChoices(props), openCategories: [] };
+    this.inital({ title: config.title, scrollEnabled: false });
   }
 
   readonly #list = async (query: ChoiceQuery) => {
@@ -72,10 +72,10 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     }));
 
   #press(choice: Choice): void {
-    const most = this.#config.maxCount(this.props);
-    const picked = toggleChoice(this.state.picked, choice, most, this.#locked.length);
+    const maxCount = this.#config.maxCount(this.props);
+    const picked = toggleChoice(this.state.picked, choice, maxCount, this.#locked.length);
     if (picked) this.setState({ picked });
-    else this.showToast(`最多添加${most}${this.#config.unit}`);
+    else this.showToast(`最多添加${maxCount}${this.#config.unit}`);
   }
 
   get #locked(): readonly Choice[] {

@@ -19,7 +19,7 @@ export interface ForCard extends Picking {
 interface PickingAttached extends Picking {
   /** The services that are attached already. */
   addIds?: readonly PickedProduct[];
-  /** With 0, an empty selection can be saved. For articles it always can. */
+  /** If this is 0, the adviser can save an empty selection. For articles, that is always possible. */
   minSelectCount?: number;
 }
 

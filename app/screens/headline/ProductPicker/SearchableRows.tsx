@@ -5,12 +5,12 @@ import { FlatList, SearchStrip } from "@/uiKit";
 import type { PickerRow } from "./Choice";
 import type { ChoiceQuery } from "./choiceLists";
 
-type Ask = (query: ChoiceQuery) => Promise<ApiResult<PickerRow[]>>;
+type LoadRows = (query: ChoiceQuery) => Promise<ApiResult<PickerRow[]>>;
 
 interface SearchableRowsProps {
-  list: Ask;
+  list: LoadRows;
   /** Called instead of `list` after the adviser has searched for a text. */
-  search?: Ask;
+  search?: LoadRows;
   isPaged?: boolean;
   canRefresh?: boolean;
   renderRow: (row: PickerRow) => ReactNode;

@@ -9,13 +9,13 @@ export interface ChoiceQuery extends Paging {
   keyword: string;
 }
 
-type Ask = (query: ChoiceQuery, user: User) => Promise<ApiResult<PickerRow[]>>;
+type LoadRows = (query: ChoiceQuery, user: User) => Promise<ApiResult<PickerRow[]>>;
 
 /** Loads the rows of a picker. */
 export interface ChoiceList {
-  list: Ask;
+  list: LoadRows;
   /** Called instead of `list` after the adviser has searched for a text. Missing if `list` can search by itself. */
-  search?: Ask;
+  search?: LoadRows;
   /** Loads further pages while the adviser scrolls. Other lists load completely. */
   isPaged?: boolean;
   /** Allows a refresh by pulling the list down. */
@@ -36,13 +36,13 @@ export const productsOf = (firstProperty: number): ChoiceList => ({
     withCategories(api.getProductListWithFirstProperty({ ...offered, prdName, firstProperty, ...page })),
 });
 
-async function inOneRow(asked: Promise<ApiResult<PickableCategory[]>>): Promise<ApiResult<PickerRow[]>> {
-  const { data, ...reply } = await asked;
+async function inOneRow(request: Promise<ApiResult<PickableCategory[]>>): Promise<ApiResult<PickerRow[]>> {
+  const { data, ...reply } = await request;
   return { ...reply, data: data?.length ? [data] : [] };
 }
 
-async function withCategories(asked: Promise<ApiResult<PickableProduct[]>>): Promise<ApiResult<PickerRow[]>> {
-  const { data, ...reply } = await asked;
+async function withCategories(request: Promise<ApiResult<PickableProduct[]>>): Promise<ApiResult<PickerRow[]>> {
+  const { data, ...reply } = await request;
   return { ...reply, data: data?.map(({ categoryName, ...product }) => ({ ...product, note: categoryName || "-" })) };
 }
 

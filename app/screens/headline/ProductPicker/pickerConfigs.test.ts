@@ -63,11 +63,11 @@ it.each([
   ["forwarded articles", forwardAssist, ofAll],
   ["a short video", shortVideo, ofAll],
   ["an article", content, ofAll],
-])("lists and searches for %s", async (_caller, type, asked) => {
+])("lists and searches for %s", async (_caller, type, expectedCalls) => {
   const { list, search = list } = pickerConfigs[type];
   const query = { keyword: "鑫", ...page };
   const rows = [await list(query, adviser), await search(query, adviser)].map(({ data }) => data);
-  expect(sent).toEqual(asked);
+  expect(sent).toEqual(expectedCalls);
   const activities = [{ id: "HD140001", name: "亲子财商营" }];
   const found = [
     { ...investment, note: "精选" },

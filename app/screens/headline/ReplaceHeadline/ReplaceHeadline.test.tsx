@@ -25,13 +25,13 @@ const data: PageBlock[] = [
 ];
 
 const replace = vi.fn<typeof api.replaceFinance>();
-const chosen = vi.fn<(item: HeadlineItem, blockId: Id) => void>();
+const onReplace = vi.fn<(item: HeadlineItem, blockId: Id) => void>();
 let stop: () => void;
 
 beforeEach(() => {
   vi.spyOn(api, "replaceFinance").mockImplementation(replace.mockReset());
-  chosen.mockClear();
-  stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>() });
+  onReplace.mockClear();
+  stop = onPaperChange({ REPLACE: onReplace, COMMENT: vi.fn<() => void>() });
   spaceOutTaps();
   render(<ReplaceHeadline data={data} />);
 });
@@ -59,10 +59,10 @@ it("keeps a refused choice, and updates the paper once one is saved", async () =
   await save();
   dom.getByText("替换失败");
   expect(selected()).toEqual(["汽车"]);
-  expect(chosen).not.toHaveBeenCalled();
+  expect(onReplace).not.toHaveBeenCalled();
   await save();
   expect(replace.mock.lastCall).toEqual([expect.objectContaining({ itemId: cars!.id, uriId: "U2" })]);
-  expect(chosen.mock.calls).toEqual([[cars, "U2"]]);
+  expect(onReplace.mock.calls).toEqual([[cars, "U2"]]);
 });
 
 it("updates the paper even if the screen was closed before the reply", async () => {
@@ -72,7 +72,7 @@ it("updates the paper even if the screen was closed before the reply", async () 
   await save();
   cleanup();
   answer({ success: true });
-  await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds, "U2"]]));
+  await vi.waitFor(() => expect(onReplace.mock.calls).toEqual([[bonds, "U2"]]));
 });
 
 it("asks for confirmation if the adviser's comment would be deleted", async () => {

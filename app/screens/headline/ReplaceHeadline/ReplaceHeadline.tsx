@@ -30,7 +30,7 @@ interface State {
   picked?: HeadlineItem;
 }
 
-/** Also updates the open paper, even if this screen was closed before the reply. */
+/** Saves the new headline and updates the open paper, even if this screen was closed before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const reply = await withMessage(api.replaceFinance, "替换失败")({ token, itemId: item.id, uriId });
   if (reply.success) emitPaperChange("REPLACE", item, uriId);

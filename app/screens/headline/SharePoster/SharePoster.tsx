@@ -28,14 +28,14 @@ interface State {
   codeOnPicture?: SharedCode;
 }
 
-const GROUND = "#f8f8f8";
+const BACKGROUND = "#f8f8f8";
 
 /** The space to the left and right of the poster together, in pixels. */
 const MARGINS = 86;
 
 /** Shares a block of the paper, or a picture from the moments, as a poster in WeChat. */
 export class SharePoster extends Screen<SharePosterParams, State> {
-  static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
+  static override navigatorStyle = { statusBarColor: BACKGROUND, statusBarTextColorScheme: "dark" } as const;
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.signedIn.user));
@@ -67,12 +67,12 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   }
 
   override renderHeader() {
-    return this.headerWith({ style: { backgroundColor: GROUND }, leftIcon: image.icon.close, leftLabel: "关闭" });
+    return this.headerWith({ style: { backgroundColor: BACKGROUND }, leftIcon: image.icon.close, leftLabel: "关闭" });
   }
 
   override renderBody() {
     return (
-      <div className={styles.page} style={{ backgroundColor: GROUND }}>
+      <div className={styles.page} style={{ backgroundColor: BACKGROUND }}>
         <div className={styles.preview}>
           <div className={styles.frame}>{this.#poster(this.#code.current)}</div>
         </div>

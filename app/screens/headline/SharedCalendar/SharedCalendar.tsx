@@ -27,7 +27,7 @@ export class SharedCalendar extends Component<Props, State> {
   readonly #code = new CurrentCode(
     {
       startShare: () => this.props.screen.startShare(),
-      callServer: (...question) => this.props.screen.callServer(...question),
+      callServer: (...args) => this.props.screen.callServer(...args),
       onUnmount: (stop) => this.props.screen.onUnmount(stop),
       forceUpdate: (drawn) => this.forceUpdate(drawn),
     },

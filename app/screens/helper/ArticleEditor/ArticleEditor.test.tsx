@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 
 /** Sends a message as the editing page, whose frame is empty in tests. */
-function say(type: string, data: object, times = 1) {
+function sendFromPage(type: string, data: object, times = 1) {
   const { contentWindow: source } = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const message = () => Object.assign(new Event("message"), { data: JSON.stringify({ type, data }), origin: "null", source });
   return act(async () => {
@@ -54,23 +54,23 @@ async function open(source: ArticleSource = { uri: link }): Promise<void> {
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   Object.defineProperty(frame, "contentWindow", { value: { postMessage: () => {} } });
   fireEvent.load(frame);
-  await say("onRenderEnd", { title: "", authorName: "", avatar: "" });
-  await say("summary", { summary: "先分清楚" });
+  await sendFromPage("onRenderEnd", { title: "", authorName: "", avatar: "" });
+  await sendFromPage("summary", { summary: "先分清楚" });
 }
 
-const answer = (description = "<p>改过的</p>", shareType = "朋友圈", times = 1) =>
-  say("content", { description, data: { shareType } }, times);
+const sendContent = (description = "<p>改过的</p>", shareType = "朋友圈", times = 1) =>
+  sendFromPage("content", { description, data: { shareType } }, times);
 const lastLink = () => new URL(share.mock.lastCall![2]!).searchParams;
 
 it("saves and shares once if the page replies twice, and again later with the same title", async () => {
   await open();
-  await answer("<p>改过的</p>", "朋友圈", 2);
+  await sendContent("<p>改过的</p>", "朋友圈", 2);
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(save).toHaveBeenCalledOnce();
   expect(save.mock.lastCall![0]).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: link } });
   // The page now shows the saved text, which contains no title or author and begins with a pasted picture.
-  await say("onRenderEnd", { title: "", authorName: "", avatar: "data:image/png;base64,iVBORw0KGgo=" });
-  await answer("<p>又改过的</p>", "微信好友");
+  await sendFromPage("onRenderEnd", { title: "", authorName: "", avatar: "data:image/png;base64,iVBORw0KGgo=" });
+  await sendContent("<p>又改过的</p>", "微信好友");
   await waitFor(() => expect(share).toHaveBeenCalledTimes(2));
   expect(save.mock.lastCall![0].avatar).toBeFalsy();
   for (const [text, , , title] of share.mock.calls) expect([text, title]).toEqual(["先分清楚", "存款利率"]);
@@ -86,10 +86,10 @@ it.each([
 ])("doesn't share a page that couldn't be %s, and can save it again at once", async (_, fail) => {
   fail();
   await open();
-  await answer();
+  await sendContent();
   await dom.findByText("保存失败");
   expect(share).not.toHaveBeenCalled();
-  await answer();
+  await sendContent();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
 });
 
@@ -101,9 +101,9 @@ it("uploads pasted pictures before the page, and only once for two attempts", as
   await open();
   const createUrl = vi.spyOn(URL, "createObjectURL");
   const text = `<p>正文</p><img src="${pasted("a")}"><img src="${ornament}"><img src="${pasted("b")}">`;
-  await answer(text);
+  await sendContent(text);
   await dom.findByText("保存失败");
-  await answer(text);
+  await sendContent(text);
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(upload.mock.calls.map(([{ type }]) => type)).toEqual(["image", "image", "file", "file"]);
   const [first, second] = upload.mock.calls.map(([{ ossFile }]) => `${env.aliyun.cdn}/${ossFile}`);
@@ -120,7 +120,7 @@ it.each([
 ])("shares nothing if a pasted picture %s", async (_, message, address) => {
   upload.mockResolvedValueOnce(false);
   await open();
-  await answer(`<p>正文</p><img src="${address}">`);
+  await sendContent(`<p>正文</p><img src="${address}">`);
   await dom.findByText(message);
   expect([save, share].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
@@ -130,7 +130,7 @@ it("shows the loading view while the page reads pasted photos", async () => {
   await press("保存并转发");
   await press("朋友圈");
   dom.getByLabelText("加载中");
-  await answer();
+  await sendContent();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   await waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
 });
@@ -141,15 +141,15 @@ it.each([
 ])("%s", async (_, times) => {
   save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
   await open();
-  await answer();
+  await sendContent();
   await dom.findByText("未收到结果");
   const stored = { ...save.mock.lastCall![0], id: 7 };
   vi.spyOn(api, "listMomentsHistoryArticle")
     .mockResolvedValueOnce({ success: false, msg: "网络未连接" })
     .mockResolvedValueOnce({ success: true, param: { content: times === 1 ? [stored] : [] } });
-  await answer();
+  await sendContent();
   await dom.findByText("网络未连接");
-  await answer();
+  await sendContent();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(save).toHaveBeenCalledTimes(times);
   expect(record.mock.lastCall![0]["respondent.entityId"]).toBe(times === 1 ? 7 : 1);
@@ -158,13 +158,13 @@ it.each([
 it("shows that a second attempt has failed, even after the adviser has left", async () => {
   save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
   await open();
-  await answer("<p>没收到结果的</p>");
+  await sendContent("<p>没收到结果的</p>");
   await dom.findByText("未收到结果");
   let fail = () => {};
   vi.spyOn(api, "listMomentsHistoryArticle").mockReturnValueOnce(
     new Promise((resolve) => (fail = () => resolve({ success: false, msg: "网络未连接" }))),
   );
-  await answer("<p>没收到结果的</p>");
+  await sendContent("<p>没收到结果的</p>");
   await waitFor(() => expect(api.listMomentsHistoryArticle).toHaveBeenCalled());
   cleanup();
   await act(async () => fail());
@@ -178,7 +178,7 @@ it("hides the card on pages that are saved while it is hidden, and in their link
     ["显示模块", 1],
   ] as const) {
     await press(button);
-    await answer();
+    await sendContent();
     await waitFor(() => expect(share).toHaveBeenCalledTimes(button === "隐藏模块" ? 1 : 2));
     expect(hide).toHaveBeenCalledTimes(hidden);
     expect(lastLink().get("hideCard")).toBe(String(button === "隐藏模块"));
@@ -193,7 +193,7 @@ it("publishes neither a page without an article nor an empty one, and shows the 
   dom.getByText("文章加载失败，请先点击重试");
   cleanup();
   await open();
-  await answer("<p><br></p>");
+  await sendContent("<p><br></p>");
   await dom.findByText("文章内容不能为空");
   expect(upload).not.toHaveBeenCalled();
 });
@@ -207,7 +207,7 @@ it("saves the platform's own article with an author, and with the new page as it
   const param = { title: "稳钱", avatar: "http://pic.example/1.png", description: "<p>正文</p>", attribute: {} };
   vi.spyOn(api, "getGenArticleDetail").mockResolvedValue({ success: true, param });
   await open({ media: "GENE_ARTICLE", mediaId: 62 });
-  await answer();
+  await sendContent();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   const { uri, authorName } = save.mock.lastCall![0];
   expect([authorName, uri.input]).toEqual(["匿名", uri.output]);
@@ -223,7 +223,7 @@ it("saves an article that was forwarded before as a new page with the same autho
   await open({ content: { uri, title: "存款利率", authorName: "理财小院" } });
   expect(read).toHaveBeenCalledWith(uri.output);
   dom.getByText("理财小院");
-  await answer();
+  await sendContent();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   const saved = save.mock.lastCall![0];
   expect(saved).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: saved.uri.output } });

@@ -40,7 +40,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #page = createRef<WebViewHandle>();
   readonly #pictures = new PastedPictures();
   /** The summary and the first picture of the current text, as the editing page reports them. */
-  #seen: Pick<Article, "summary" | "avatar"> = {};
+  #reported: Pick<Article, "summary" | "avatar"> = {};
 
   constructor(props: ArticleEditor["props"]) {
     super(props);
@@ -67,12 +67,12 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   }
 
   readonly #onMessage = ({ type, data }: PageToAppMessage): void => {
-    const { description, summary, avatar, data: asked } = recordOf(data);
+    const { description, summary, avatar, data: request } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
     // Values that the text doesn't contain stay as they were. A pasted picture has no address yet.
-    this.#seen = { summary: asString(summary) || this.#seen.summary, avatar: asWebAddress(avatar) ?? this.#seen.avatar };
+    this.#reported = { summary: asString(summary) || this.#reported.summary, avatar: asWebAddress(avatar) ?? this.#reported.avatar };
     if (type === "content") this.hideLoading();
-    const target = recordOf(asked).shareType;
+    const target = recordOf(request).shareType;
     if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(asString(description) ?? "", target);
   };
 
@@ -89,8 +89,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #publish = this.submitOnce(async (description: string, target: WechatTarget) => {
     const { article, hidesCard } = this.state;
     if (!article) return false;
-    const { summary = this.#seen.summary, avatar } = article;
-    const edited = { ...article, description, summary, avatar: avatar || this.#seen.avatar };
+    const { summary = this.#reported.summary, avatar } = article;
+    const edited = { ...article, description, summary, avatar: avatar || this.#reported.avatar };
     const link = "uri" in this.props ? this.props.uri : undefined;
     const saving = this.callServer(saveArticle, { article: edited, link, hidesCard }, this.#pictures);
     const [{ data: saved }, share] = await Promise.all([saving, this.startShare()]);

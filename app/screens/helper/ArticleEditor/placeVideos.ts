@@ -9,9 +9,9 @@ export function placeVideos(content: Element, videos: readonly object[]): void {
   const addresses = videos.flatMap((video) => asWebAddress(safeParse.record(video)?.video_url) ?? []);
   const frames = [...content.querySelectorAll("iframe")].filter((frame) => vidOf(frame));
   // The list lacks videos that couldn't be found. The others are then matched by their id, so that none is in the wrong place.
-  const isWhole = frames.length === addresses.length;
+  const isComplete = frames.length === addresses.length;
   frames.forEach((frame, index) => {
-    const address = isWhole ? addresses[index] : addresses.find((one) => vidOf({ dataset: { src: one } }) === vidOf(frame));
+    const address = isComplete ? addresses[index] : addresses.find((one) => vidOf({ dataset: { src: one } }) === vidOf(frame));
     if (address) frame.replaceWith(playerOf(address, content.ownerDocument));
     else frame.remove();
   });

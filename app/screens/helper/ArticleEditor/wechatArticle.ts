@@ -3,8 +3,8 @@ import type { Article } from "./Article";
 import { placeVideos } from "./placeVideos";
 
 /**
- * The article in the page of an official account, without what WeChat puts around it. Nothing when there is none: such a
- * page says that the article was removed, or asks for something.
+ * Returns the article in the page of an official account, without the rest of WeChat's page. Returns undefined if there is
+ * no article, for example because it was removed.
  */
 export function wechatArticle(page: string, videos: readonly object[]): Article | undefined {
   const source = new DOMParser().parseFromString(page, "text/html");
@@ -14,19 +14,19 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
   placeVideos(content, videos);
   for (const picture of content.querySelectorAll("img")) disableLazyLoading(picture);
 
-  const wordsAt = (place: string) => source.querySelector(place)?.textContent?.trim() ?? "";
-  const told = (name: string) => source.querySelector(`meta[property="og:${name}"]`)?.getAttribute("content") ?? "";
+  const textAt = (place: string) => source.querySelector(place)?.textContent?.trim() ?? "";
+  const metaContent = (name: string) => source.querySelector(`meta[property="og:${name}"]`)?.getAttribute("content") ?? "";
   return {
     description: content.innerHTML,
-    title: wordsAt("#activity-name") || told("title"),
-    authorName: wordsAt("#js_name"),
-    avatar: told("image") || content.querySelector("img")?.src,
+    title: textAt("#activity-name") || metaContent("title"),
+    authorName: textAt("#js_name"),
+    avatar: metaContent("image") || content.querySelector("img")?.src,
   };
 }
 
 /**
- * Makes a picture load without WeChat's script, which loads it when it is scrolled into view. `w` and `ratio` are the
- * script's data. They reserve the picture's space until it has loaded.
+ * Makes a picture load without WeChat's script. `w` and `ratio` are the script's data about the original size. They
+ * reserve the picture's space until it has loaded.
  */
 function disableLazyLoading(picture: HTMLImageElement): void {
   const { src, w, ratio } = picture.dataset;

@@ -30,7 +30,7 @@ it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: 
   expect(pageTargets[name]({ ...sent }, context)).toEqual(screen && { screen, props });
 });
 
-/** Opens the helper with a fake page. `told` receives the app's messages, and `goTo` the addresses that it opens. */
+/** Opens the helper with a fake page. `onMessage` receives the app's messages, and `goTo` the addresses that it opens. */
 async function open() {
   // The frame can't load anything in tests, and prints an error.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
@@ -39,11 +39,11 @@ async function open() {
   const helper = createRef<InsuranceHelper>();
   await renderAsync(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
-  const told = vi.fn<(message: object) => void>();
+  const onMessage = vi.fn<(message: object) => void>();
   const goTo = vi.fn<(address: string) => void>();
-  const page = { postMessage: (text: string) => told(JSON.parse(text)), location: { replace: goTo } };
+  const page = { postMessage: (text: string) => onMessage(JSON.parse(text)), location: { replace: goTo } };
   Object.defineProperty(frame, "contentWindow", { value: page });
-  return { helper: helper.current!, frame, page, told, goTo };
+  return { helper: helper.current!, frame, page, onMessage, goTo };
 }
 
 it("goes back within its site when the back key is pressed, and closes on the first page", async () => {
@@ -64,11 +64,11 @@ it("goes back within its site when the back key is pressed, and closes on the fi
 });
 
 it("sends the completed tasks to its page when that has loaded, and after each share", async () => {
-  const { frame, told } = await open();
+  const { frame, onMessage } = await open();
   fireEvent.load(frame);
   const none = { isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null };
-  await vi.waitFor(() => expect(told.mock.lastCall).toEqual([{ event: "store", data: none }]));
+  await vi.waitFor(() => expect(onMessage.mock.lastCall).toEqual([{ event: "store", data: none }]));
   await finishShareTask("moments");
   const done = { isFinished: true, finishedTime: expect.any(String) };
-  await vi.waitFor(() => expect(told.mock.lastCall).toEqual([{ event: "store", data: { ...none, isShareWxCircleHelper: done } }]));
+  await vi.waitFor(() => expect(onMessage.mock.lastCall).toEqual([{ event: "store", data: { ...none, isShareWxCircleHelper: done } }]));
 });

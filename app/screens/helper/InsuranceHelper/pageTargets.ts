@@ -9,14 +9,14 @@ import { sourceType } from "@/net/records/sourceType";
 
 type Target = (sent: Record<string, unknown>, context: MaybeSignedIn) => ScreenToOpen | undefined;
 
-/** The screens with more posts or articles, by the `type` that the page sends. */
+/** The screens with further articles, posters and posts, by the `type` that the page sends. */
 const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> = {
   0: (context) => screenToOpen(screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }),
   1: () => screenToOpen(screenName.LEADS_POSTER_INSURANCE_LIST),
   2: () => screenToOpen(screenName.LEADS_HELPER_WX_INSURANCE_LIST),
 };
 
-/** Returns the screen that a message of the page opens, by the message's name. Returns undefined without a valid record. */
+/** Functions that return the screen for a message of the page, by its name. Without a valid record they return undefined. */
 export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
 

@@ -34,14 +34,21 @@ export async function sharePost(post: MomentsPost, host: Host): Promise<boolean>
     if (!host.isInFront) return false;
   }
   if (!uri) return picture !== undefined && sharePicture(picture, host);
-  shareLink({ text: articleText, img: picture, url: uri, title, shareType: "朋友圈", onPress: ({ success }) => tell(success, host) });
+  shareLink({
+    text: articleText,
+    img: picture,
+    url: uri,
+    title,
+    shareType: "朋友圈",
+    onPress: ({ success }) => showSuccess(success, host),
+  });
   return true;
 }
 
 async function sharePicture(picture: string, host: Host): Promise<boolean> {
   const { data: [file] = [] } = await host.callServer(phonePictures.fetch, [picture]);
   if (!file || !host.isInFront) return false;
-  ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
+  ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => showSuccess(code === 200, host));
   return true;
 }
 
@@ -53,6 +60,6 @@ async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Pr
   return true;
 }
 
-function tell(isShared: boolean, host: Host): void {
+function showSuccess(isShared: boolean, host: Host): void {
   if (isShared) host.showToast("分享成功");
 }

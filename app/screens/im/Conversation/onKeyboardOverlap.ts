@@ -12,12 +12,12 @@ export function onKeyboardOverlap(listener: () => void): Unsubscribe {
   // Zooming in also reduces the viewport's height, which the scale corrects.
   const heightNow = () => viewport.height * viewport.scale;
   let before = heightNow();
-  const look = () => {
+  const onResize = () => {
     const height = heightNow();
     const isCovered = document.documentElement.clientHeight - height > MIN_KEYBOARD_HEIGHT;
     if (height < before - 1 && (height < MIN_HEIGHT || isCovered)) listener();
     before = height;
   };
-  viewport.addEventListener("resize", look);
-  return () => viewport.removeEventListener("resize", look);
+  viewport.addEventListener("resize", onResize);
+  return () => viewport.removeEventListener("resize", onResize);
 }

@@ -30,8 +30,8 @@ function chat(conversationId: string, unreadNum: number, text: string, minute: n
 }
 
 let conversations: ImConversationState[];
-let platformAnswers: Promise<void>;
-const tellNews = (...changed: ImConversationState[]) => {
+let platformReply: Promise<void>;
+const changeConversations = (...changed: ImConversationState[]) => {
   conversations = changed;
   act(() => deviceEvents.emit("ConversationRefresh", {}));
 };
@@ -47,10 +47,10 @@ beforeEach(async () => {
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });
   conversations = [chat("wx1", 2, "在吗", 1), chat("group1", 120, "收到", 2), chat("wx9", 0, "再见", 0)];
-  platformAnswers = Promise.resolve();
+  platformReply = Promise.resolve();
   vi.stubGlobal("fetch", async (url: string) => {
     if (url.endsWith("/push/stream")) return new Response(new ReadableStream());
-    await platformAnswers;
+    await platformReply;
     return Response.json({ last: 1, messages: [], people, conversations });
   });
   connectPlatform({ address: "https://platform.example", token: "t" });
@@ -66,7 +66,7 @@ it("lists the newest conversations first, and shows changes", async () => {
   await open();
   await dom.findByRole("heading", { name: "会话消息(122)" });
   expect(rows()).toEqual(["群99+沙龙1970.01.01海阔天空: 收到", "2海阔天空1970.01.01在吗", "-1970.01.01再见"]);
-  tellNews(chat("wx1", 0, "在吗", 1), chat("group1", 0, "收到", 2));
+  changeConversations(chat("wx1", 0, "在吗", 1), chat("group1", 0, "收到", 2));
   await dom.findByRole("heading", { name: "会话消息" });
   // Conversations that are no longer listed stay until the screen closes.
   expect(rows()).toEqual(["群沙龙1970.01.01海阔天空: 收到", "海阔天空1970.01.01在吗", "-1970.01.01再见"]);
@@ -87,7 +87,7 @@ it("doesn't show a group again that was left during a refresh, unless somebody i
   let goOn = () => {};
   const isHeld = new Promise<void>((resolve) => void (goOn = resolve));
   const held = vi.spyOn(ImModule, "getUnreadNum").mockImplementation(() => isHeld.then(() => 7));
-  tellNews(chat("group1", 7, "收到", 2), chat("wx1", 7, "在吗", 1));
+  changeConversations(chat("group1", 7, "收到", 2), chat("wx1", 7, "在吗", 1));
   await expect.poll(() => held.mock.calls.length).toBeGreaterThan(0);
   act(() => GlobalNotification.updateImQuitGroupListeners("group1"));
   expect(dom.queryByText("沙龙")).toBeNull();
@@ -96,16 +96,16 @@ it("doesn't show a group again that was left during a refresh, unless somebody i
   await dom.findByLabelText("7条未读");
   expect(dom.queryByText("沙龙")).toBeNull();
 
-  tellNews(chat("wx1", 1, "在吗", 1));
+  changeConversations(chat("wx1", 1, "在吗", 1));
   await dom.findByLabelText("1条未读");
-  tellNews(chat("wx1", 1, "在吗", 1), chat("group1", 1, "欢迎回来", 3));
+  changeConversations(chat("wx1", 1, "在吗", 1), chat("group1", 1, "欢迎回来", 3));
   await dom.findByText("沙龙");
 });
 
 it("shows that there are no messages only after the platform's reply", async () => {
   conversations = [];
   let answer = () => {};
-  platformAnswers = new Promise((resolve) => void (answer = resolve));
+  platformReply = new Promise((resolve) => void (answer = resolve));
   await open();
   expect(dom.queryByText("暂无消息")).toBeNull();
   answer();

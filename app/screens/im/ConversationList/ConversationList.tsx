@@ -52,20 +52,20 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 
   /** Shows the conversations that are stored on the phone. A new phone has none until the platform's first reply. */
-  async #open(isAgain = false): Promise<void> {
-    const offerAnotherTry = () => this.showFailure(undefined, () => void this.#open(true));
+  async #open(isRetry = false): Promise<void> {
+    const offerRetry = () => this.showFailure(undefined, () => void this.#open(true));
     this.showLoading(TIMEOUT_MS, () => {
-      if (!this.state.rows) offerAnotherTry();
+      if (!this.state.rows) offerRetry();
     });
     // A new sign-in sends a request at once. Without it, a retry would wait for the end of the pause after a failure.
-    if (isAgain || !(await ImModule.getLoginUser())) await this.#signIn();
+    if (isRetry || !(await ImModule.getLoginUser())) await this.#signIn();
     if (await ImModule.getLoginUser()) return this.#refresh();
     this.hideLoading();
-    offerAnotherTry();
+    offerRetry();
   }
 
   async #signIn(): Promise<void> {
-    const account = (await imInfoStorage.getImInfo()) ?? (await this.#askForAccount());
+    const account = (await imInfoStorage.getImInfo()) ?? (await this.#loadAccount());
     try {
       if (account) await signInToImWith(account);
     } catch (error) {
@@ -75,7 +75,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 
   /** Needed if the sign-in at the app's start has failed or hasn't finished yet. */
-  async #askForAccount(): Promise<ImInfo | undefined> {
+  async #loadAccount(): Promise<ImInfo | undefined> {
     const { data } = await api.getImUserInfo({ userId: this.signedIn.user.id });
     // An adviser who has signed out meanwhile must not be signed in again.
     if (this.lifetime.isOver) return undefined;
@@ -141,7 +141,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       <FlatList
         mock
         data={this.state.rows}
-        // With this key, a row that moves under the finger during a tap isn't pressed instead of another.
+        // The key keeps each element with its conversation. If the rows move during a tap, no wrong one is pressed.
         renderItem={({ item, last }) => (
           <ConversationRow key={item.conversationId} conversation={item} isLast={last} onPress={() => this.#openChat(item)} />
         )}

@@ -1,24 +1,24 @@
 import { parseImReply } from "../parts/parseImReply";
 
-/** Sends requests to `ImModule`. If one fails, it returns undefined, and `onFailure` receives its number and the reason. */
+/** Sends requests to `ImModule`. A failed one returns undefined, and `onFailure` receives its number and the reason. */
 export class ImModuleClient {
-  readonly #tell: (failure: string) => void;
+  readonly #onFailure: (failure: string) => void;
 
-  constructor(tell: (failure: string) => void) {
-    this.#tell = tell;
+  constructor(onFailure: (failure: string) => void) {
+    this.#onFailure = onFailure;
   }
 
-  async call<Answer>(number: number, question: () => Promise<Answer>): Promise<Answer | undefined> {
+  async call<Answer>(number: number, request: () => Promise<Answer>): Promise<Answer | undefined> {
     try {
-      return await question();
+      return await request();
     } catch (error) {
-      this.#tell(`${number}:${error instanceof Error ? error.message : String(error)}`);
+      this.#onFailure(`${number}:${error instanceof Error ? error.message : String(error)}`);
       return undefined;
     }
   }
 
   /** For requests that return JSON. */
-  async callForData<Data>(number: number, question: () => Promise<unknown>): Promise<Data | undefined> {
-    return parseImReply(await this.call(number, question));
+  async callForData<Data>(number: number, request: () => Promise<unknown>): Promise<Data | undefined> {
+    return parseImReply(await this.call(number, request));
   }
 }

@@ -23,7 +23,8 @@ export function lastMessageText(message: Partial<ImNativeMessage>, name: string,
   if (!element) return "";
   const { type } = element;
   if (type === "GroupTips" || type === "GroupSystem") return "[系统消息]";
-  const words = type === "Text" ? messagePreview({ systemNotify: "normal", msgText: element.data || element.content || "" }) : elements[type];
+  const words =
+    type === "Text" ? messagePreview({ systemNotify: "normal", msgText: element.data || element.content || "" }) : elements[type];
   if (!words) return "";
   return isGroup && !(type === "Text" && isNotice(tMsgId)) ? `${name}: ${words}` : words;
 }

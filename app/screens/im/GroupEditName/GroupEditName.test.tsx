@@ -9,8 +9,8 @@ it("keeps a refused name, reports a saved one to the other screens, and doesn't 
   spaceOutTaps();
   await signIn();
   const rename = vi.spyOn(api, "updateChatGroup").mockResolvedValueOnce({ success: false, msg: "名称不合规" });
-  const heard = vi.fn<(name: string) => void>();
-  const stop = groupRenamed.on("group1", heard);
+  const onRenamed = vi.fn<(name: string) => void>();
+  const stop = groupRenamed.on("group1", onRenamed);
   const pop = vi.fn<() => void>();
   const open = () =>
     render(<GroupEditName navigator={fakeNavigator({ pop })} showType="push-pop" groupInfo={{ groupId: "group1", name: "沙龙" }} />);
@@ -25,12 +25,12 @@ it("keeps a refused name, reports a saved one to the other screens, and doesn't 
   fireEvent.change(field, { target: { value: "年末沙龙🎉" } });
   await finish();
   dom.getByText("名称不合规");
-  expect([field.value, heard.mock.calls.length]).toEqual(["年末沙龙", 0]);
+  expect([field.value, onRenamed.mock.calls.length]).toEqual(["年末沙龙", 0]);
 
   rename.mockResolvedValue({ success: true });
   await finish();
   expect(rename).toHaveBeenLastCalledWith({ groupId: "group1", name: "年末沙龙", userId: 101 });
-  expect(heard.mock.calls).toEqual([["年末沙龙"]]);
+  expect(onRenamed.mock.calls).toEqual([["年末沙龙"]]);
   expect(pop).toHaveBeenCalledTimes(2);
   stop();
 });

@@ -48,8 +48,8 @@ it.each([
   const leave = vi.spyOn(api, "chatgroupDelete").mockResolvedValueOnce({ success: false });
   const deletion = vi.spyOn(ImModule, "deleteConversationType").mockRejectedValue(new Error("no room"));
   vi.spyOn(console, "warn").mockReturnValue();
-  const heard = vi.fn<(id: string) => void>();
-  GlobalNotification.addImQuitGroupListeners(heard);
+  const onQuit = vi.fn<(id: string) => void>();
+  GlobalNotification.addImQuitGroupListeners(onQuit);
   const quit = async () => {
     await press("退出群聊");
     await press("确定");
@@ -57,10 +57,10 @@ it.each([
   await open();
   await quit();
   dom.getByText("退出群聊失败");
-  expect([deletion, heard, popToRoot].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0]);
+  expect([deletion, onQuit, popToRoot].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0]);
 
   leave.mockResolvedValue(reply);
   await quit();
-  expect(heard.mock.calls).toEqual([[groupId]]);
+  expect(onQuit.mock.calls).toEqual([[groupId]]);
   expect(popToRoot).toHaveBeenCalledOnce();
 });

@@ -18,11 +18,11 @@ export interface GroupSettingParams {
 
 /** Shows the members and the name of a group, and lets the adviser leave it. */
 export class GroupSetting extends Screen<GroupSettingParams, { account?: string }> {
-  readonly #asked = { groupId: this.props.groupId, userId: this.signedIn.user.id };
+  readonly #groupParams = { groupId: this.props.groupId, userId: this.signedIn.user.id };
   readonly #group = this.requiredQuery(() =>
-    withFallbackMessage(api.chatgroupInfo, "获取群信息失败")({ ...this.#asked, entId: this.signedIn.user.entId }),
+    withFallbackMessage(api.chatgroupInfo, "获取群信息失败")({ ...this.#groupParams, entId: this.signedIn.user.entId }),
   );
-  readonly #members = this.requiredQuery(() => withFallbackMessage(api.chatgroupMember, "获取群成员失败")(this.#asked));
+  readonly #members = this.requiredQuery(() => withFallbackMessage(api.chatgroupMember, "获取群成员失败")(this.#groupParams));
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
@@ -47,7 +47,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
     ]);
 
   readonly #leave = this.submitOnce(async () => {
-    const { success } = await this.callServer(leaveGroup, this.#asked);
+    const { success } = await this.callServer(leaveGroup, this.#groupParams);
     if (success) this.backToRoot();
     return success;
   });
@@ -75,8 +75,8 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
 }
 
 /**
- * Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its
- * messages. When the first reply got lost, a second try finds the adviser out already.
+ * Leaves the group and removes it from the conversations, even if the phone can't delete its messages. `NOT_A_MEMBER`
+ * counts as a success, because the reply to an earlier attempt may have got lost.
  */
 async function leaveGroup(sent: { groupId: string; userId: number }) {
   const reply = await withFallbackMessage(api.chatgroupDelete, "退出群聊失败")(sent);

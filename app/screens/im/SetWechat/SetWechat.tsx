@@ -6,18 +6,18 @@ import { TextAreaField } from "../parts/TextAreaField";
 import styles from "./SetWechat.module.css";
 
 /** The platform's `code` if the adviser has no WeChat id yet. */
-const NONE_YET = 410026;
+const NO_WECHAT_ID = 410026;
 
-const askWechat = async (question: { userId: number }) => {
-  const answer = await withFallbackMessage(api.getWechat, "获取微信失败")(question);
-  return answer.code === NONE_YET ? { success: true } : answer;
+const loadWechat = async (params: { userId: number }) => {
+  const reply = await withFallbackMessage(api.getWechat, "获取微信失败")(params);
+  return reply.code === NO_WECHAT_ID ? { success: true } : reply;
 };
 
 /** Edits the WeChat id that the adviser can send in a chat with one tap. */
 export class SetWechat extends Screen<{}, { typed?: string }> {
   static override readonly frame: ScreenOptions = { title: "设置微信号" };
 
-  readonly #stored = this.query(() => askWechat({ userId: this.signedIn.user.id }));
+  readonly #stored = this.query(() => loadWechat({ userId: this.signedIn.user.id }));
 
   get #wechat(): string {
     return objectUtils.removeEmojis(this.state.typed ?? this.#stored.data?.wechat ?? "");

@@ -15,7 +15,7 @@ interface Props {
 
 /** A text field of several lines with a character count. The return key closes the keyboard. */
 export function TextAreaField({ label, value, placeholder, maxLength, count = value.length, onChangeText }: Props) {
-  const leave = (event: KeyboardEvent<HTMLInputElement>) => {
+  const closeKeyboard = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!isReturn(event)) return;
     event.preventDefault();
     event.currentTarget.blur();
@@ -32,7 +32,7 @@ export function TextAreaField({ label, value, placeholder, maxLength, count = va
         placeholder={placeholder}
         maxLength={maxLength}
         onChangeText={onChangeText}
-        onKeyDown={leave}
+        onKeyDown={closeKeyboard}
       />
       <span className={styles.count}>
         {count}/{maxLength}

@@ -77,7 +77,7 @@ it.each<[what: string, words: string, prepare: () => void]>([
   ["a refused visibility check", "内容不可见", () => visible.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" })],
   ["a withdrawn product", "产品已失效", () => together.mockResolvedValue({ success: true, data: { ...product, releaseStatus: 2 } })],
   ["a refused product request", "产品已失效", () => together.mockResolvedValue({ success: false, code: 1 })],
-])("shows why it closes after %s, and closes only once", async (_what, words, prepare) => {
+])("shows a message for %s, and closes only once", async (_what, words, prepare) => {
   vi.useFakeTimers();
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   prepare();

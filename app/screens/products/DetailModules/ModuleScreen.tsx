@@ -9,7 +9,7 @@ import styles from "./ModuleScreen.module.css";
 /** The modules that are shown as a card. The others take the full width of the screen. */
 const cards: readonly ModuleCode[] = ["receive", "detail", "value"];
 
-/** A single module. It depends on the name under which the screen was opened. */
+/** Shows a single module. The name under which the screen was opened determines which one. */
 export class ModuleScreen extends Screen<DetailModuleProps> {
   static override readonly frame: ScreenOptions = { showWatermark: true };
 

@@ -3,7 +3,7 @@ import type { ApiResult } from "@/net/call";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
 import type { DetailModuleProps } from "./DetailModuleProps";
 
-/** Loads the records of a module. Some modules only have one. Their type depends on the module and isn't checked. */
+/** Loads the records of a module. Some modules have only one. The type of the records depends on the module and isn't checked. */
 export async function loadModuleContent<Content extends ProductSectionContent>(
   { no, moduleTypeId, templateId }: DetailModuleProps,
   page?: { start: number; pageSize: number },

@@ -3,7 +3,7 @@ import { enumType, image, asString } from "@/common";
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
-/** The first kind applies that has a text in the file's name. Upper and lower case matter. */
+/** A file is of the first kind with a text that its name contains. The comparison is case-sensitive. */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
   { fileType: audio, icon: transaction.audio, texts: ["mp3"] },

@@ -31,8 +31,8 @@ export class PosterCodes {
   }
 
   /**
-   * Loads the code if it hasn't loaded yet. The screen shows a failure, and the promise resolves in any case. A code whose
-   * share has no id is loaded again, because its visitors wouldn't be counted.
+   * Loads the code if it hasn't loaded yet. If that fails, the screen shows an error, and the promise still resolves. A code
+   * whose share has no id is loaded again, because its visitors wouldn't be counted.
    */
   async fetch(target: CodeTarget | undefined): Promise<void> {
     const code = this.get(target);

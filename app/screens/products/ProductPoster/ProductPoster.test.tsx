@@ -67,7 +67,7 @@ it("shows no code if its scene can't be stored, and tries again at the next save
   expect(record.mock.calls[0]![0].id).toBe("share2");
 });
 
-/** Changes the options like the settings screen. */
+/** Changes the options as the settings screen does. */
 async function choose(posterSet: number): Promise<void> {
   const push = vi.spyOn(page, "pushModal").mockReturnValue();
   await press("设置");

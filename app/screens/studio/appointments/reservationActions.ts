@@ -45,7 +45,7 @@ const insurances: ReservationActions = {
   remove: (insurance, user) => api.insReservationDelete(insuranceOf(insurance, user)),
 };
 
-/** Returns the calls of the service that handles the reservation. All other categories are investments. */
+/** Returns the calls of the service that handles the reservation. Everything except orders and insurances is an investment. */
 export function reservationActions({ category }: ReadReservation): ReservationActions {
   if (category === BUSINESS) return orders;
   return category === INSURANCE ? insurances : investments;

@@ -10,7 +10,7 @@ export interface BonusDetailParams {
 
 const names = { no: "绩效编号", name: "绩效名称", amount: "金额", month: "月份", settleDate: "结算日期" };
 
-/** What the adviser earns by the work of a month. */
+/** Shows the adviser's bonus for a month. */
 export class BonusDetail extends Screen<BonusDetailParams> {
   readonly #bonus = this.requiredQuery(() => api.getRewardDetail({ rewardNo: this.props.rewardNo }));
 

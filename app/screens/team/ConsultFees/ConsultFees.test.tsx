@@ -5,9 +5,9 @@ import { api } from "@/net/api";
 import { renderAsync, press } from "@tests/support/screens";
 import { ConsultFees } from "./ConsultFees";
 
-it("asks for all months at once, and opens what was earned or paid in one", async () => {
+it("loads all months at once, and opens the earned and the paid fees of one", async () => {
   const months = [{ statisticsMonth: "2019-05", commission: "61,000.00", paid: 0 }];
-  const ask = vi
+  const load = vi
     .spyOn(api, "getCommissionList")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true, data: { paidCommission: "1.00", totalCommission: "2.00", rows: months } });
@@ -22,5 +22,5 @@ it("asks for all months at once, and opens what was earned or paid in one", asyn
     [screenName.CONSULT_MONTH, { title: "2019年05月应结费用", statisticsMonth: "2019-05", paid: 1 }],
     [screenName.CONSULT_MONTH, { title: "2019年05月已结费用", statisticsMonth: "2019-05", paid: 2 }],
   ]);
-  expect(ask.mock.calls).toEqual([[], []]);
+  expect(load.mock.calls).toEqual([[], []]);
 });

@@ -6,10 +6,10 @@ import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { monthText } from "../parts/dateTexts";
 import { FeeTotals } from "./FeeTotals";
 
-/** The server has all months in one reply. */
+/** Drops the list's page parameters, because the server returns all months at once. */
 const allMonths = () => api.getCommissionList();
 
-/** Which fees a line opens, and where a month has their sum. */
+/** The rows of a month: the fees that each opens, as a key of `paidEnum`, and the field with their total. */
 const kinds = [
   { paid: 1, sum: "commission" },
   { paid: 2, sum: "paid" },
@@ -17,7 +17,7 @@ const kinds = [
 
 const amountStyle = { color: "var(--color-main)" };
 
-/** The adviser's consulting fees, month by month. */
+/** Lists the adviser's consulting fees by month. */
 export class ConsultFees extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

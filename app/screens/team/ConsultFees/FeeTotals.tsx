@@ -1,7 +1,7 @@
 import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./FeeTotals.module.css";
 
-/** What all months come to. */
+/** The totals of all months. */
 export const FeeTotals = ({ paid, earned }: { paid: unknown; earned: unknown }) => (
   <dl className={styles.totals}>
     <div>

@@ -31,7 +31,7 @@ beforeEach(() => {
   vi.spyOn(api, "getEmpDetailList").mockResolvedValue({ success: true, data: bonuses });
 });
 
-it("shows fees and bonuses below their own sum, and opens each", async () => {
+it("shows fees and bonuses below their totals, and opens them", async () => {
   const push = vi.spyOn(ConsultMonth.prototype, "pushModal").mockReturnValue();
   await open(1);
   const fee = "稳盈已结算300万元签约金额44,000.00咨询服务费王建国投资人";
@@ -47,21 +47,21 @@ it("shows fees and bonuses below their own sum, and opens each", async () => {
   expect(api.getEmpDetailList).toHaveBeenCalledWith({ statisticsMonth: "2026-12", paid: 1 });
 });
 
-it("sums up what has been paid where that was asked for", async () => {
+it("shows the total of the paid fees if `paid` is 2", async () => {
   await open(2);
   expect(shown()).toMatch(/^44,000\.00元已结咨询服务费/);
   await press("绩效");
   expect(shown()).toMatch(/^0元已结费用/);
 });
 
-it("keeps nothing of the tab that was left: neither its sum nor a late reply", async () => {
-  let answerLate = (_reply: ApiResult<typeof fees>) => {};
+it("never shows the total or a late reply of the other tab", async () => {
+  let replyLate = (_reply: ApiResult<typeof fees>) => {};
   await open(1);
-  vi.mocked(api.getCommissionDetailList).mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
+  vi.mocked(api.getCommissionDetailList).mockReturnValue(new Promise((resolve) => (replyLate = resolve)));
   await press("咨询服务费");
   vi.mocked(api.getEmpDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await press("绩效");
-  await act(async () => answerLate({ success: true, data: fees }));
+  await act(async () => replyLate({ success: true, data: fees }));
   expect(shown()).toBe("-应结费用服务繁忙点击重试");
   await press(/点击重试/);
   expect(shown()).toMatch(/^6,500\.00元/);

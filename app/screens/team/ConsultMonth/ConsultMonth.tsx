@@ -13,15 +13,15 @@ import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./ConsultMonth.module.css";
 
 export interface ConsultMonthParams {
-  /** As the server names it. */
+  /** The month in the server's format. */
   statisticsMonth: DateValue;
-  /** A key of `paidEnum`: 1 all that was earned, 2 what of it has been paid. */
+  /** A key of `paidEnum`: 1 for everything that was earned, 2 for the part of it that has been paid. */
   paid: number;
 }
 
 type MonthQuery = Pick<ConsultMonthParams, "statisticsMonth" | "paid">;
 
-// The server has all rows in one reply.
+// Drop the list's page parameters, because the server returns all rows at once.
 const allFees = ({ statisticsMonth, paid }: MonthQuery) => api.getCommissionDetailList({ statisticsMonth, paid });
 const allBonuses = ({ statisticsMonth, paid }: MonthQuery) => api.getEmpDetailList({ statisticsMonth, paid });
 
@@ -29,7 +29,7 @@ const EARNED = 1;
 const [FEES, BONUSES] = ["0", "1"] as const;
 const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
 
-/** What the adviser has earned in a month: the fees for contracts and the bonuses, each with their sum. */
+/** Lists the consulting fees and the bonuses that the adviser has earned in a month, each with their total. */
 export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -60,19 +60,19 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     );
   }
 
-  /** Each tab has a list of its own, so that none shows what belongs to the other. */
-  #renderRows<Row>(ask: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, draw: (row: Row) => ReactNode) {
+  /** Each tab has its own list, so that it never shows rows of the other one. */
+  #renderRows<Row>(load: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, renderRow: (row: Row) => ReactNode) {
     const { statisticsMonth, paid } = this.props;
     return (
       <FlatList
         key={this.state.tab}
         ref={this.#list}
-        api={ask}
+        api={load}
         param={{ statisticsMonth, paid }}
         formatData={({ rows }) => asArray(rows)}
         shouldLoadMore={false}
         renderPinnedHead={(earnings) => this.#renderSum(earnings, sumName)}
-        renderItem={({ item }) => draw(item)}
+        renderItem={({ item }) => renderRow(item)}
       />
     );
   }

@@ -6,7 +6,7 @@ import { renderAsync, press } from "@tests/support/screens";
 import { DepartmentDetail } from "./DepartmentDetail";
 import { salesLines } from "./salesLines";
 
-it("leads from a department to the one below, and from an employee nowhere, whatever the row tells", async () => {
+it("opens the departments below, but no employees, even if their rows contain a `deptCode`", async () => {
   global.appSystemVersion = enumType.systemType.KRO_MARKET;
   const team = {
     empList: [{ name: "林晓峰", deptCode: "D1", signAmountStr: "674万元" }],
@@ -30,7 +30,7 @@ it.each([
   ["674万元", "0", "674万元", undefined],
   ["674", "674", "674", undefined],
   ["360万元", "50万美元", "折合360万元", "50万美元"],
-])("tells %s signed with %s in another currency", (signAmountStr, signAmountForeignCurrency, value, subValue) => {
+])("formats a signed amount of %s, with %s in foreign currencies", (signAmountStr, signAmountForeignCurrency, value, subValue) => {
   const [target, line, rate] = salesLines(
     { name: "林晓峰", target: 800, signAmountStr, signAmountForeignCurrency, finishRate: "84.25%" },
     true,

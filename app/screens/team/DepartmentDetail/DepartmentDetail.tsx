@@ -17,7 +17,7 @@ const sides = { empList: "员工", deptList: "部门" } as const;
 
 type Side = keyof typeof sides;
 
-/** What the employees of a department have signed this month, or the departments below it. */
+/** Shows what each employee of a department, or each department below it, has signed this month. */
 export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side }> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -28,7 +28,7 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
     this.state = { ...this.state, cur: "empList" };
   }
 
-  /** Each side has a list of its own, so that none shows what belongs to the other. */
+  /** Each tab has its own list, so that it never shows rows of the other one. */
   #show(cur: Side): void {
     if (cur === this.state.cur) this.#list.current?.refresh();
     else this.setState({ cur });

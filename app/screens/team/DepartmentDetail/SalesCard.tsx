@@ -8,13 +8,13 @@ import styles from "./SalesCard.module.css";
 
 interface Props {
   row: EmployeeSales;
-  /** How many work there, if it is a department. */
+  /** The number of employees, if the row is a department. */
   members?: number;
-  /** Without it there is nothing to press. */
+  /** Makes the card a button. */
   onPress?: () => void;
 }
 
-/** The month of a department or of an employee. */
+/** Shows this month's sales of a department or an employee. */
 export function SalesCard({ row, members, onPress }: Props) {
   const content = (
     <>

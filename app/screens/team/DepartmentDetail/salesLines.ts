@@ -2,7 +2,7 @@ import type { EmployeeSales } from "@/net/records/TeamDept";
 import type { FigureLine } from "../parts/FigureLines";
 import { signedLine } from "../parts/signedLine";
 
-/** What a department or an employee has signed this month; targets and rates for one edition alone. */
+/** Returns this month's sales of a department or an employee. Only one edition has targets and completion rates. */
 export function salesLines(row: EmployeeSales, isKro: boolean, members?: number): FigureLine[] {
   return [
     ...(members === undefined ? [] : [{ name: "部门人数", value: `${members}人` }]),

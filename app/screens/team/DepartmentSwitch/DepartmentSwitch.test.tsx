@@ -22,7 +22,7 @@ beforeEach(() => {
   refresh.mockReset();
 });
 
-it("folds a department away, and keeps what is folded below it", async () => {
+it("collapses a department, and keeps departments below it collapsed", async () => {
   await open({ code: "D121" });
   expect(marked()).toEqual(["杭州一部"]);
   await press("收起杭州分公司");
@@ -35,7 +35,7 @@ it("folds a department away, and keeps what is folded below it", async () => {
   dom.getByText("杭州一部");
 });
 
-it("takes one choice: hands it back, remembers the department as it came, and closes", async () => {
+it("accepts one choice, passes it to `refresh`, stores the department and closes", async () => {
   let stored = () => {};
   const save = vi.spyOn(storage, "save").mockReturnValue(new Promise((resolve) => (stored = resolve)));
   await open();
@@ -51,7 +51,7 @@ it("takes one choice: hands it back, remembers the department as it came, and cl
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("offers to ask again where the departments can't be had", async () => {
+it("can load the departments again after a failure", async () => {
   vi.mocked(api.getMyDeptList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("服务繁忙");

@@ -6,18 +6,18 @@ import { Screen } from "@/uiKit";
 import { DepartmentTree } from "./DepartmentTree";
 
 export interface DepartmentSwitchParams {
-  /** The one that is marked. */
+  /** The department that is marked. */
   currentDept?: Pick<TeamDept, "code">;
   refresh?: (choice: { title: string; currentDept: Pick<TeamDept, "code"> }) => void;
 }
 
 interface State {
   currentCode?: string;
-  /** The codes of the departments below which nothing shows. */
+  /** The codes of the collapsed departments. */
   folded: ReadonlySet<string>;
 }
 
-/** All departments that the manager may see. The chosen one is remembered for the next time. */
+/** Shows the manager's departments as a tree. The chosen one is stored, so that the dashboard opens it next time. */
 export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

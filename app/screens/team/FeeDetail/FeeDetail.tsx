@@ -23,7 +23,7 @@ const names = {
   commissionAmount: "咨询服务费",
 };
 
-/** What the adviser earns by a contract, and why. */
+/** Shows the adviser's consulting fee for a contract, with the rates that determine it. */
 export class FeeDetail extends Screen<FeeDetailParams> {
   readonly #fee = this.requiredQuery(() => api.getComissionDetail({ id: this.props.id }));
 

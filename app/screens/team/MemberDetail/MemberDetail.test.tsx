@@ -8,7 +8,7 @@ import { businessLines } from "./memberLines";
 
 beforeEach(() => void (global.appSystemVersion = enumType.systemType.KRO));
 
-it("shows nothing until both records are there, and asks again for what is missing", async () => {
+it("shows the member only after both calls have succeeded, and repeats only the failed one", async () => {
   const detail = vi
     .spyOn(api, "getMyTeamDetail")
     .mockResolvedValue({ success: true, data: { name: "叶知秋", joinDate: "2026-03-02 09:00:00" } });
@@ -24,12 +24,12 @@ it("shows nothing until both records are there, and asks again for what is missi
   dom.getByText("叶知秋");
   dom.getByText("2026年03月02日");
   dom.getByText("84.25%");
-  // Nobody knows the number.
+  // The record contains no number.
   expect(dom.queryByRole("button", { name: "拨打电话" })).toBeNull();
   expect([detail, business].map(({ mock }) => mock.calls)).toEqual([[[{ id: 162 }]], [[{ id: 162 }], [{ id: 162 }]]]);
 });
 
-it("tells an amount of nothing from one that is missing, and targets to one edition alone", () => {
+it("distinguishes an amount of 0 from a missing one, and shows targets only in one edition", () => {
   const texts = (isKro: boolean) =>
     businessLines({ monthSignAmount: 0, registerCusNums: 3 }, isKro).map(({ name, value }) => `${name} ${value}`);
   expect(texts(false)).toEqual([

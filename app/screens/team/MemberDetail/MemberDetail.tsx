@@ -13,7 +13,7 @@ export interface MemberDetailParams {
   item: Pick<TeamMember, "id">;
 }
 
-/** Who a member of the manager's departments is, and what this month has brought. */
+/** Shows the profile and this month's results of a team member. */
 export class MemberDetail extends Screen<MemberDetailParams> {
   static override readonly frame: ScreenOptions = { title: "成员详情" };
 

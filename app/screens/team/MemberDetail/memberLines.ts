@@ -15,20 +15,20 @@ const amount = (value: Figure) => (isEmpty(value) ? "-" : `${value}万元`);
 const rate = (value: Figure) => `${value || 0}%`;
 const people = (value: Figure) => `${value || 0}人`;
 
-/** `isOfKro`: shown in the edition with targets alone. */
-const figures: readonly { name: string; field: keyof TeamMemberBusiness; words: (value: Figure) => string; isOfKro?: true }[] = [
-  { name: "本月签约目标", field: "monthSignTarget", words: amount, isOfKro: true },
-  { name: "本月已签约金额", field: "monthSignAmount", words: amount },
-  { name: "签约目标完成率", field: "signTargetRate", words: rate, isOfKro: true },
-  { name: "本月业绩目标", field: "monthCommissionTarget", words: amount, isOfKro: true },
-  { name: "本月已完成业绩", field: "monthCommission", words: amount, isOfKro: true },
-  { name: "业绩目标完成率", field: "commissionRate", words: rate, isOfKro: true },
-  { name: "注册客户数", field: "registerCusNums", words: people },
-  { name: "已签约客户数", field: "signCusNums", words: people },
-  { name: "本月新增注册客户数", field: "monthNewRegisterCusNums", words: people },
-  { name: "本月新增签约客户", field: "monthNewSignCusNums", words: people },
-  { name: "本月签约客户数", field: "monthSignCusNums", words: people },
+/** `isOfKro` marks figures that only the edition with targets shows. */
+const figures: readonly { name: string; field: keyof TeamMemberBusiness; format: (value: Figure) => string; isOfKro?: true }[] = [
+  { name: "本月签约目标", field: "monthSignTarget", format: amount, isOfKro: true },
+  { name: "本月已签约金额", field: "monthSignAmount", format: amount },
+  { name: "签约目标完成率", field: "signTargetRate", format: rate, isOfKro: true },
+  { name: "本月业绩目标", field: "monthCommissionTarget", format: amount, isOfKro: true },
+  { name: "本月已完成业绩", field: "monthCommission", format: amount, isOfKro: true },
+  { name: "业绩目标完成率", field: "commissionRate", format: rate, isOfKro: true },
+  { name: "注册客户数", field: "registerCusNums", format: people },
+  { name: "已签约客户数", field: "signCusNums", format: people },
+  { name: "本月新增注册客户数", field: "monthNewRegisterCusNums", format: people },
+  { name: "本月新增签约客户", field: "monthNewSignCusNums", format: people },
+  { name: "本月签约客户数", field: "monthSignCusNums", format: people },
 ];
 
 export const businessLines = (business: TeamMemberBusiness, isKro: boolean): FigureLine[] =>
-  figures.filter(({ isOfKro }) => isKro || !isOfKro).map(({ name, field, words }) => ({ name, value: words(business[field]) }));
+  figures.filter(({ isOfKro }) => isKro || !isOfKro).map(({ name, field, format }) => ({ name, value: format(business[field]) }));

@@ -8,7 +8,7 @@ const field = () => dom.getByLabelText<HTMLInputElement>("搜索团队成员姓�
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const submit = () => act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
 
-it("finds members by their name, until the field is emptied", async () => {
+it("finds members by name, and clears the result when the field is emptied", async () => {
   const found = { id: 162, name: "林晓峰" };
   const search = vi.spyOn(api, "searchTeamMember").mockResolvedValueOnce({ success: true, data: [found] });
   const show = vi.spyOn(MemberSearch.prototype, "showModal").mockReturnValue();

@@ -6,11 +6,11 @@ import type { TeamMember } from "@/net/records/TeamMember";
 import { FlatList, KeywordText, SearchScreen } from "@/uiKit";
 
 export interface MemberSearchParams {
-  /** Whose members are searched, with those of all departments below. */
+  /** The department to search. All departments below it are included. */
   currentDept: Pick<TeamDept, "code">;
 }
 
-/** Finds the members of a department by their name. */
+/** Searches the members of a department by name. */
 export class MemberSearch extends SearchScreen<MemberSearchParams> {
   protected override readonly placeholder = "搜索团队成员姓名";
 

@@ -13,16 +13,16 @@ import { customerLines, salesLines, figureOf, memberChange } from "./teamFigures
 import styles from "./OlderDashboard.module.css";
 
 interface Props {
-  /** Missing if the adviser manages none. Needs a `key` of its own, so that no figures of another department stay. */
+  /** Missing if the adviser manages none. Its code must be the `key`, so that no figures of another department stay. */
   department?: ManagedDepartment;
-  /** Loads the departments again. */
+  /** Loads the departments again. Returns the error if that fails. */
   onRefresh: () => Promise<ApiResult | undefined>;
   onFailure: (msg?: string) => void;
   onOpenDepartment: () => void;
   onOpenSales: (summary?: TeamSummary) => void;
 }
 
-/** This month's figures of a department, and the ways to its members and its sales. */
+/** Shows this month's figures of a department, and opens its members and its sales by product. */
 export function DepartmentPages({ department, onRefresh, onFailure, onOpenDepartment, onOpenSales }: Props) {
   const { data, error, retry, query } = useQuery<ApiResult<TeamSummary>>(async () =>
     department ? api.getMyTeam({ code: department.deptCode }) : { success: true, data: {} },
@@ -47,7 +47,6 @@ export function DepartmentPages({ department, onRefresh, onFailure, onOpenDepart
   );
 }
 
-/** What the department has sold this month, and to whom. */
 const TeamFigures = ({ summary }: { summary?: TeamSummary }) => (
   <div className={styles.figures}>
     <AnalysisBlockItem title="销售业绩">
@@ -60,12 +59,12 @@ const TeamFigures = ({ summary }: { summary?: TeamSummary }) => (
 );
 
 interface TeamHeadProps {
-  /** The department's. */
+  /** The department's name. */
   name?: string;
   summary?: TeamSummary;
 }
 
-/** Which department it is, how many work there, and how many of them have reached their target. */
+/** The department's name, its number of members, and how far they have completed their targets. */
 const TeamHead = ({ name, summary }: TeamHeadProps) => (
   <>
     <section className={styles.band}>
@@ -85,7 +84,7 @@ const TeamHead = ({ name, summary }: TeamHeadProps) => (
   </>
 );
 
-/** A group that is missing leaves its place free. */
+/** Always has three columns. Without a third group, the third column is empty. */
 const Grades = ({ groups }: { groups: NonNullable<TeamSummary["completes"]> }) => (
   <section className={styles.grades}>
     <h3>本月业绩完成度</h3>

@@ -28,9 +28,9 @@ const summary: TeamSummary = {
 
 const screen = createRef<OlderDashboard>();
 const push = vi.fn<(name: string, params?: object) => void>();
-const ask = vi.fn<typeof api.getMyTeam>();
+const load = vi.fn<typeof api.getMyTeam>();
 
-const manages = (...empDeptVoList: UserDepartment[]) =>
+const mockDepartments = (...empDeptVoList: UserDepartment[]) =>
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { empDeptVoList } as MyInfo });
 async function open(): Promise<void> {
   await renderAsync(<OlderDashboard ref={screen} />);
@@ -42,12 +42,12 @@ const figure = (name: string) => dom.getByText(name).parentElement!.textContent.
 beforeEach(() => {
   spaceOutTaps();
   global.appSystemVersion = enumType.systemType.KRO;
-  manages(department("A"), department("B", { defaultDept: true }), department("C", { manager: false }), department("D"));
-  vi.spyOn(api, "getMyTeam").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, data: summary }));
+  mockDepartments(department("A"), department("B", { defaultDept: true }), department("C", { manager: false }), department("D"));
+  vi.spyOn(api, "getMyTeam").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: summary }));
   vi.spyOn(OlderDashboard.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-it("begins with the default department, and leads to its members and its products", async () => {
+it("shows the default department, and opens its members and its sales by product", async () => {
   await open();
   dom.getByRole("heading", { name: "B部" });
   const names = ["人员增加（较上月）", "本月目标", "签约金额", "已签约客户数", "本月新增签约客户数", "本月签约客户数"];
@@ -66,30 +66,30 @@ it("begins with the default department, and leads to its members and its product
   ]);
 });
 
-it("shows no figures of the department before, whenever they come", async () => {
+it("never shows figures of the previous department, even if they arrive late", async () => {
   await open();
-  let answerLate = () => {};
-  ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = () => resolve({ success: true, data: { currentMember: 99 } }))));
+  let replyLate = () => {};
+  load.mockReturnValueOnce(new Promise((resolve) => (replyLate = () => resolve({ success: true, data: { currentMember: 99 } }))));
   await choose(1);
   dom.getByRole("heading", { name: "A部" });
   expect(figure("团队成员（人）")).toBe("-");
-  ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await choose(2);
-  await act(async () => answerLate());
+  await act(async () => replyLate());
   dom.getByText("服务繁忙");
   fireEvent.click(dom.getByText("部门"));
   expect(push.mock.lastCall).toEqual([screenName.TEAM_DETAIL, { title: "D部", deptCode: "D" }]);
   await press(dom.getByText("点击重试"));
   dom.getByRole("heading", { name: "D部" });
   expect(figure("团队成员（人）")).toBe("8");
-  expect(ask.mock.calls.map(([query]) => query?.code)).toEqual(["B", "A", "D", "D"]);
+  expect(load.mock.calls.map(([query]) => query?.code)).toEqual(["B", "A", "D", "D"]);
 });
 
-it("has no targets in other editions, and zeros for who manages nobody", async () => {
+it("hides targets in other editions, and shows zeros if the adviser manages no department", async () => {
   global.appSystemVersion = 3;
-  manages(department("C", { manager: false }));
+  mockDepartments(department("C", { manager: false }));
   await open();
   expect(["团队成员（人）", "预约金额", "签约金额", "注册客户数"].map(figure)).toEqual(["0", "0", "0", "0人"]);
   for (const text of ["本月业绩完成度", "本月目标"]) expect(dom.queryByText(text)).toBeNull();
-  expect(ask).not.toHaveBeenCalled();
+  expect(load).not.toHaveBeenCalled();
 });

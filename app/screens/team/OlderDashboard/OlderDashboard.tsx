@@ -8,12 +8,12 @@ import { DepartmentPages } from "./DepartmentPages";
 import { type ManagedDepartment, managedDepartments } from "./managedDepartments";
 import { productSales } from "./teamFigures";
 
-/** This month's figures of one department at a time, for whoever manages several: the dashboard's earlier form. */
+/** The older version of `TeamDashboard`. Shows managers this month's figures of one department at a time. */
 export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
   static override readonly frame: ScreenOptions = { drawerLeft: true, scrollEnabled: false };
 
   readonly #adviser = this.requiredQuery(() => api.getMyInfo());
-  /** The first department at the start. It shows until another one is chosen, even if their order changes. */
+  /** The first department at the start. It stays open until another one is chosen, even if the order changes. */
   #first?: ManagedDepartment;
 
   readonly #drawer = new DrawerMenu(

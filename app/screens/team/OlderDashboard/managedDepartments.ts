@@ -7,7 +7,7 @@ export interface ManagedDepartment {
   deptCode: string;
 }
 
-/** The departments that an adviser manages, the default one first. */
+/** Returns the departments that an adviser manages, starting with the default one. */
 export function managedDepartments({ empDeptVoList }: Pick<User, "empDeptVoList">): ManagedDepartment[] {
   const managed = asArray(empDeptVoList).filter(({ manager }) => manager);
   const first = managed.filter(({ defaultDept }) => defaultDept).toReversed();

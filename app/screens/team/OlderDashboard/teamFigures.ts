@@ -7,12 +7,12 @@ import type { FigureLine } from "../parts/FigureLines";
 import { signedLine } from "../parts/signedLine";
 import type { SaleInfo } from "../ProductSales/ProductSales";
 
-/** Without a summary the figures are still to come. */
+/** Undefined until it has loaded. The figures are "-" until then. */
 type Summary = TeamSummary | undefined;
 
 export const figureOf = (summary: Summary, value: unknown): string => (summary ? String(asTextOrNumber(value) || 0) : "-");
 
-/** Against last month. */
+/** Returns the change since last month, with its sign. */
 export function memberChange(summary: Summary): string {
   const change = figureOf(summary, summary?.memberChange);
   return Number(change) > 0 ? `+${change}` : change;
@@ -41,7 +41,7 @@ export function customerLines(summary: Summary): FigureLine[] {
   return Object.entries(customerNames).map(([key, name]) => ({ name, value: `${figureOf(summary, counts?.[key])}${summary ? "人" : ""}` }));
 }
 
-/** As the screen with the products' sales takes them. */
+/** Returns the data for the screen `ProductSales`. */
 export const productSales = (summary: Summary): SaleInfo[] =>
   asArray(summary?.resevervations).map(({ productName, reservateAmount, signAmountStr }) => ({
     name: productName,

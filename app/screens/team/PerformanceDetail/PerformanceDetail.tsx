@@ -21,7 +21,7 @@ const names = {
   performanceAmount: "业绩",
 };
 
-/** What a contract counts, and why. */
+/** Shows how much a contract counts for the adviser's performance, with the rates that determine it. */
 export class PerformanceDetail extends Screen<PerformanceDetailParams> {
   readonly #performance = this.requiredQuery(() => api.getPerformanceDetail(this.props.performanceId));
 

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { renderAsync } from "@tests/support/screens";
 import { PerformanceHistory } from "./PerformanceHistory";
 
-it("leads from a month's sums to its contracts and to what they count", async () => {
+it("opens a month's contracts and their performance", async () => {
   const month = { statisticsMonth: "2019-05", signFinish: "674万元", signFinishRate: "84.25%", performanceFinish: "632万元" };
   vi.spyOn(api, "getPerformanceHistory").mockResolvedValue({ success: true, data: [month] });
   const push = vi.spyOn(PerformanceHistory.prototype, "pushModal").mockReturnValue();

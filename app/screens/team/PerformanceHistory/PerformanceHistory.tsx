@@ -5,7 +5,7 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { monthText } from "../parts/dateTexts";
 import { MonthCard } from "./MonthCard";
 
-/** What the adviser has signed and achieved, month by month, beside what was to be reached. */
+/** Lists the adviser's signed amounts and performance by month, with their targets. */
 export class PerformanceHistory extends Screen {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

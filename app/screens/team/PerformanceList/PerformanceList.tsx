@@ -7,15 +7,15 @@ import { asTextOrNumber } from "../parts/asTextOrNumber";
 import styles from "./PerformanceList.module.css";
 
 export interface PerformanceListParams {
-  /** As the server names it; the present one when absent. */
+  /** The month in the server's format. Defaults to the current month. */
   statisticsMonth?: DateValue;
-  /** What the title calls the month. */
+  /** The month's name for the title. */
   title: string;
 }
 
 const labels = ["签约金额", "业绩", "投资人"];
 
-/** The contracts of a month, with what each counts. */
+/** Lists the adviser's contracts of a month, with the performance that each counts for. */
 export class PerformanceList extends Screen<PerformanceListParams> {
   constructor(props: PerformanceList["props"]) {
     super(props);

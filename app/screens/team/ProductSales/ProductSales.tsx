@@ -2,7 +2,7 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FieldItem, FlatList, Screen } from "@/uiKit";
 import styles from "./ProductSales.module.css";
 
-/** A product with its figures, such as what was reserved of it. */
+/** A product with its figures, such as the reserved amount. */
 export interface SaleInfo {
   name: string;
   values: { name?: string; value?: string | number }[];
@@ -13,7 +13,7 @@ export interface ProductSalesParams {
   data: SaleInfo[];
 }
 
-/** What was sold of each product, as whoever opens it has it. */
+/** Lists the sales by product. The data come from the screen that opens this one. */
 export class ProductSales extends Screen<ProductSalesParams> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 

@@ -36,7 +36,7 @@ beforeEach(async () => {
   vi.spyOn(TeamDashboard.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-it("begins with the department that was chosen last, or else with the first", async () => {
+it("opens the department that was chosen last, or else the first one", async () => {
   await open();
   dom.getByRole("heading", { name: "华东中心" });
   dom.getByText("D1的");
@@ -51,7 +51,7 @@ it("begins with the department that was chosen last, or else with the first", as
   expect(api.getMyDeptList).not.toHaveBeenCalled();
 });
 
-it("shows no figure of the department before, however late it comes", async () => {
+it("never shows figures of the previous department, neither late ones nor after a failure", async () => {
   let reply = () => {};
   const late = new Promise<void>((resolve) => (reply = resolve));
   vi.mocked(api.getMyTeamTargetComplete).mockImplementationOnce(async () => {
@@ -74,7 +74,7 @@ it("shows no figure of the department before, however late it comes", async () =
   dom.getByText("D13的");
 });
 
-it("offers another try where the departments can't be had, or another department to choose", async () => {
+it("can load again or switch the team if the departments couldn't be loaded", async () => {
   vi.mocked(api.getMyDeptList).mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await open();
   await press(/服务繁忙.*点击重试/);
@@ -96,7 +96,7 @@ it.each([
   dom.getByText("D12的");
 });
 
-it("shows targets as soon as the platform has told the edition", async () => {
+it("shows targets as soon as the edition is known", async () => {
   global.appSystemVersion = enumType.systemType.KRO_MARKET;
   vi.mocked(api.getMyTeamList).mockResolvedValue({ success: true, data: [{ id: 102, name: "叶知秋" }], results: 1 });
   await open();

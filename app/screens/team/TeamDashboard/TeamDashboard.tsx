@@ -12,7 +12,7 @@ import { TeamMembersPanel } from "./TeamMembersPanel/TeamMembersPanel";
 import { TeamPerformancePanel } from "./TeamPerformancePanel/TeamPerformancePanel";
 
 export interface TeamDashboardParams {
-  /** Begins with the department that was chosen last, or the first that the manager has. */
+  /** Opens the department that was chosen last, or else the manager's first one. */
   isFirstEntry?: boolean;
   currentDept?: Pick<TeamDept, "code">;
 }
@@ -21,7 +21,7 @@ interface State {
   currentDept?: Pick<TeamDept, "code">;
 }
 
-/** What a department and its members have reached this month, for whoever manages them. */
+/** Shows managers this month's figures of a department and its members. */
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   static override readonly frame: ScreenOptions = { scrollEnabled: false };
 
@@ -40,8 +40,8 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async #loadFirst(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-    if (stored && safeParse.id(stored.code)) return this.#begin(stored);
-    this.onUnmount(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
+    if (stored && safeParse.id(stored.code)) return this.#showFirst(stored);
+    this.onUnmount(this.#departments.subscribe(() => this.#showFirst(this.getDefaultDept())));
     await this.whileLoading(this.#departments.loadIfNeeded);
   }
 
@@ -49,8 +49,8 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     return this.#departments.data?.find(({ code }) => safeParse.id(code));
   }
 
-  /** Does nothing if the adviser has chosen a department meanwhile. */
-  #begin(department: TeamDept | undefined): void {
+  /** Shows the department, unless the adviser has chosen another one meanwhile. */
+  #showFirst(department: TeamDept | undefined): void {
     if (department && !this.state.currentDept) this.#show({ title: department.name, currentDept: { code: department.code } });
     else this.forceUpdate();
   }
@@ -63,7 +63,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   readonly #search = (): void => this.showModal(screenName.TEAM_SEARCH, { currentDept: this.state.currentDept! });
   readonly #openMember = (item: TeamMember): void => this.showModal(screenName.TEAM_MEMBERINFO, { item });
 
-  /** Sends a colleague the link by which the app is installed. */
+  /** Shares the app's download link with a colleague. */
   readonly #invite = this.oneAtATime(async () => {
     const { success, data } = await this.callServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
     if (!success || !this.isInFront) return;

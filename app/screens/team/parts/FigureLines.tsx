@@ -3,11 +3,11 @@ import styles from "./FigureLines.module.css";
 export interface FigureLine {
   name: string;
   value?: string;
-  /** Stands below the value. */
+  /** Shown below the value. */
   subValue?: string;
 }
 
-/** What each figure is at the left, the figure at the right. */
+/** Rows with a label on the left and a figure on the right. */
 export const FigureLines = ({ lines }: { lines: readonly FigureLine[] }) => (
   <dl className={styles.lines}>
     {lines.map(({ name, value, subValue }) => (

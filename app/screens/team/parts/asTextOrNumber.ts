@@ -1,4 +1,4 @@
 import { asString } from "@/common/asString";
 
-/** A figure that the server has written for people to read, as a text or as a number. */
+/** Returns the value if it is a text or a number. The server sends many figures as either of them, ready to be shown. */
 export const asTextOrNumber = (value: unknown): string | number | undefined => (typeof value === "number" ? value : asString(value));

@@ -6,6 +6,6 @@ it.each([
   [new Date(2019, 4, 1).getTime(), "2019年05月", "2019年05月01日"],
   ["未结算", "", "未结算"],
   [undefined, "", ""],
-])("writes %s as a month and as the day of a payment", (date, month, settled) => {
+])("formats %s as a month and as a payment date", (date, month, settled) => {
   expect([monthText(date), settleText(date)]).toEqual([month, settled]);
 });

@@ -5,6 +5,6 @@ export const monthText = (month: DateValue | undefined): string => convertDate(m
 
 const UNSETTLED = "未结算";
 
-/** When something was paid. */
+/** Formats the date of a payment. Instead of a date, the server sends 未结算 for a payment that is still due. */
 export const settleText = (date: DateValue | undefined): string =>
   date === UNSETTLED ? UNSETTLED : (convertDate(date, "cnyyyymmdd") ?? "");

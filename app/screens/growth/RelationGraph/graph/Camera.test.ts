@@ -31,7 +31,7 @@ function shown(x: number, y = 0) {
   return { x: left + x * zoom, y: top + y * zoom, zoom };
 }
 
-it("zooms around the point between two fingers, three times at most", () => {
+it("zooms around the point between two fingers, up to three times the original size", () => {
   expect(shown(0)).toEqual({ x: 200, y: 300, zoom: 1 });
   camera.glideTo({ x: 1000, y: 500 });
   expect(shown(1000, 500)).toEqual({ x: 200, y: 300, zoom: 1 });

@@ -23,7 +23,7 @@ export class Camera {
   /** The target of `glideTo` until it is reached or the finger moves the layer. */
   #target?: Point;
   #isTouched = false;
-  /** True after a long press, until the finger is lifted. It doesn't move the layer meanwhile. */
+  /** True from a long press until the finger is lifted. The layer doesn't move meanwhile. */
   #isHeld = false;
 
   constructor(view: HTMLElement, layer: HTMLElement) {

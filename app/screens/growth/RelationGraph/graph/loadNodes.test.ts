@@ -37,7 +37,7 @@ it("returns a group's visitors in the server's order, without the adviser", asyn
 it.each([
   ["another visitor", "a", ["c", undefined]],
   ["a group", undefined, ["a", "c"]],
-])("returns the people whom a visitor knows who was opened from %s", async (_, cameFrom, known) => {
+])("returns the people known by a visitor who was opened from %s", async (_, cameFrom, known) => {
   vi.spyOn(api, "getMarketingExpandSubGraphZvkg").mockResolvedValue({ success: true, param: people("a", "b", "c", undefined) });
   const { data } = await getChildren("b", user, cameFrom);
   expect(data!.map(({ nodeId }) => nodeId)).toEqual(known);

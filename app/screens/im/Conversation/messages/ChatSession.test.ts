@@ -10,7 +10,7 @@ import { ChatSession } from "./ChatSession";
 
 let chats = 0;
 let partner: { convType: number; sender: string };
-let phone: Set<(json: string) => void>;
+let listeners: Set<(json: string) => void>;
 let chat: ChatSession;
 let isInFront: boolean;
 
@@ -19,11 +19,11 @@ const openChat = (other: typeof partner) => new ChatSession(other, adviser, { on
 beforeEach(async () => {
   await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
-  phone = new Set();
+  listeners = new Set();
   isInFront = true;
   vi.spyOn(ImModule, "on").mockImplementation((_event: string, listener: (json: string) => void) => {
-    phone.add(listener);
-    return () => phone.delete(listener);
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   });
   vi.spyOn(ImModule, "setReadMessage").mockResolvedValue();
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
@@ -43,7 +43,7 @@ const message = (tMsgId: string, text: string, more: Partial<ImNativeMessage> = 
 });
 const own = { isSelf: true, sender: "im101" };
 
-const hear = (...messages: ImNativeMessage[]) => phone.forEach((listener) => listener(JSON.stringify(messages)));
+const receive = (...messages: ImNativeMessage[]) => listeners.forEach((listener) => listener(JSON.stringify(messages)));
 const texts = () => chat.rows?.map(({ msgText }) => msgText);
 const untilShown = (...shown: string[]) => vi.waitFor(() => expect(texts()).toEqual(shown));
 const history = (...page: Partial<ChatMessage>[]) =>
@@ -51,12 +51,12 @@ const history = (...page: Partial<ChatMessage>[]) =>
 
 it("shows all incoming messages in order, even those that arrived before the first page", async () => {
   chat.listen();
-  hear(message("21", "二"), message("31", "三"));
-  hear(message("41", "四"));
+  receive(message("21", "二"), message("31", "三"));
+  receive(message("41", "四"));
   history({ id: "1", msgText: "一", random: 11 }, { id: "2", msgText: "二", random: 21 });
   await chat.loadPage();
   await untilShown("一", "二", "三", "四");
-  hear(message("41", "四"), message("50", "有人加入", { sender: "@TIM#SYSTEM" }), message("61", "六"));
+  receive(message("41", "四"), message("50", "有人加入", { sender: "@TIM#SYSTEM" }), message("61", "六"));
   await untilShown("一", "二", "三", "四", "有人加入", "六");
   expect(chat.rows!.map(({ systemNotify }) => systemNotify).slice(-2)).toEqual(["system", "normal"]);
 });
@@ -64,8 +64,8 @@ it("shows all incoming messages in order, even those that arrived before the fir
 it("shows only messages of this conversation, and none after it was closed", async () => {
   const stop = chat.listen();
   await chat.loadPage();
-  hear(message("11", "给别人的", { ...own, conversationId: "im105" }), message("21", "撤回的", { msg: [], status: 6 }));
-  hear(message("31", "另一窗口发的", own));
+  receive(message("11", "给别人的", { ...own, conversationId: "im105" }), message("21", "撤回的", { msg: [], status: 6 }));
+  receive(message("31", "另一窗口发的", own));
   await untilShown("另一窗口发的");
   expect(ImModule.setReadMessage).toHaveBeenCalledTimes(1);
 
@@ -73,9 +73,9 @@ it("shows only messages of this conversation, and none after it was closed", asy
   other.listen();
   await other.loadPage();
   // The sender's name is still loading when the chat closes.
-  hear(message("41", "还在吗"));
+  receive(message("41", "还在吗"));
   stop();
-  hear(message("51", "在", { conversationId: "im105" }));
+  receive(message("51", "在", { conversationId: "im105" }));
   await vi.waitFor(() => expect(other.rows).toMatchObject([{ msgText: "在" }]));
   expect(texts()).toEqual(["另一窗口发的"]);
 });
@@ -84,7 +84,7 @@ it("marks messages as read only when the adviser sees them", async () => {
   chat.listen();
   await chat.loadPage();
   isInFront = false;
-  hear(message("11", "在吗"));
+  receive(message("11", "在吗"));
   await untilShown("在吗");
   expect(ImModule.setReadMessage).not.toHaveBeenCalled();
   isInFront = true;
@@ -100,7 +100,7 @@ it("shows the chat service's notices about a group, but no second notice of new 
   const service = { sender: "@TIM#SYSTEM", conversationId: "@TIM#SYSTEM", conversationType: 3 };
   const about = (groupId: string, content: string) => ({ ...service, msg: [{ type: "GroupSystem", content, groupId } as const] });
   const inGroup = { conversationId: "g1", conversationType: 2 };
-  hear(
+  receive(
     message("11", "", { ...inGroup, msg: [{ type: "GroupTips", content: "有人加入" }] }),
     message("21", "", about("g2", "别的群已解散")),
     message("31", "", about("g1", "您已成为群主")),
@@ -117,10 +117,10 @@ it("shows a sent message once if its copy arrives before the reply", async () =>
   chat.outgoing.sendText("您好");
   expect(texts()).toEqual(["您好"]);
   await vi.waitFor(() => expect(api.sendMessage).toHaveBeenCalled());
-  hear(message("11", "您好", own), message("21", "另一窗口发的", own), message("31", "收到"));
+  receive(message("11", "您好", own), message("21", "另一窗口发的", own), message("31", "收到"));
   await untilShown("您好", "另一窗口发的", "收到");
   answer({ success: true, data: { random: 11 } });
-  hear(message("41", "好"));
+  receive(message("41", "好"));
   await untilShown("您好", "另一窗口发的", "收到", "好");
 });
 

@@ -23,11 +23,11 @@ interface Host {
 }
 
 /**
- * The rows of an open conversation: its history, what comes from outside, and what the adviser sends.
+ * The rows of an open conversation: its history, received messages and sent ones.
  *
- * What is sent goes to `outgoing`, which tells of it at once, and again of whatever becomes of it. Whichever of the three
- * brings something, `chatRows` makes new rows of those that are there. The screen hears of them, and tells its window
- * what has changed (`showChanges`).
+ * Messages are sent by `outgoing`, which reports them at once, and again whenever their state changes. The functions in
+ * `chatRows` add each new message to the rows. The screen receives the new rows through `onChange`, and passes the
+ * differences to its chat view with `showChanges`.
  */
 export class ChatSession {
   readonly outgoing: OutgoingMessages;
@@ -39,9 +39,9 @@ export class ChatSession {
   #hasUnread = false;
   /** The number of loaded pages of the history. */
   #pages = 0;
-  #isOver = false;
-  /** Resolves when all earlier incoming messages have been added, which wait for the first page of the history. */
-  #lastNews: Promise<void>;
+  #isClosed = false;
+  /** Resolves when the first page of the history and all messages received so far have been added. */
+  #lastReceived: Promise<void>;
   #resolveFirstPage = (): void => {};
 
   constructor(partner: ImPartner, user: User, host: Host) {
@@ -49,7 +49,7 @@ export class ChatSession {
     this.#user = user;
     this.#host = host;
     this.outgoing = getOutgoingMessages(partner, user);
-    this.#lastNews = new Promise((resolve) => (this.#resolveFirstPage = resolve));
+    this.#lastReceived = new Promise((resolve) => (this.#resolveFirstPage = resolve));
   }
 
   listen(): Unsubscribe {
@@ -58,7 +58,7 @@ export class ChatSession {
       this.outgoing.subscribe(({ message, isNew }) => this.#change((rows) => (isNew ? [...rows, message] : withChanged(rows, message)))),
     ];
     return () => {
-      this.#isOver = true;
+      this.#isClosed = true;
       for (const stop of stops) stop();
     };
   }
@@ -68,7 +68,7 @@ export class ChatSession {
     const oldest = this.rows?.find(({ id }) => !isCustomId(id));
     const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
     const reply = await api.getConversationDetail({ ...partnerFields(this.#partner), ...page });
-    if (reply.success && !this.#isOver) this.#addPage(asArray(reply.data));
+    if (reply.success && !this.#isClosed) this.#addPage(asArray(reply.data));
     return reply;
   }
 
@@ -84,10 +84,10 @@ export class ChatSession {
   #receive(messages: ImNativeMessage[]): void {
     const shown = messages.filter((message) => isShownIn(this.#partner, message));
     if (shown.length === 0) return;
-    this.#lastNews = this.#lastNews.then(async () => {
-      const news = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
-      if (this.#isOver) return;
-      this.#change((rows) => withNewer(rows, news));
+    this.#lastReceived = this.#lastReceived.then(async () => {
+      const received = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
+      if (this.#isClosed) return;
+      this.#change((rows) => withNewer(rows, received));
       this.#noteUnread();
     });
   }

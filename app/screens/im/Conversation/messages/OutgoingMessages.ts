@@ -21,8 +21,8 @@ interface MessageChange {
 }
 
 /**
- * What the adviser sends into one conversation. It outlives the screen: pictures go out although the adviser has left.
- * Uploads run side by side, but the platform gets one message at a time, so that the partner reads them in order.
+ * Sends the adviser's messages in one conversation, and continues after its screen has closed. Pictures are uploaded in
+ * parallel, but messages are sent one at a time, so that they arrive in order.
  */
 export class OutgoingMessages {
   /** The messages that are still being sent or have failed, oldest first. */

@@ -7,8 +7,8 @@ export interface ChatRow extends ChatMessage {
   /** The sent text until the platform has confirmed it. The message may have arrived even if the reply got lost. */
   unconfirmedText?: string;
   /**
-   * Of a message from here, until its copy comes back and says where the platform has put it: the time of the newest one
-   * that was there before. That is the platform's, while the phone's clock may be wrong.
+   * Only for messages sent by this phone, until the platform's copy has arrived: the time of the newest message before
+   * this one. It is the platform's time, while the phone's clock may be wrong.
    */
   writtenAfter?: number;
 }
@@ -16,13 +16,13 @@ export interface ChatRow extends ChatMessage {
 const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(parseServerTime(createTime).getTime(), writtenAfter);
 
 /** Returns true if the message has the platform's time. All others are sorted by the phone's clock. */
-const isPlaced = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;
+const hasServerTime = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;
 
 const isCopy = ({ msgText, fromUserId }: ChatRow, row: ChatRow): boolean =>
   row.unconfirmedText !== undefined && row.unconfirmedText === msgText && isSameId(row.fromUserId, fromUserId);
 
 /** Returns a sent message with the number and time of the platform's copy. */
-const settled = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
+const confirmed = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
   ...row,
   random,
   createTime,
@@ -33,20 +33,20 @@ const settled = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
 
 /** Returns the time of the newest message that has the platform's time, or 0. */
 export function newestTime(rows: readonly ChatRow[]): number {
-  const newest = rows.findLast(isPlaced);
+  const newest = rows.findLast(hasServerTime);
   return newest ? timeOf(newest) : 0;
 }
 
 /**
- * With a page of the history on top, and among it what was sent from here and isn't known to have arrived. What is older
- * than the page waits for the next one, unless this one `isLast`.
+ * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Those that are
+ * older than the page are added with the next one, unless this one `isLast`.
  */
 export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], outgoing: readonly ChatRow[], isLast: boolean): ChatRow[] {
   let waiting = outgoing.filter(({ id }) => !rows.some((row) => row.id === id));
   const settle = (message: ChatRow) => {
     const own = waiting.find((row) => isCopy(message, row) && timeOf(message) > row.writtenAfter!);
     waiting = waiting.filter((row) => row !== own);
-    return own ? settled(own, message) : message;
+    return own ? confirmed(own, message) : message;
   };
   const older = page.filter((message) => !rows.some(({ random }) => isSameId(random, message.random))).map(settle);
   const all = [...older, ...rows];
@@ -58,35 +58,35 @@ export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], 
 }
 
 /**
- * With what has come from outside, in the platform's order. A phone that was away for long also hears of some that are
- * older than the page it has opened with: what comes before a message that shows, and doesn't itself, belongs to the next page.
+ * Adds received messages in the platform's order. After a long time without a connection, some of them may be older than
+ * the loaded history. Therefore all messages before the last one that is already shown are ignored.
  */
 export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): readonly ChatRow[] {
   const rowOf = (shown: readonly ChatRow[], message: ChatRow) =>
     shown.find(({ random }) => isSameId(random, message.random)) ?? shown.find((row) => isCopy(message, row));
-  const first = 1 + messages.findLastIndex(({ random }) => rows.some((row) => isPlaced(row) && isSameId(row.random, random)));
+  const first = 1 + messages.findLastIndex(({ random }) => rows.some((row) => hasServerTime(row) && isSameId(row.random, random)));
   return messages.slice(first).reduce((shown, message) => {
     const row = rowOf(shown, message);
     if (!row) return withNewest(shown, message);
-    if (isPlaced(row)) return shown;
+    if (hasServerTime(row)) return shown;
     const others = shown.filter((other) => other !== row);
-    return withNewest(others, settled(row, message));
+    return withNewest(others, confirmed(row, message));
   }, rows);
 }
 
 /** Inserts a message below all that have the platform's time, and above those that were written on this phone later. */
 function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
-  const before = rows.findLastIndex(isPlaced);
+  const before = rows.findLastIndex(hasServerTime);
   const later = rows.findIndex((row, index) => index > before && timeOf(row) > timeOf(message));
   return rows.toSpliced(later < 0 ? rows.length : later, 0, message);
 }
 
 /**
- * Updates a sent message. Only the reply contains the number that connects it with the platform's copy. If the copy has
- * arrived before the reply, the message replaces it.
+ * Updates a sent message. If the platform's copy arrived before the reply, both are in the rows, because only the reply
+ * connects them by `random`. In this case one row is removed.
  */
 export function withChanged(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const copy = rows.find(({ id, random }) => id !== message.id && isSameId(random, message.random));
   if (!copy) return rows.map((row) => (row.id === message.id ? message : row));
-  return rows.filter(({ id }) => id !== message.id).map((row) => (row === copy ? settled(message, copy) : row));
+  return rows.filter(({ id }) => id !== message.id).map((row) => (row === copy ? confirmed(message, copy) : row));
 }

@@ -33,7 +33,7 @@ export interface AppointListParams extends Partial<MaybeSignedIn> {
   /** Set for a cooperating adviser's reservations. */
   isDisclosure?: boolean;
   isInvatations?: boolean;
-  /** Makes the back button close all screens of this stack except the first one. */
+  /** Makes the back button also close the screens from which this one was opened. */
   backToRoot?: boolean;
 }
 
@@ -57,7 +57,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     void this.#readNewReservations();
   }
 
-  /** Whether a rejected reservation disappears from the list. Lists without tabs can contain it together with open ones. */
+  /** Only the tabs separate rejected reservations from open ones. A list with its own `param` keeps showing them. */
   get #hidesRejected(): boolean {
     return !this.props.param;
   }

@@ -19,7 +19,7 @@ interface UnderwritingFilesState {
   sections?: FileSection[];
 }
 
-/** Edits the files for an insurance's underwriter. Pictures are uploaded at once, but added to the list of files only with 保存. */
+/** Edits the files for an insurance's underwriter. Pictures are uploaded at once, but the list of files is saved only with 保存. */
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
   static override readonly frame: ScreenOptions = { title: "上传资料" };
 

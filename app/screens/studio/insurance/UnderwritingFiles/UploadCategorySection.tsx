@@ -8,14 +8,13 @@ import styles from "./UploadCategorySection.module.css";
 interface Props {
   title: string;
   tiles: readonly AttachmentTile[];
-  /** Open at first: there is something to see. */
   startsOpen: boolean;
   onSelectPic?: () => void;
   onBrowserPic: (position: number) => void;
   onDeletePic: (position: number) => void;
 }
 
-/** The files of one category, below a line that folds them away. */
+/** The files of one category, below a title that shows and hides them. */
 export function UploadCategorySection({ title, tiles, startsOpen, onSelectPic, onBrowserPic, onDeletePic }: Props) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   const { uploadOpen, uploadClose } = image.studio.appoint;

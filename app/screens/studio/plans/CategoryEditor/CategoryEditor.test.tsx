@@ -27,7 +27,7 @@ beforeEach(() => {
   spaceOutTaps();
 });
 
-it("refuses a share above the limit, and cuts it to two decimals", async () => {
+it("refuses a share above the limit, and ignores all but two decimals", async () => {
   render(<CategoryAdd navigator={navigator} amount={333.4} totalAmount={1000} onConfirm={onConfirm} />);
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "添加产品" }).disabled).toBe(true);
   type("分类名称", "现金");
@@ -40,7 +40,7 @@ it("refuses a share above the limit, and cuts it to two decimals", async () => {
   expect(onConfirm.mock.calls).toEqual([[expect.objectContaining({ id: 0, categoryId: -1, categoryName: "现金", ratio: 33.34 })]]);
 });
 
-it("divides the share among the products, and removes them when another category is chosen", async () => {
+it("divides the share among the products, which are removed when another category is chosen", async () => {
   render(<CategoryEdit navigator={navigator} {...examplePlan.category} amount={500} totalAmount={1000} onConfirm={onConfirm} />);
   type("稳盈季季鑫一号", "5");
   dom.getByText("剩余配置金额 195.00 万元");

@@ -34,7 +34,7 @@ const category = (categoryName: string, ratio: number): DraftCategory => ({
 
 beforeEach(spaceOutTaps);
 
-it("adds categories once the total is entered until all of it is assigned, and saves the plan once", async () => {
+it("adds categories until the whole total is assigned, and saves the plan once", async () => {
   const add = vi.spyOn(api, "addAssets").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   render(<PlanAdd navigator={navigator} />);
   type("资产配置方案名称", "三等分");

@@ -78,7 +78,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     });
   }
 
-  /** Returns the limit for a category: its present share, in percent, and the free share of the plan. */
+  /** Returns the largest amount that a category can take: the plan's free share plus its present share, `ratio` percent. */
   #limitFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
     return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };

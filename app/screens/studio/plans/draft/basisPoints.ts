@@ -1,6 +1,9 @@
 import { parseAmount, type Amount } from "@/common/parseAmount";
 
-/** All shares in basis points (hundredths of a percent). Added up as floating-point percents, 33.4 + 33.3 + 33.3 isn't 100. */
+/**
+ * The whole plan in basis points (hundredths of a percent). Shares are added up in this unit, because 33.4 + 33.3 + 33.3
+ * isn't 100 in floating-point numbers.
+ */
 export const TOTAL_POINTS = 100_00;
 
 export const pointsOf = (percent: Amount): number => Math.round(parseAmount(percent) * 100);

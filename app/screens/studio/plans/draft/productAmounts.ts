@@ -40,8 +40,8 @@ export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
 }
 
 /**
-  * Returns whether a template's amounts suit the plan's total. Amounts in foreign currencies can't be compared with it: if
-  * all are, the result is `ifForeign`. A category that the adviser has edited always suits.
+ * Returns whether a template's amounts suit the plan's total. Amounts in foreign currencies can't be compared with it: if
+ * all are, the result is `ifForeign`. A category that the adviser has edited always suits.
  */
 export function suitsPlan({ isUnchecked, ratio, assetsProduct }: DraftCategory, totalAmount: Amount, ifForeign: boolean): boolean {
   if (!isUnchecked || assetsProduct.length === 0) return true;

@@ -7,7 +7,7 @@ import styles from "./MemberCard.module.css";
 
 interface Props {
   member: TeamMember;
-  /** Closes the card that all rows make together. */
+  /** Whether this is the last row, which has the rounded bottom corners of the list. */
   isLast: boolean;
   onPress: () => void;
   onCall: (mobile: string) => void;
@@ -20,7 +20,7 @@ function shortName(name: unknown): string {
   return characters.length > MAX_NAME_LENGTH ? `${characters.slice(0, MAX_NAME_LENGTH - 2).join("")}...` : characters.join("");
 }
 
-/** A member with what this month has brought so far. */
+/** Shows a member and the amount that they have signed this month. */
 export function MemberCard({ member, isLast, onPress, onCall }: Props) {
   const { name, mobile, pictureUrl, useApp, deptName, monthSignTarget, monthSign } = member;
   const facts = { "所属部门：": deptName, ...(isKro() && { "签约目标：": monthSignTarget }), "签约金额：": monthSign };

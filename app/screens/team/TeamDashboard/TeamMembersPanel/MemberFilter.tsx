@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { Overlay } from "@/components/Overlay/Overlay";
 import styles from "./MemberFilter.module.css";
 
-/** A filter that lets everybody through isn't sent. */
+/** The filters for the list of members. Missing filters allow all of them. */
 export interface MemberQuery {
   /** 0: joined this month, 1: before. */
   memberScope?: number;
@@ -24,12 +24,12 @@ const groups: readonly Group[] = [
 
 interface Props {
   isOpen: boolean;
-  /** By the back key: what was chosen stays for the next opening, but nothing is applied. */
+  /** Called by the back key. The choice isn't applied, but stays for the next time. */
   onClose: () => void;
   onSubmit: (query: MemberQuery) => void;
 }
 
-/** Chooses which members are listed: one chip of each group. */
+/** A sheet for choosing the filters. */
 export function MemberFilter({ isOpen, onClose, onSubmit }: Props) {
   const [chosen, setChosen] = useState<MemberQuery>({});
   return (

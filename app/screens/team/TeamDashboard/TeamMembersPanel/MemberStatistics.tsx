@@ -11,7 +11,7 @@ const figures: readonly { field: keyof TeamStatistics; title: string }[] = [
   { field: "montAddCount", title: "本月新增成员" },
 ];
 
-const meaning = [
+const explanations = [
   {
     lead: "成员说明\n",
     text: "· 团队成员：统计该部门下的全部成员数量\n· 本月增加成员：统计该部门下本月新增成员数量\n· 未使用APP成员：统计该部门下未使用过APP的成员数量",
@@ -19,12 +19,12 @@ const meaning = [
   { lead: "激活状态说明\n", text: "· 已使用：已使用过APP的成员\n· 未使用：未使用过APP的成员" },
 ];
 
-/** How many work in a department, and how many of them are new to it or to the app. */
+/** Shows the number of a department's members, of new ones, and of those who haven't used the app yet. */
 export const MemberStatistics = ({ deptCode }: { deptCode: string }) => (
   <section className={styles.card} aria-label="团队成员统计">
     <div className={styles.head}>
       <h2>团队成员统计</h2>
-      <ExplanationButton icon={image.team.problem} title="团队成员统计" paragraphs={meaning} />
+      <ExplanationButton icon={image.team.problem} title="团队成员统计" paragraphs={explanations} />
     </div>
     <div className={styles.figures}>
       <Figures deptCode={deptCode} />

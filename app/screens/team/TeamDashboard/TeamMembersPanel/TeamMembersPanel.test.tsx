@@ -21,7 +21,7 @@ const members: TeamMember[] = [
   { id: 3, name: "" },
 ];
 
-const told = {
+const callbacks = {
   onSearch: vi.fn<() => void>(),
   onMember: vi.fn<(member: TeamMember) => void>(),
   onCall: vi.fn<(mobile: string) => void>(),
@@ -34,7 +34,7 @@ const mockCount = () =>
 let list: ReturnType<typeof mockList>;
 let count: ReturnType<typeof mockCount>;
 
-const show = () => renderAsync(<TeamMembersPanel deptCode="D112" {...told} />);
+const show = () => renderAsync(<TeamMembersPanel deptCode="D112" {...callbacks} />);
 const choose = (group: string, chip: string) => press(within(dom.getByRole("group", { name: group })).getByRole("button", { name: chip }));
 const lastQuery = () => {
   const { deptCode, memberScope, useApp } = list.mock.lastCall![0];
@@ -48,7 +48,7 @@ beforeEach(() => {
   count = mockCount();
 });
 
-it("lists the members, each with a page and a telephone", async () => {
+it("lists the members, and can open and call them", async () => {
   await show();
   expect(dom.getByRole("region", { name: "团队成员统计" }).textContent).toBe("团队成员统计12人团队成员2人未使用APP成员0人本月新增成员");
   const names = dom.getAllByRole("button", { name: /^(一二三|-)/ });
@@ -57,11 +57,11 @@ it("lists the members, each with a page and a telephone", async () => {
 
   fireEvent.click(names[1]!);
   await press("拨打电话");
-  expect(told.onMember.mock.calls).toEqual([[members[1]]]);
-  expect(told.onCall.mock.calls).toEqual([["13800138159"]]);
+  expect(callbacks.onMember.mock.calls).toEqual([[members[1]]]);
+  expect(callbacks.onCall.mock.calls).toEqual([["13800138159"]]);
 });
 
-it("speaks of targets in one edition alone", async () => {
+it("shows targets only in the edition that has them", async () => {
   await show();
   expect(dom.getAllByText("签约目标：")).toHaveLength(members.length);
   cleanup();
@@ -70,7 +70,7 @@ it("speaks of targets in one edition alone", async () => {
   expect(dom.queryByText("签约目标：")).toBeNull();
 });
 
-it("applies a filter only when it is confirmed, and keeps what was chosen", async () => {
+it("applies filters only after 确认, and keeps the last choice", async () => {
   await show();
   await press("筛选成员");
   await choose("成员范围", "本月新增");
@@ -89,7 +89,7 @@ it("applies a filter only when it is confirmed, and keeps what was chosen", asyn
   expect(count).toHaveBeenCalledOnce();
 });
 
-it("says that the figures are missing, and asks for them again", async () => {
+it("reports that the statistics couldn't be loaded, and can load them again", async () => {
   count.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
   await press("成员统计加载失败，点击重试");

@@ -10,25 +10,25 @@ import { MemberStatistics } from "./MemberStatistics";
 import styles from "./TeamMembersPanel.module.css";
 
 interface Props {
-  /** Also the panel's `key`: with another department everything begins anew. */
+  /** Must also be the panel's `key`, so that another department starts without filters and old rows. */
   deptCode: string;
   /** Opens the search among the department's members. */
   onSearch: () => void;
   onMember: (member: TeamMember) => void;
   onCall: (mobile: string) => void;
-  /** Shares the link by which the app is installed. */
+  /** Shares the app's download link. */
   onInvite: () => void;
 }
 
-/** Who works in a department, and whether they use the app. */
+/** Lists the members of a department, with statistics, a search and filters. */
 export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvite }: Props) {
   const list = useRef<FlatListHandle>(null);
   const [query, setQuery] = useState<MemberQuery>({});
   const [isFiltering, setFiltering] = useState(false);
 
-  const submit = (wanted: MemberQuery) => {
+  const submit = (newQuery: MemberQuery) => {
     setFiltering(false);
-    setQuery(wanted);
+    setQuery(newQuery);
     list.current?.refresh();
   };
   return (

@@ -5,7 +5,7 @@ import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
 import styles from "./TeamPerformancePanel.module.css";
 
-/** What the team has sold and reserved this month, by product. */
+/** Lists the amounts that the team has signed and reserved this month, by product. */
 export function SoldProducts({ products }: { products: TeamSummary["resevervations"] }) {
   const sold = asArray(products);
   if (sold.length === 0) return null;

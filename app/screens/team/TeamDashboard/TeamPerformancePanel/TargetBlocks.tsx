@@ -6,14 +6,14 @@ import { asTextOrNumber } from "../../parts/asTextOrNumber";
 import { FigureLines } from "../../parts/FigureLines";
 import styles from "./TeamPerformancePanel.module.css";
 
-const shown = (value: unknown) => String(asTextOrNumber(value) ?? "") || "-";
-const inWan = (value: unknown) => (asTextOrNumber(value) === undefined ? "-" : `${shown(value)}万元`);
+const figureText = (value: unknown) => String(asTextOrNumber(value) ?? "") || "-";
+const inWan = (value: unknown) => (asTextOrNumber(value) === undefined ? "-" : `${figureText(value)}万元`);
 
-/** The month's signings and performance. Only one edition has targets. */
+/** Shows this month's signed amounts and, in the edition with targets, the performance. */
 export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
   const { signTarget, signTargetRate, reservAmountStr, signAmountStr, signAmount, commissionTarget, commission, commissionRate } = target;
   const hasTargets = isKro();
-  // Only then the platform has added several currencies.
+  // The platform joins the amounts with "+" if there are several currencies.
   const isMixed = asString(signAmountStr)?.includes("+");
   return (
     <>
@@ -21,8 +21,12 @@ export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
         <FigureLines
           lines={[
             ...(hasTargets ? [{ name: "签约目标", value: inWan(signTarget) }] : []),
-            { name: "已预约金额", value: shown(reservAmountStr) },
-            { name: "已签约金额", value: shown(signAmountStr), subValue: isMixed ? `折合人民币${shown(signAmount)}万元` : undefined },
+            { name: "已预约金额", value: figureText(reservAmountStr) },
+            {
+              name: "已签约金额",
+              value: figureText(signAmountStr),
+              subValue: isMixed ? `折合人民币${figureText(signAmount)}万元` : undefined,
+            },
           ]}
         />
       </AnalysisBlockItem>
@@ -42,6 +46,6 @@ export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
 
 const Rate = ({ value }: { value?: number }) => (
   <span className={styles.rate}>
-    完成率<b>{shown(value)}%</b>
+    完成率<b>{figureText(value)}%</b>
   </span>
 );

@@ -17,7 +17,7 @@ async function show(summary: TeamSummary, target: TeamTargetComplete, edition: n
 const titles = () => dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent);
 const block = (name: string) => dom.getByRole("region", { name }).textContent;
 
-it("shows targets and how much of them is reached in one edition alone", async () => {
+it("shows targets and completion rates only in the edition that has them", async () => {
   const summary = { completes: [{ key: "已达成", count: 5, percent: 10 }], investorSummary: { investorNum: 12 } };
   await show(summary, { signTarget: 0, signTargetRate: 84.25, signAmountStr: "674万元", commission: 3 });
   expect(titles()).toEqual(["本月团队成员业绩完成情况", "本月团队签约统计", "本月团队业绩统计", "团队客户情况"]);
@@ -32,7 +32,7 @@ it("shows targets and how much of them is reached in one edition alone", async (
   expect(block("团队客户情况")).toMatch(/^团队客户情况12人注册客户数0人已签约客户数/);
 });
 
-it("shows what has come while the rest is on its way, or asked for again", async () => {
+it("shows the half that has loaded while the other one is loaded again", async () => {
   const never = new Promise<never>(() => {});
   vi.spyOn(api, "getMyTeam").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockReturnValue(never);
   vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: { signAmountStr: "674万元" } });
@@ -41,7 +41,7 @@ it("shows what has come while the rest is on its way, or asked for again", async
   expect(dom.queryByText("674万元")).not.toBeNull();
 });
 
-it("tells what several currencies come to", async () => {
+it("shows the total in yuan of amounts in several currencies", async () => {
   await show({}, { signAmountStr: "300万元+50万美元", signAmount: 655 });
   expect(block("本月团队签约统计")).toContain("300万元+50万美元折合人民币655万元");
 });

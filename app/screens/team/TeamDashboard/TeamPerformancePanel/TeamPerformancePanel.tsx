@@ -10,11 +10,11 @@ import { TargetBlocks } from "./TargetBlocks";
 import styles from "./TeamPerformancePanel.module.css";
 
 interface Props {
-  /** To be the `key` as well: nothing of the department before may stay. */
+  /** Must also be the panel's `key`, so that no figures of another department stay. */
   deptCode: string;
 }
 
-/** This month's figures of a department. The two halves come by themselves. */
+/** Shows this month's figures of a department. The two calls load and fail separately. */
 export function TeamPerformancePanel({ deptCode }: Props) {
   const summary = useQuery(() => api.getMyTeam({ code: deptCode }));
   const target = useQuery(() => api.getMyTeamTargetComplete({ value: deptCode }));
@@ -40,13 +40,13 @@ export function TeamPerformancePanel({ deptCode }: Props) {
   );
 }
 
-/** Stays with the panel when another tab is open. */
+/** Positioned within the panel, so that it doesn't cover another tab that is open. */
 const Loading = () => (
   <div className={styles.loading}>
     <LoadingView isVisible style={{ position: "absolute" }} />
   </div>
 );
 
-/** One half, while the other is there. */
+/** Replaces the figures of one call while it is loading or after it has failed. */
 const Missing = ({ isPending, error, retry }: Pick<ReturnType<typeof useQuery>, "isPending" | "error" | "retry">) =>
   isPending ? <Loading /> : error && <FailureView msg={error.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />;
