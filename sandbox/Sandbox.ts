@@ -5,7 +5,7 @@ import { controls } from "./controls";
 import { isApproved, isInReview } from "./figures/advisers";
 import { AppFiles } from "./http/AppFiles";
 import { relayArticle, relayPath } from "./http/articleRelay";
-import { chatNewsPath, sendChatNews } from "./http/chatNews";
+import { chatUpdatesPath, sendChatUpdates } from "./http/chatUpdates";
 import { allowOrigins } from "./http/cors";
 import { sendCustomerPage } from "./http/customerPages";
 import { forwardPath, handleForward } from "./http/forwards";
@@ -33,13 +33,13 @@ import { settingsFor, type Edition } from "./settings";
 export interface AppMiddleware {
   /** Serves the app's files, and calls `next` for all other requests. */
   handle(request: IncomingMessage, response: ServerResponse, next: () => void): void;
-  /** Returns the app's page without its settings. With `screen` in the query it is the page that shows this screen alone. */
+  /** Returns the app's page without its settings. With `screen` in the query it is the page that shows only this screen. */
   page(query: URLSearchParams): string | Promise<string>;
 }
 
 export interface SandboxOptions {
   edition: Edition;
-  /** The folder of the built app. Without it and without a `middleware` the sandbox serves the platform alone. */
+  /** The folder of the built app. Without it and without a `middleware` the sandbox serves only the platform. */
   appFolder?: string;
   middleware?: AppMiddleware;
   log: (line: string) => void;
@@ -87,20 +87,20 @@ export class Sandbox {
 
     allowOrigins(request, response);
     if (request.method === "OPTIONS") return response.writeHead(204).end();
-    if (isPlatformPath(path)) return this.#call(exchange);
+    if (isPlatformPath(path)) return this.#answerCall(exchange);
     if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
     if (path === relayPath) return relayArticle(this.#platform, exchange);
     if (path === forwardPath) return handleForward(this.#platform, request, response);
     if (path === reservationPath) return handleReservation(this.#platform, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
-    if (path === chatNewsPath) return sendChatNews(this.#platform, origins, request, response);
+    if (path === chatUpdatesPath) return sendChatUpdates(this.#platform, origins, request, response);
     if (path === "/analytics/events") return response.writeHead(204).end();
     const picture = await pictureAt(path, query.get("x-oss-process") ?? undefined);
     if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);
     const media = mediaAt(this.#platform, path, query.get("mark") ?? undefined);
     if (media) return sendRange(media, request, response, () => this.#platform.mediaPace);
 
-    if (origins.requested === origins.pages) return sendCustomerPage(this.#platform, path, query, origins, response);
+    if (origins.requested === origins.pagesOrigin) return sendCustomerPage(this.#platform, path, query, origins, response);
     return this.#app(exchange);
   }
 
@@ -129,7 +129,7 @@ export class Sandbox {
     }
   }
 
-  async #call({ origins, request, response }: Exchange): Promise<void> {
+  async #answerCall({ origins, request, response }: Exchange): Promise<void> {
     const { status, body } = await answerCall(this.#platform, await readMessage(request), origins, this.#options.log);
     if (typeof body === "string") response.writeHead(status, { "Content-Type": "text/plain;charset=utf-8" }).end(body);
     else sendJson(response, body, status);

@@ -65,7 +65,7 @@ async function callsWithout(message: string): Promise<CallName[]> {
   return replies.filter(([, reply]) => !reply.includes(message)).map(([name]) => name);
 }
 
-it("refuses all calls but the open ones without a sign-in", async () => {
+it("refuses all calls without a sign-in, except for the open ones", async () => {
   await userStorage.deleteUser();
   expect(await callsWithout("请先登录")).toEqual([]);
 });
@@ -73,7 +73,7 @@ it("refuses all calls but the open ones without a sign-in", async () => {
 it.each([
   ["was refused", FAILED],
   ["has left", DISMISSION],
-])("refuses them to an adviser who %s, except for the account and the settings", async (_, status) => {
+])("refuses the calls of an adviser who %s, except for the account and the settings", async (_, status) => {
   adviser().status = status;
   expect(await callsWithout(notApproved)).toEqual([]);
   expect(await api.getMyInfo()).toMatchObject({ success: true, data: { status } });

@@ -128,7 +128,7 @@ describe("the push stream", () => {
   });
 });
 
-it("approves an adviser, whose next sign-in shows it", async () => {
+it("approves an adviser, and returns the new status at the next sign-in", async () => {
   const { mobile } = example.adviserUnderReview;
   expect(await control("approve", { mobile, status: 1 })).toEqual({ success: true });
   const reply = await post("/advisor/login.json", { mobile, password: md5(example.password) });

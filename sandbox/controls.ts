@@ -93,17 +93,17 @@ export const controls: Record<string, Control> = {
   },
 
   /** Sends texts to an adviser or a group, as the person with the account `from`. */
-  "POST /sandbox/chat"(platform, sent, { pages }) {
+  "POST /sandbox/chat"(platform, sent, { pagesOrigin }) {
     const { from = "", texts } = sent as ChatOrder;
     const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
     if (!Array.isArray(texts) || texts.length === 0 || !texts.every(isText))
       return refuse("texts is a list of what is written, none of it empty.");
-    sendLines(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pages) })));
+    sendLines(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pagesOrigin) })));
     return { success: true };
   },
 
   /** Returns the data for the page at `/sandbox/chat`. */
-  "POST /sandbox/chats": ({ state }, query, { pages }) => chatPageData(state, query, pages),
+  "POST /sandbox/chats": ({ state }, query, { pagesOrigin }) => chatPageData(state, query, pagesOrigin),
 
   /** Disconnects all phones from the push stream, and refuses new connections for some seconds. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {

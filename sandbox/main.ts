@@ -34,7 +34,7 @@ function greeting(address: string, edition: Edition): string {
     ...(edition === "plexa" ? ["  The enterprises' short codes are TAVIX1 and TAVIX2."] : []),
     "",
     `  Answer as a customer or an expert at ${address}/sandbox/chat`,
-    `  SMS codes and picture captchas are told at ${address}/sandbox/outbox`,
+    `  SMS codes and picture captchas are listed at ${address}/sandbox/outbox`,
     "",
   ].join("\n");
 }

@@ -13,7 +13,7 @@ export interface RunningSandbox {
   /** The app's address, without a slash at its end. */
   address: string;
   /** The address of the pages for customers, without a slash at its end. */
-  pages: string;
+  pagesOrigin: string;
   close(): Promise<void>;
 }
 
@@ -25,7 +25,7 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
 
   return {
     address: addressOf(host, sandbox.ports.app),
-    pages: addressOf(host, sandbox.ports.pages),
+    pagesOrigin: addressOf(host, sandbox.ports.pages),
     async close() {
       sandbox.end();
       await Promise.all(servers.map(close));

@@ -2,7 +2,7 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
 
-/** The content that is named by its kind instead of its title, by the place where the name is shown. */
+/** For each place, the kinds of content that are shown by the name of their kind instead of their title. */
 const untitled = {
   ownShares: ["MICROMARKETING", "CONTENT", "POSTER"],
   pathSource: ["MICROMARKETING", "TEACHSERIES"],

@@ -43,8 +43,8 @@ const table: Readonly<Record<VisitKind | "other", Readonly<Record<Place, Words>>
 };
 
 /**
- * Returns the words for a visit or a forward. With "interactions" and "alarms", the content's name belongs between `did` and
- * `way`, with "pathDialog" after both. With "path", no name is shown.
+ * Returns the words for a visit or a forward. The content's name belongs between `did` and `way` in "interactions" and
+ * "alarms", and after both in "pathDialog". In "path", the name isn't shown.
  */
 export function visitWords(place: Place, type: string | undefined): { did: string; way: string } {
   const [did, way = ""] = (Object.hasOwn(table, type ?? "") ? table[type as VisitKind] : table.other)[place];

@@ -22,14 +22,14 @@ describe("DateX", () => {
     expect(new DateX(text).$timestamp).toBe(new Date(2020, 0, 10, 12, 30, 45).getTime());
   });
 
-  it.each(["America/New_York", "Asia/Shanghai"])("reads a bare day, and a bare month as its first, as midnight in %s", (zone) => {
+  it.each(["America/New_York", "Asia/Shanghai"])("reads a day without a time as midnight in %s, and a month as its first day", (zone) => {
     vi.stubEnv("TZ", zone);
     onTestFinished(() => void vi.unstubAllEnvs());
     expect(new DateX("2026-12-17").format()).toBe("2026-12-17 00:00:00");
     expect(new DateX("2026-12").format()).toBe("2026-12-01 00:00:00");
   });
 
-  it("carries values out of range over, and updates its parts", () => {
+  it("continues in the next month or year if a value is too large, and updates its parts", () => {
     const date = new DateX(2020, 0, 31);
     expect(date.setMonth(13).format("YYYY-MM-DD")).toBe("2021-01-31");
     expect(date.setDay(10).setMonth(4).setYear(2019).setDay(31).$parse).toMatchObject({ fullYear: 2019, month: 5, date: 1, day: 3 });

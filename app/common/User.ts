@@ -59,7 +59,7 @@ export interface SignedIn {
   token: string;
 }
 
-/** The same two values, as the start-up passes them to every screen. Both are null while nobody is signed in. */
+/** Like `SignedIn`, but both values are null while nobody is signed in. The start-up passes them to every screen. */
 export interface MaybeSignedIn {
   token: string | null;
   user: User | null;

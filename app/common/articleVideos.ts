@@ -7,7 +7,7 @@ export interface ArticleVideo {
 
 const lineWith = (page: string, text: string) => page.split("\n").find((line) => line.includes(text)) ?? "";
 
-/** Returns the last value on the variable's line that is written as 'value'; */
+/** Returns the last text on the variable's line that is written in single quotes before a semicolon. */
 const assigned = (page: string, variable: string) => /^.*'([^']*)';/.exec(lineWith(page, `${variable} = `))?.[1];
 
 /** Finds the video of an article that consists only of a video. Its script contains the ids. */

@@ -1,6 +1,6 @@
-import { recognise } from "@/native/phoneModel";
+import { parseUserAgent } from "@/native/phoneModel";
 
 export const deviceModule = {
   isRelease: import.meta.env.PROD,
-  isOppo: recognise(navigator.userAgent).brand === "OPPO",
+  isOppo: parseUserAgent(navigator.userAgent).brand === "OPPO",
 };

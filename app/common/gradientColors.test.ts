@@ -20,6 +20,6 @@ it.each([
   ],
   [["#FF5900", "#007aff", 1], ["#ff5900"]],
   [["#000", "#fff", 0], []],
-] as [Parameters<typeof gradientColors>, string[]][])("%j", (args, colors) => {
+] as [Parameters<typeof gradientColors>, string[]][])("returns the colours for %j", (args, colors) => {
   expect(gradientColors(...args)).toEqual(colors);
 });

@@ -33,7 +33,7 @@ describe("image", () => {
     expect(imagesFor({ ...theme, apply: false })).toEqual(imagesFor(undefined));
   });
 
-  it("shows one themed picture for the three mobile numbers", () => {
+  it("uses the same themed picture for a mobile number on all screens", () => {
     const { investor, service, login, education, tabs } = imagesFor(theme);
     expect(new Set([investor.mobile, service.detail.mobilephone, login.mobilephone]).size).toBe(1);
     expect(education.homeAudio).toContain("img/education/home-audio.svg");

@@ -56,7 +56,7 @@ interface PictureGroup {
   [name: string]: string | PictureGroup;
 }
 
-/** Returns the group with the pictures of `others` in place of its own ones with the same name. */
+/** Returns a copy of the group, in which the pictures of `others` replace those with the same name. */
 function replaced(group: PictureGroup, others: PictureGroup): PictureGroup {
   const result = { ...group };
   for (const [name, other] of Object.entries(others)) {

@@ -22,7 +22,7 @@ describe("the figures of a list", () => {
     ],
     [{ property: PUBLIC_FUND }, ["-", "-", "-"], ["起投金额(-)", "净值(-更新)", "封闭期"]],
     [undefined, [], []],
-  ])("%j", (record, values, labels) => {
+  ])("for %j", (record, values, labels) => {
     expect(productItemModel.toModel(record)).toEqual([values, labels]);
   });
 });
@@ -62,7 +62,7 @@ describe("the figures of a page", () => {
       ["1.2", "-", "", "货币"],
       ["净值(-更新)", "-", "-", "标题"],
     ],
-  ])("%j", (record, values, labels) => {
+  ])("for %j", (record, values, labels) => {
     expect(productItemModel.detailToModel(record)).toEqual([values, labels]);
   });
 });

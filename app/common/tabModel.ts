@@ -3,16 +3,16 @@ import { image } from "./image";
 import { screenName, type ScreenName } from "./screenName";
 import type { MaybeSignedIn } from "./User";
 
-/** A tab for its screen and the tab bar. */
+/** A tab of the main screen, as the tab bar shows it. */
 export interface TabItem {
   screenName: ScreenName;
   title: string;
-  /** Pictures of the app, or addresses of the enterprise's. */
+  /** The addresses of the app's own pictures, or of pictures that the enterprise hosts. */
   icon: { normal: string; selected: string };
   iconSize?: number;
 }
 
-/** A tab for the navigation, which registers its screen. */
+/** Describes a tab to the navigation, with the props of its first screen. */
 export interface TabDescriptor {
   screen: ScreenName;
   icon: string;
@@ -21,7 +21,7 @@ export interface TabDescriptor {
   passProps: TabProps;
 }
 
-/** The props of every tab's screen, with which it draws the tab bar. */
+/** The props of each tab's first screen. The screen draws the tab bar from them. */
 export interface TabProps {
   store: Store;
   context: MaybeSignedIn;

@@ -44,7 +44,7 @@ it.each([
     "service_content",
     { product_type: 7, content_title: "寿险", content_type: "保险", action: "INS_SERVICE" },
   ],
-] as [TrackRecord, string | undefined, string, object][])("of %j with %j reports %s", (record, suffix, name, properties) => {
+] as [TrackRecord, string | undefined, string, object][])("reports %j with the suffix %j as %s", (record, suffix, name, properties) => {
   track.point(record, suffix);
   expect(GrowingIO.track).toHaveBeenCalledExactlyOnceWith(name, properties);
 });

@@ -5,7 +5,7 @@ import { MessageTime } from "./IM/MessageTime";
 it.each([
   ["passes midnight in the chat", () => vi.advanceTimersByTime(3 * 60_000)],
   [
-    "returns to it in the morning",
+    "returns to the chat in the morning",
     () => {
       vi.setSystemTime(new Date(2026, 2, 9, 7));
       document.dispatchEvent(new Event("visibilitychange"));

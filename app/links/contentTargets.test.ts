@@ -44,7 +44,7 @@ it("marks content of the marketing centre, which has other ids", () => {
   ]);
 });
 
-it("passes on which service has an article", () => {
+it("passes on which service provides an article", () => {
   expect(articleTarget({ id: "zx9", subscribeCategory: "保险" }, context, sourceType.INSURE)).toEqual({
     screen: screenName.DISCOVERY_CONTENT_DETAIL,
     props: { param: { value: "zx9", subscribeCategory: "保险" }, user, token: "t", type: 2 },

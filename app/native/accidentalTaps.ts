@@ -1,7 +1,10 @@
 /** The longest time and distance between the two taps of a double tap. */
 const QUICK_MS = 500;
 const SAME_PLACE_PX = 24;
-/** The same time after a tap that has removed a button. Shorter, because people empty a list by tapping one place again and again. */
+/**
+ * The longest time between a tap that removes a button and a second tap that is ignored. Shorter than `QUICK_MS`, because
+ * people empty a list by tapping one place again and again.
+ */
 const QUICK_AFTER_REMOVAL_MS = 400;
 /** The longest time between the end of a touch and its `click` event, even on a busy phone. */
 const MAX_CLICK_DELAY_MS = 1000;
@@ -43,7 +46,7 @@ export const isTappingApp = (): boolean => isFingerOnApp;
  * or closed in between. The second tap would press something that nobody has looked at yet.
  */
 export function ignoreAccidentalTaps(): void {
-  const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
+  const recordTap = ({ clientX: x, clientY: y }: PointerEvent) => {
     const at = performance.now();
     const isSamePlace = !last.place || Math.hypot(x - last.place.x, y - last.place.y) < SAME_PLACE_PX;
     // A third quick tap is ignored together with the second.
@@ -53,10 +56,10 @@ export function ignoreAccidentalTaps(): void {
     isFingerOnApp = true;
     clearTimeout(leaving);
   };
-  const noteEnd = () => {
+  const recordTouchEnd = () => {
     leaving = setTimeout(() => (isFingerOnApp = false), MAX_CLICK_DELAY_MS);
   };
-  const dropPress = (event: MouseEvent) => {
+  const ignorePress = (event: MouseEvent) => {
     isFingerOnApp = false;
     // The click comes from the keyboard.
     if (event.detail === 0) return;
@@ -68,8 +71,8 @@ export function ignoreAccidentalTaps(): void {
     const button = event.target instanceof Element ? event.target.closest("button, a, [role]") : null;
     lastPress = { at: last.at, button };
   };
-  window.addEventListener("pointerdown", noteTap, true);
-  window.addEventListener("pointerup", noteEnd, true);
+  window.addEventListener("pointerdown", recordTap, true);
+  window.addEventListener("pointerup", recordTouchEnd, true);
   window.addEventListener("pointercancel", () => (isFingerOnApp = false), true);
-  window.addEventListener("click", dropPress, true);
+  window.addEventListener("click", ignorePress, true);
 }

@@ -28,7 +28,7 @@ const brands: [name: string, sign: RegExp][] = [
 export async function phoneModel(): Promise<PhoneModel> {
   const { userAgentData } = navigator as { userAgentData?: UserAgentData };
   const hints = await userAgentData?.getHighEntropyValues(["model", "platformVersion"]).catch(() => ({}));
-  return recognise(navigator.userAgent, hints);
+  return parseUserAgent(navigator.userAgent, hints);
 }
 
 /** Returns whether this is an iPhone or an iPad. All their browsers have the limits of Safari. */
@@ -41,7 +41,7 @@ export function isIPhone(): boolean {
 /** Returns whether another app on an Android phone shows this page. Such apps ignore downloads without a message. */
 export const isInAndroidApp = (): boolean => navigator.userAgent.includes("; wv)");
 
-export function recognise(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {
+export function parseUserAgent(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {
   const brand = brands.find(([, sign]) => sign.test(`${model} ${userAgent}`));
   const version = /^\d+/.exec(platformVersion) ?? /(?<=Android |OS )\d+/.exec(userAgent);
   return { brand: brand?.[0] ?? "", systemVersion: version?.[0] ?? "" };

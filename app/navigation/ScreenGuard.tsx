@@ -23,7 +23,7 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
   override componentDidCatch() {
     // The listeners of a crashed screen must not receive the back key.
     navigationStore.removeScreen(this.props.screen.id);
-    // A newer build may fix the error. Look for it here, because the crashed screen may be the one that does so otherwise.
+    // A newer build may fix the error. The crashed screen may be the one that usually looks for new builds, so look for one here.
     void hotUpdate.sync({ isInUse: true });
   }
 

@@ -12,7 +12,7 @@ export interface ScreenProps {
    * name.
    */
   screenName?: ScreenName;
-  /** How the screen was opened, which determines how it closes. Missing for tabs and light boxes. */
+  /** The way in which the screen was opened, which determines how it closes. Missing for tabs and light boxes. */
   showType?: "push-pop" | "show-dismiss";
   title?: string;
   store?: Store;

@@ -7,8 +7,8 @@ import { isOverlaid } from "./overlays";
 /** The width of the strip at the left edge in which a swipe opens the drawer. */
 const EDGE_PX = 32;
 /**
- * From this speed on, the direction of the swipe decides whether the drawer opens or closes. Below it, the drawer's
- * position does.
+ * From this speed on, the direction of the swipe decides whether the drawer opens or closes. At a lower speed, the drawer's
+ * position decides.
  */
 const FLICK_PX_PER_MS = 0.3;
 
@@ -28,9 +28,9 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
     if (!element || !frame) return undefined;
     const begin = (event: TouchEvent) => {
       const swipe = beginSwipe(event, frame);
-      if (swipe) follow(swipe, element, frame);
+      if (swipe) trackSwipe(swipe, element, frame);
     };
-    // On iPhones, `follow` can prevent the drawer's list from scrolling only if there was a listener before the touch.
+    // On iPhones, `trackSwipe` can prevent the drawer's list from scrolling only if there was a listener before the touch.
     const ignoreMove = () => {};
     element.addEventListener("touchmove", ignoreMove, { passive: false });
     frame.addEventListener("touchstart", begin, { passive: true });
@@ -54,7 +54,7 @@ function beginSwipe({ touches, timeStamp }: TouchEvent, frame: HTMLElement): Swi
   return { startX: touch.clientX, startY: touch.clientY, startTime: timeStamp, startedOpen, following: false };
 }
 
-function follow(swipe: Swipe, drawer: HTMLElement, frame: HTMLElement): void {
+function trackSwipe(swipe: Swipe, drawer: HTMLElement, frame: HTMLElement): void {
   const [backdrop, panel] = [...drawer.children] as HTMLElement[];
   const width = panel?.offsetWidth ?? 1;
   let shown = swipe.startedOpen ? 1 : 0;

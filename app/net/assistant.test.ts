@@ -29,8 +29,8 @@ it.each([
   ["a declaration that is missing", `var biz = "a";\n${frame(`${address}wxv_1`)}`, []],
   ["a declaration that isn't plain values", `var biz = "a";\nvar mid = read() || "1";\n${frame(`${address}wxv_1`)}`, []],
   ["an article that is a video", `${ownPage}window.mid = '' || '77';\n`, [request("wxv_9", "77", "MzB=")]],
-  ["such an article without its message", ownPage, []],
+  ["an article that is a video, but has no message id", ownPage, []],
   ["a page without videos", "", []],
-])("%s", async (_, page, videos) => {
+])("returns the videos for %s", async (_, page, videos) => {
   expect(await assistant.getVideoUrls(page)).toEqual(videos);
 });

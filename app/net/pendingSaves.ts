@@ -11,7 +11,7 @@ interface Save {
 const saves = new Map<Promise<unknown>, Save>();
 
 /** Lists a save in `pendingSaves` until it has ended. */
-export function noteSave<Reply>(names: readonly CallName[], save: Promise<Reply>): Promise<Reply> {
+export function addPendingSave<Reply>(names: readonly CallName[], save: Promise<Reply>): Promise<Reply> {
   const changed = names.map((name) => catalogue[name]);
   saves.set(save, { adviserId: userStorage.context?.id, changed });
   return save.finally(() => saves.delete(save));

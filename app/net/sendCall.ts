@@ -4,13 +4,13 @@ import type { Call, FilePart, SavingCall } from "./call";
 import type { CallName } from "./catalogue";
 import { invalidate } from "./liveData";
 import { normalizeReply, type AnyReply } from "./normalizeReply";
-import { noteSave } from "./pendingSaves";
-import { noteSource } from "./sourceCalls";
+import { addPendingSave } from "./pendingSaves";
+import { addSource } from "./sourceCalls";
 import { transports } from "./transports";
 
 /** Sends a declared call with the caller's arguments. Returns the reply in the form of its transport. */
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
-  noteSource(call);
+  addSource(call);
   const { transport, path, options } = call;
   const { base, token, record, defaults, fixed, returnsList, ...rest } = options;
   const request = transports[transport]({
@@ -29,7 +29,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
       if (mayHaveChanged(reply)) invalidate(...changes);
       return withUnsaved(reply) as Reply;
     };
-    return noteSave(changes, save());
+    return addPendingSave(changes, save());
   }
   const reply = await request;
   return (returnsList ? withList(reply, call) : reply) as Reply;

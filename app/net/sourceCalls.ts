@@ -15,6 +15,6 @@ export function collectSources<Result>(calls: SourceCalls, send: () => Result): 
 }
 
 /** Adds a call to the set of the running `collectSources`, if any. */
-export function noteSource(call: object): void {
+export function addSource(call: object): void {
   current?.add(call);
 }

@@ -13,7 +13,7 @@ interface Params {
 
 /** Shows in place of a screen while its code loads, with the screen's title and back arrow, or with the tab bar. */
 export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** Hides the back arrow if there is nothing to go back to. */
   override get header() {

@@ -42,7 +42,7 @@ class PlainPage extends Page {
 }
 
 class FootedPage extends Page {
-  static override readonly frame: ScreenOptions = { showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { showFooter: true };
 }
 
 const detail = screenName.EXAMPLE;
@@ -91,7 +91,7 @@ it.each([
   expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
 });
 
-it("combines its static frame with the options that depend on the parameters", async () => {
+it("combines its static options with those that depend on the parameters", async () => {
   await run(() =>
     navigation.startSingleScreen({ screen: screenName.INVESTOR_EDIT, props: { label: "详情", options: { title: "王建国" } } }),
   );

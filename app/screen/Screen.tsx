@@ -30,8 +30,8 @@ import styles from "./Screen.module.css";
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
-  /** The options of the frame. A subclass replaces those of its base as a whole, unless it begins with `...SitePage.frame`. */
-  static readonly frame: ScreenOptions = {};
+  /** A subclass of a page with options of its own adds to them: `{ ...SitePage.screenOptions, … }`. */
+  static readonly screenOptions: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
     super(props);
@@ -49,10 +49,10 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     void this.getUser();
   }
 
-  /** Adds options that depend on the parameters to the `frame`. Call it once, in the constructor. */
+  /** Adds options that depend on the parameters to `screenOptions`. Call it once, in the constructor. */
   inital(options?: ScreenOptions): void {
-    const { frame } = this.constructor as typeof Screen;
-    const state = this.#initialState({ ...frame, ...options });
+    const { screenOptions } = this.constructor as typeof Screen;
+    const state = this.#initialState({ ...screenOptions, ...options });
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
   }

@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { User } from "@/common/User";
 
-/** The options of a screen's frame: its static `frame`, and those that it passes to `inital` because they depend on parameters. */
+/** The options of a screen: its static `screenOptions`, and those that it passes to `inital` because they depend on parameters. */
 export interface ScreenOptions {
   /** True lets the body scroll as a whole. False is for a body that scrolls by itself, such as a list. */
   scrollEnabled?: boolean | null;

@@ -68,7 +68,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
-  /** How often `currentData` was called. */
+  /** The number of calls of `currentData`. */
   #formRequests = 0;
 
   override componentDidMount(): void {
@@ -152,7 +152,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return submitOnce((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
-  /** The same after a question. Further presses do nothing while the question shows or the save runs, nor after a success. */
+  /** Asks the question, and runs the save if the adviser confirms. Ignores further presses meanwhile, and after a success. */
   confirmAndSubmit<Args extends unknown[]>(
     question: string | ((...args: Args) => string),
     save: (...args: Args) => Promise<boolean>,
@@ -203,7 +203,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return this.observe(new Query(send, ...calls));
   }
 
-  /** The same for data that the adviser can do without: no error shows. */
+  /** Loads data that the adviser can do without. Shows no error if that fails. */
   silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     const query = new Query(send, ...calls);
     this.queries.observeSilently(query);
@@ -290,7 +290,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** Starts a share that the platform records. The returned object makes its link and its record. */
   async startShare(): Promise<StartedShare> {
     const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
-    const share = await this.#serverCalls.whileLoading(() => StartedShare.begin(host));
+    const share = await this.#serverCalls.whileLoading(() => StartedShare.start(host));
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
   }

@@ -4,7 +4,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { onRetryAll } from "@/common/retryAll";
 import type { MaybeSignedIn, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
-import { followPopUps } from "@/links/followPopUps";
+import { onPopUpTap } from "@/links/onPopUpTap";
 import { ImModule } from "@/native/chat/ImModule";
 import { DeviceModule } from "@/native/DeviceModule";
 import { deleteOldFiles } from "@/native/files/deleteOldFiles";
@@ -37,7 +37,7 @@ export function startMainScreenTasks({ user }: MaybeSignedIn): void {
   stopSendingShareRecords();
   stopSendingShareRecords = onRetryAll(() => void sendOpenShareRecords());
   stopPopUps();
-  stopPopUps = followPopUps(openPopUp);
+  stopPopUps = onPopUpTap(openPopUp);
 }
 
 /** Returns false if the adviser has signed out meanwhile. Late replies must not have an effect then. */

@@ -8,9 +8,9 @@ const context: MaybeSignedIn = { token: "t", user: { ...adviser, id: 1 } };
 
 describe("readNotice", () => {
   it.each([
-    ["a record with a record", { extra: { noticeType: 16, identifier: "a" } }],
-    ["a record with text", { extra: '{"noticeType":"16","identifier":"a"}' }],
-    ["text in text", JSON.stringify({ extra: '{"noticeType":"16","identifier":"a"}' })],
+    ["a record whose `extra` is a record", { extra: { noticeType: 16, identifier: "a" } }],
+    ["a record whose `extra` is JSON text", { extra: '{"noticeType":"16","identifier":"a"}' }],
+    ["JSON text with such a record", JSON.stringify({ extra: '{"noticeType":"16","identifier":"a"}' })],
   ])("reads %s", (_form, message) => {
     expect(readNotice(message)).toEqual({ noticeType: 16, identifier: "a" });
   });

@@ -12,11 +12,11 @@ beforeEach(() => vi.stubGlobal("location", { reload: vi.fn<() => void>() }));
 reloadOnSignInElsewhere(store);
 
 it.each<[what: string, root: Root, before: string | null, after: string | null, reloads: boolean]>([
-  ["another adviser inside the app", "after-login", adviser("a"), adviser("b"), true],
+  ["a change of adviser inside the app", "after-login", adviser("a"), adviser("b"), true],
   ["a sign-out inside the app", "after-login", adviser("a"), null, true],
-  ["another adviser on the forms before the sign-in", "login", adviser("a"), adviser("b"), true],
-  ["a first sign-in on these forms", "login", null, adviser("b"), true],
-  ["a sign-out on these forms", "login", adviser("a"), null, false],
+  ["a change of adviser on the sign-in forms", "login", adviser("a"), adviser("b"), true],
+  ["a first sign-in on the sign-in forms", "login", null, adviser("b"), true],
+  ["a sign-out on the sign-in forms", "login", adviser("a"), null, false],
   ["a change of the same adviser's record", "after-login", adviser("a"), adviser("a").replace("101", "102"), false],
 ])("reloads the tab after %s, if necessary", (_what, root, oldValue, newValue, reloads) => {
   store.dispatch(changeAppRoot(root));

@@ -16,7 +16,7 @@ export const newToday = (newAdds: number): NewVisitorCount => ({ date: chinaDay(
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.trySave(key, count);
 
 /** Call this at each sign-in and sign-out, because another adviser hasn't seen any. */
-export const forgetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));
+export const resetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));
 
 /** Returns how many of these visitors the adviser hasn't seen yet. */
 export async function countUnseen({ date, newAdds }: NewVisitorCount): Promise<number> {

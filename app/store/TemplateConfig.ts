@@ -38,7 +38,7 @@ export interface BackgroundPicture {
 export interface Advertisement {
   /** The picture's path, which is appended to `assets`. */
   cover: string;
-  /** How long the splash screen is shown, in seconds. */
+  /** The duration of the splash screen, in seconds. */
   duration?: number;
   action?: string;
 }

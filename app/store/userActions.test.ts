@@ -9,7 +9,7 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { notifyEnterpriseSettingsChange } from "./enterpriseSettingsChange";
 import { fetchCateGoryList } from "./serviceActions";
-import { noteForward } from "./slices/forwards";
+import { addForward } from "./slices/forwards";
 import { setLayout } from "./slices/npdc";
 import { createStore, type AppStore } from "./store";
 import { userActions } from "./userActions";
@@ -66,7 +66,7 @@ it("removes all data of the adviser and their enterprise at a sign-out", async (
   vi.spyOn(api, "categoryList").mockResolvedValue(reply as Awaited<ReturnType<typeof api.categoryList>>);
   await store.dispatch(fetchCateGoryList({ assets: "" }));
   expect(store.getState().service.categoryList).toHaveLength(1);
-  store.dispatch(noteForward(1, { userName: "林晓峰 转发过", timeShared: "2026-01-05T09:31:00" }));
+  store.dispatch(addForward(1, { userName: "林晓峰 转发过", timeShared: "2026-01-05T09:31:00" }));
   store.dispatch(setLayout({ key: "fund", data: { layoutId: 1 } }));
   GrowingIO.setUserId("fa101");
   const clearUserId = vi.spyOn(GrowingIO, "clearUserId");

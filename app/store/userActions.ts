@@ -22,9 +22,9 @@ const keysToDelete = [
   global.STORAGE_GLOBAL_APPS_CONFIG,
 ];
 
-/** Each action is dispatched only after the phone has stored the change, or has failed to because its storage is full. */
+/** Each action is dispatched after the phone has tried to store the change. A full storage doesn't prevent it. */
 export const userActions = {
-  /** Call this when the stored adviser may enter the app. */
+  /** Completes the sign-in, so that the app opens. The adviser's record and token must be stored already. */
   loginSuccess:
     (changes: UserChanges): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
@@ -53,8 +53,8 @@ export const userActions = {
 };
 
 /**
- * Merges fields of an adviser's record into the stored one, whose token stays. Returns nothing if this adviser has signed
- * out meanwhile, as replies may arrive late.
+ * Merges the changes into the stored record, whose token stays. Returns nothing if the adviser has signed out meanwhile,
+ * because replies may arrive late.
  */
 async function mergeIntoStoredUser(changes: UserChanges): Promise<User | undefined> {
   const stored = await userStorage.getUser();

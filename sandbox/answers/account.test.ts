@@ -12,7 +12,7 @@ import { account } from "./account";
 const { REGISTER, FIND_PASSWORD, SMSCODE_LOGIN, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE } = enumType.sendCodeType;
 const { mobile } = example.adviser;
 const newMobile = "13800199999";
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
+const origins = { appOrigin: "http://localhost:1", pagesOrigin: "http://localhost:2", requested: "http://localhost:1" };
 
 let platform: Platform;
 let session: Session | undefined;
@@ -47,7 +47,7 @@ async function smsCode(to: string, type: number): Promise<string> {
 }
 
 describe("sign-in by password", () => {
-  it("asks for the picture from the third wrong password on, in a reply without a code", async () => {
+  it("requires a captcha from the third wrong password on, and sends it in a reply without a code", async () => {
     await expect(signIn("wrong")).rejects.toThrow("手机号或密码错误");
     await expect(signIn("wrong")).rejects.toThrow("手机号或密码错误");
     const third = (await signIn("wrong")) as BareReply;

@@ -69,7 +69,7 @@ export const account = answersFor<typeof calls>({
   findPassword({ mobile = "", password = "" }, request) {
     expectPassword(password);
     const adviser = adviserBy(mobile, request) ?? refuse("该手机号尚未注册");
-    if (!request.platform.verification.takePassedCheck(mobile, FIND_PASSWORD)) refuse("请先验证手机号");
+    if (!request.platform.verification.redeemPassedCheck(mobile, FIND_PASSWORD)) refuse("请先验证手机号");
     adviser.password = password;
     request.platform.verification.resetWrongPasswords(mobile);
   },
@@ -84,8 +84,8 @@ export const account = answersFor<typeof calls>({
     const { adviser, platform } = request;
     expectFree(mobile, request);
     if (!platform.verification.checkSmsCode(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE, authCode)) refuse("短信验证码错误或已过期");
-    if (!platform.verification.takePassedCheck(adviser.mobile, UPDATE_MOBILE_CONFIRM_OLD_PHONE)) refuse("请先验证当前手机号");
-    platform.verification.takePassedCheck(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE);
+    if (!platform.verification.redeemPassedCheck(adviser.mobile, UPDATE_MOBILE_CONFIRM_OLD_PHONE)) refuse("请先验证当前手机号");
+    platform.verification.redeemPassedCheck(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE);
     adviser.mobile = mobile;
   },
 
@@ -102,7 +102,7 @@ export const account = answersFor<typeof calls>({
 
   getAgreementDetail: (_sent, { enterprise }) => ({ content: agreementOf(enterprise) }),
 
-  checkVersion: (_sent, { origins }) => ({ version: "3.2.7", status: 0, appurl: origins.app, forcemsg: [], suggestmsg: [] }),
+  checkVersion: (_sent, { origins }) => ({ version: "3.2.7", status: 0, appurl: origins.appOrigin, forcemsg: [], suggestmsg: [] }),
 
   logout(_sent, { platform, session }) {
     if (session) platform.sessions.signOut(session.token);
@@ -132,7 +132,7 @@ function captchaFirst(msg: string, mobile: string, { platform }: RequestContext)
 
 function proveMobile(mobile: string, purpose: number, code: unknown, { platform }: RequestContext): void {
   if (!platform.verification.checkSmsCode(mobile, purpose, code)) refuse("短信验证码错误或已过期");
-  platform.verification.takePassedCheck(mobile, purpose);
+  platform.verification.redeemPassedCheck(mobile, purpose);
 }
 
 function expectFree(mobile: string, request: RequestContext): void {

@@ -55,11 +55,11 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
 }
 
 /** Returns one file of each kind that the app can open, and one that it can't. */
-const materialsOf = ({ outId, name }: Product, { origins: { pages } }: RequestContext): AffairsMaterial[] =>
+const materialsOf = ({ outId, name }: Product, { origins: { pagesOrigin } }: RequestContext): AffairsMaterial[] =>
   [
     ["服务手册.pdf", `/media/product/${outId}.pdf`],
     ["办理流程.jpg", pictureOf("poster", name)],
     ["专家讲解.mp4", "/media/market-review.mp4"],
     ["客户问答录音.mp3", "/media/morning-broadcast.mp3"],
     ["费用测算表.xlsx", `/media/product/${outId}.xlsx`],
-  ].map(([file, path]) => ({ name: file!, linkUrl: pages + path }));
+  ].map(([file, path]) => ({ name: file!, linkUrl: pagesOrigin + path }));

@@ -24,7 +24,7 @@ const pageOf = (value: string, more: object = {}) =>
 it("finds an article by both its ids, and marks withdrawn ones", () => {
   const found = read(article.id);
   expect(read(article.outId)).toEqual(found);
-  expect(decodeEscapes(found.content!)).toContain(`<a href="${request.origins.pages}/media/`);
+  expect(decodeEscapes(found.content!)).toContain(`<a href="${request.origins.pagesOrigin}/media/`);
   expect(found.prds!.map(({ firstProperty }) => firstProperty)).toEqual([1, 4, 3, 2]);
   expect(read(withdrawnArticle.outId).status).not.toBe(1);
   expect(pageOf(withdrawnArticle.outId)).toContain("内容已失效");

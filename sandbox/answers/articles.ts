@@ -40,7 +40,7 @@ export const articles = answersFor<typeof calls>({
     ),
 
   /** All videos are the same recording in the sandbox. */
-  getVideoCovers: (_sent, { origins }) => ({ videoObj: { video_url: `${origins.pages}/media/market-review.mp4` } }),
+  getVideoCovers: (_sent, { origins }) => ({ videoObj: { video_url: `${origins.pagesOrigin}/media/market-review.mp4` } }),
 
   getGenArticleDetail({ id }, request) {
     const { title, summary, author, time, content } =

@@ -6,7 +6,7 @@ import { RequestContext } from "../platform/RequestContext";
 import { example, firstId } from "../seed/examples";
 import { calendar } from "./calendar";
 
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
+const origins = { appOrigin: "http://localhost:1", pagesOrigin: "http://localhost:2", requested: "http://localhost:1" };
 const day = 24 * 3_600_000;
 
 let request: RequestContext;

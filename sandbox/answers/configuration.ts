@@ -30,7 +30,7 @@ export const configuration = answersFor<typeof calls>({
 
   passportOtherParams({ paramCode = "iOS_submission" }, request) {
     const addresses = {
-      appDownLoadUrl: request.origins.app,
+      appDownLoadUrl: request.origins.appOrigin,
       bankpic: request.picture(pictureOf("deposits", "银行存款")),
       banksmallpic: request.picture(pictureOf("product", "银行存款")),
     };
@@ -59,7 +59,7 @@ export const configuration = answersFor<typeof calls>({
       .filter((banner) => banner.position === Number(position))
       .map(({ position: _position, slogan, url, ...banner }) => ({
         ...banner,
-        url: url?.startsWith("/share") ? request.origins.pages + url : url,
+        url: url?.startsWith("/share") ? request.origins.pagesOrigin + url : url,
         picUrl: request.picture(pictureOf("banner", slogan)),
       })),
   }),

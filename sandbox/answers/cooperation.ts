@@ -1,7 +1,7 @@
 import type { cooperation as calls } from "@/net/calls/cooperation";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { dateTimeText } from "../dates";
-import { broughtBy, investmentsOf, partnersOf } from "../figures/partners";
+import { partnerSignAmount, investmentsOf, partnersOf } from "../figures/partners";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { Adviser } from "../seed/advisers";
@@ -31,5 +31,5 @@ const ownPartner = (id: unknown, { state, adviser }: RequestContext): Adviser =>
 
 function partnerRecord(partner: Adviser, request: RequestContext): CooperatingAdviser {
   const { id, name, mobile, picture } = partner;
-  return { id, name, mobile, pictureUrl: request.picture(picture), totalSignAmount: broughtBy(request.state, partner) };
+  return { id, name, mobile, pictureUrl: request.picture(picture), totalSignAmount: partnerSignAmount(request.state, partner) };
 }

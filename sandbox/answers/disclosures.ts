@@ -79,7 +79,7 @@ function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext
 }
 
 function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: RequestContext) {
-  if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pages}/media/product/${outId}.pdf` };
+  if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pagesOrigin}/media/product/${outId}.pdf` };
   // The app recognizes pictures by the extension of their address, which can't be svg.
   return { attachmentName: `${name}.png`, url: request.picture(pictureOf("poster", name)).replace(/svg$/, "png") };
 }

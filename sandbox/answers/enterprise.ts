@@ -15,8 +15,8 @@ export const enterprise = answersFor<typeof calls>({
       fullName,
       shortCode: rest.shortCode,
       logo: request.picture(pictureOf("logo", shortBy)),
-      domainAddr: found === 0 ? origins.app : origins.pages,
-      investorAddr: origins.pages,
+      domainAddr: found === 0 ? origins.appOrigin : origins.pagesOrigin,
+      investorAddr: origins.pagesOrigin,
     };
   },
 
@@ -27,7 +27,7 @@ export const enterprise = answersFor<typeof calls>({
 
   getEntSystem: () => true,
 
-  empsso: (_sent, { origins }) => `${origins.pages}/app/smallGift.html`,
+  empsso: (_sent, { origins }) => `${origins.pagesOrigin}/app/smallGift.html`,
 
   getEnterpriseShortBy: (_sent, { enterprise: { shortBy } }) => ({ shortBy }),
 

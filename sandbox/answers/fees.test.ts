@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
 import { controls } from "../controls";
 import { monthOf } from "../dates";
-import { signed } from "../figures/signings";
+import { signedReservations } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { fees } from "./fees";
@@ -21,7 +21,7 @@ const bonuses = (statisticsMonth: string, paid = EARNED) =>
 const yuan = (amount: unknown) => Number(String(amount).replaceAll(",", ""));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + yuan(amount), 0);
 
-it("adds up the fees to the months, and the months to the total, both earned and paid", () => {
+it("adds up the fees of each month and the months of the total, both earned and paid", () => {
   const { rows = [], totalCommission, paidCommission } = months();
   expect([sum(rows.map(({ commission }) => commission)), sum(rows.map(({ paid }) => paid))]).toEqual([
     yuan(totalCommission),
@@ -36,9 +36,9 @@ it("adds up the fees to the months, and the months to the total, both earned and
   }
 });
 
-it("explains each fee by factors whose product it is, and shows it only to its own adviser", () => {
+it("returns the factors whose product is the fee, and shows a fee only to its own adviser", () => {
   // Advisers may reserve parts of a 万元.
-  for (const contract of signed(request.state)) contract.signAmount! += 0.33;
+  for (const contract of signedReservations(request.state)) contract.signAmount! += 0.33;
   const all = months().rows!.flatMap(({ statisticsMonth }) => ofMonth(String(statisticsMonth), EARNED).rows!);
   for (const { id, commission } of all) {
     const detail = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;

@@ -105,7 +105,7 @@ it("hides the advertisement only in the share for which this was chosen", () => 
   expect(pageOf(own, { parentId: "s2" })).toContain("年末家庭资产体检");
 });
 
-it("counts an adviser who forwards the paper once a day, also through the moments, and counts its visitors", () => {
+it("counts an adviser's forwards of the paper on one day as one, also through the moments, and counts the visitors", () => {
   const { shareNumber: before = 0, investorNumber = 0 } = recordFor(own);
   expect(before).toBeGreaterThan(0);
   expect(investorNumber).toBeGreaterThan(0);

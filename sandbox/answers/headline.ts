@@ -18,7 +18,7 @@ import { answersFor } from "./answersFor";
 export const headline = answersFor<typeof calls>({
   getLatestHeadline: (_sent, request) => ({ headline: recordOf(latestPaper(request.state), request) }),
   getHeadline: ({ headlineId }, request) => ({ headline: recordOf(paperBy(request.state, headlineId), request) }),
-  getHeadlineJsonByApi: ({ headlineId }, { state, origins }) => headlineBlocks(paperBy(state, headlineId), origins.pages),
+  getHeadlineJsonByApi: ({ headlineId }, { state, origins }) => headlineBlocks(paperBy(state, headlineId), origins.pagesOrigin),
   getEntrusmentStatus: () => "PUBLISHED",
   getStock: ({ date = "" }) => (Number.isNaN(Date.parse(date)) ? refuse("日期有误") : quotesOf(date)),
 
@@ -32,14 +32,14 @@ export const headline = answersFor<typeof calls>({
     if (!["CARD", "CALENDAR", ...paper.blocks.map(({ id }) => id)].includes(name)) refuse("模块不存在");
     const choice = choiceOf(state, paper.id, adviser.id);
     const others = choice.hidden.filter((one) => one !== name);
-    keepChoice(state, { ...choice, hidden: isTrue(hide) ? [...others, name] : others });
+    saveChoice(state, { ...choice, hidden: isTrue(hide) ? [...others, name] : others });
   },
 
   /** Also removes the comment, which was about the old headline. */
   replaceFinance({ itemId, uriId }, { state, adviser }) {
     const paper = paperWith(state.headlines, itemId);
     if (leadBlockOf(paper).id !== uriId) refuse("头条模块不存在");
-    keepChoice(state, { ...choiceOf(state, paper.id, adviser.id), itemId: String(itemId), comment: undefined });
+    saveChoice(state, { ...choiceOf(state, paper.id, adviser.id), itemId: String(itemId), comment: undefined });
   },
 
   saveFinanceComment({ itemId, ...sent }, { state, adviser }) {
@@ -47,12 +47,12 @@ export const headline = answersFor<typeof calls>({
     const paper = paperWith(state.headlines, itemId);
     const choice = choiceOf(state, paper.id, adviser.id);
     if (leadOf(paper, choice).id !== itemId) refuse("头条已更换");
-    keepChoice(state, { ...choice, comment });
+    saveChoice(state, { ...choice, comment });
     return { comment };
   },
 });
 
-function keepChoice(state: State, choice: PaperChoice): void {
+function saveChoice(state: State, choice: PaperChoice): void {
   const others = state.paperChoices.filter((one) => one.headlineId !== choice.headlineId || one.adviserId !== choice.adviserId);
   state.paperChoices = [...others, choice];
 }
@@ -70,9 +70,9 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
     title,
     status: isWithdrawn ? "ARCHIVED" : "PUBLISHED",
     avatar: request.picture(pictureOf("cover", title)),
-    json: `${origins.pages}/headline/${id}.json`,
+    json: `${origins.pagesOrigin}/headline/${id}.json`,
     uris: paper.blocks.map((block) => ({ id: block.id, hide: hidden.includes(block.id) })),
-    userItem: headlineBlocks(paper, origins.pages).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
+    userItem: headlineBlocks(paper, origins.pagesOrigin).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
     // Missing if there was never a comment, an empty list if it was deleted.
     userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
     calendarSmall: request.picture(pictureOf("morning", motto.title)),
@@ -80,7 +80,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
     calendarTitle: motto.title,
     calendarContent: motto.content,
     banner: banner && bannerOf(banner, request),
-    speech: isSilent ? undefined : `${origins.pages}/media/morning-broadcast.mp3`,
+    speech: isSilent ? undefined : `${origins.pagesOrigin}/media/morning-broadcast.mp3`,
     CARD: hidden.includes("CARD"),
     CALENDAR: hidden.includes("CALENDAR"),
     timeLastUpdated: marketingTimeText(time),
@@ -93,7 +93,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
 /** Education items have the ids of the platform's courses here. */
 const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: RequestContext): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
-  href: path && request.origins.pages + path,
+  href: path && request.origins.pagesOrigin + path,
   contentFirstId: topicId && platformCourseOf(topicId),
   contentSecondId: partId && platformCourseOf(partId),
 });

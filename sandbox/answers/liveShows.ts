@@ -33,7 +33,7 @@ export const liveShows = answersFor<typeof calls>({
   liveShowDetailAttachment: ({ contentId }, { state, origins }) =>
     liveShowBy(contentId, state).brochures.map((outId) => ({
       name: `${state.products.find((product) => product.outId === outId)?.name}产品说明书.pdf`,
-      url: `${origins.pages}/media/product/${outId}.pdf`,
+      url: `${origins.pagesOrigin}/media/product/${outId}.pdf`,
     })),
 
   /** Views aren't stored, because no screen shows them. */
@@ -65,7 +65,7 @@ function record(show: LiveShow, request: RequestContext): LiveShowRecord {
     speaker,
     liveStatus: status,
     liveStatusStr: LiveShowStatus[status]?.name,
-    liveUrl: canBeWatched(show) ? `${request.origins.pages}${SharePage.LIVE_SHOW}?value=${id}` : undefined,
+    liveUrl: canBeWatched(show) ? `${request.origins.pagesOrigin}${SharePage.LIVE_SHOW}?value=${id}` : undefined,
     shareStatus: show.mayBeShared ? 1 : 0,
     releaseStatus: show.isWithdrawn ? Delete : Release,
   };

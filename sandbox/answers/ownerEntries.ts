@@ -73,7 +73,7 @@ export const ownerEntries = answersFor<typeof calls>({
     replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity, request), sent, request),
 });
 
-/** Returns the details of papers and forwarded articles. The marketing service has none of other recommendations. */
+/** Returns the details of a recommended paper or forwarded article. The marketing service has no details of anything else. */
 function knownContent({ realm, entityId }: EntityRef, request: RequestContext): Partial<NewOwnerContent> | undefined {
   const { state, adviser } = request;
   const isNamed = ({ id }: { id: number }) => String(id) === String(entityId);

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
-import { signed } from "../figures/signings";
+import { signedReservations } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { performance } from "./performance";
@@ -11,9 +11,9 @@ const rowsOf = <Row>(answer: unknown) => (answer as { rows: Row[] }).rows;
 const wan = (amount: unknown) => Number.parseFloat(String(amount));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
 
-it("has a record for each contract of a month, whose factors multiply to its part of the month's sum", () => {
+it("returns contracts that add up to the month's performance, with the factors of each", () => {
   // Advisers may reserve parts of a 万元.
-  for (const contract of signed(request.state)) contract.signAmount! += 0.33;
+  for (const contract of signedReservations(request.state)) contract.signAmount! += 0.33;
   const months = rowsOf<PerformanceMonth>(performance.getPerformanceHistory!({}, request));
   expect(months.length).toBeGreaterThan(10);
   for (const { statisticsMonth, signFinish, performanceFinish } of months) {

@@ -6,7 +6,7 @@ import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
 import { monthResult, monthsOf, performanceOf, rateOutperformed } from "../figures/performance";
 import { categoryOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
-import { signed } from "../figures/signings";
+import { signedReservations } from "../figures/signings";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
@@ -23,13 +23,13 @@ export const performance = answersFor<typeof calls>({
   /** Returns the current month by default. */
   getPerformanceList({ statisticsMonth = monthOf(Date.now()) }, request) {
     const { state, adviser } = request;
-    const contracts = signed(state, { adviserId: adviser.id, month: String(statisticsMonth) });
+    const contracts = signedReservations(state, { adviserId: adviser.id, month: String(statisticsMonth) });
     const newestFirst = contracts.toSorted((a, b) => b.signDate! - a.signDate!);
     return request.rowsPage(newestFirst.map((contract) => performanceRecord(contract, state)));
   },
 
   getPerformanceDetail({ id }, { state, adviser }) {
-    const contract = signed(state, { adviserId: adviser.id }).find((one) => String(one.id) === String(id));
+    const contract = signedReservations(state, { adviserId: adviser.id }).find((one) => String(one.id) === String(id));
     return performanceDetail(contract ?? refuse("业绩记录不存在"), state);
   },
 });

@@ -35,7 +35,7 @@ it("refuses to add to a colleague's share", () => {
   expect(kept(id)).toEqual(before);
 });
 
-it("stores one name for a subject that the app names in several ways", () => {
+it("stores the same realm and id for a subject that the app names in several ways", () => {
   const [article] = request.state.articles;
   const subjects: Partial<ShareRecord>[] = [
     { "respondent.realm": "CARD", "respondent.entityId": 101 },

@@ -15,10 +15,10 @@ export const shares = answersFor<typeof calls>({
 
   authAddString: ({ stringUrl = "" }, { platform }) => platform.shortenText(stringUrl),
 
-  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.shortenText(longUrl)}`,
+  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pagesOrigin}${shortLinkPath}${platform.shortenText(longUrl)}`,
 
   async getWechatWxacode({ page = "", scene = "" }, { origins }) {
-    const code = await qrCode(`${origins.pages}${miniProgramPath}${page}?${new URLSearchParams({ scene })}`);
+    const code = await qrCode(`${origins.pagesOrigin}${miniProgramPath}${page}?${new URLSearchParams({ scene })}`);
     return Buffer.from(code.body).toString("base64");
   },
 
@@ -53,7 +53,7 @@ export const shares = answersFor<typeof calls>({
   },
 });
 
-/** Returns one name for each subject, which the app names in several ways. An adviser's card needs no id. */
+/** Unifies the names of a subject: the app sends one of three realms for an adviser's card, and either of an article's two ids. */
 function subjectOf(realm: ShareRecord["respondent.realm"] | undefined, entityId: unknown, state: State): Subject {
   if (!realm) return refuse("没有说明分享的内容");
   if (realm === "CARD" || realm === "MICRO_MARKETING" || realm === "MICROMARKETING") return { realm: "MICROMARKETING" };

@@ -1,7 +1,7 @@
 import type { statistics as calls } from "@/net/calls/statistics";
 import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingStatistics";
 import { dayOf, daysBetween } from "../dates";
-import { friendsForwardsOf, ownSharesOf, subjectBehind } from "../figures/shares";
+import { friendsForwardsOf, ownSharesOf, sharedSubject } from "../figures/shares";
 import { allVisitorsOf } from "../figures/visitors";
 import { visitorIdsIn, visitorIdsOf, groupVisits, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";
@@ -41,7 +41,7 @@ export const statistics = answersFor<typeof calls>({
 
   getStatisticClue(period, { state, adviser }): ClueSource[] {
     const { startDate, endDate } = readPeriod(period);
-    const realms = new Map(state.shares.map((share) => [share.id, subjectBehind(share).realm]));
+    const realms = new Map(state.shares.map((share) => [share.id, sharedSubject(share).realm]));
     const visits = visitsOf(state, adviser.id).filter(({ time }) => startDate <= dayOf(time) && dayOf(time) <= endDate);
     return [...groupVisits(visits, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
       realm,

@@ -52,5 +52,5 @@ function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLi
 /** Returns the sessions of the account's adviser. Advisers who have left get no messages. */
 function sessionsOf(platform: Platform, account: string): Session[] {
   const adviserId = personByAccount(platform.state, account)?.adviserId;
-  return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedAdviser(platform, token)) : [];
+  return adviserId ? platform.sessions.ofAdviser(adviserId).filter(({ token }) => approvedAdviser(platform, token)) : [];
 }

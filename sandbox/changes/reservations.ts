@@ -42,11 +42,11 @@ export function sign(reservation: Reservation): void {
 }
 
 /** Records that the insurance order was filled in. The reservation then waits for its signature. */
-export function takeOrder(reservation: Reservation, names: Pick<Reservation, "ownerName" | "insuredName">): void {
+export function submitOrder(reservation: Reservation, names: Pick<Reservation, "ownerName" | "insuredName">): void {
   Object.assign(reservation, names, { status: WAITING_FOR_SIGN });
 }
 
 /** Records that the underwriter has received the missing files. */
-export function passUnderwriting(reservation: Reservation): void {
+export function completeUnderwriting(reservation: Reservation): void {
   delete reservation.underwritingFailed;
 }

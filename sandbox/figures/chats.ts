@@ -56,13 +56,13 @@ export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from 
  * Checks a text and prepares it for storage. The writer's address of the enterprise's pages is replaced with a neutral
  * one, because other readers may reach these pages by another address.
  */
-export function storedText(text: string, pages: string): string {
+export function storedText(text: string, pagesOrigin: string): string {
   if (text.length > MAX_CHAT_TEXT_LENGTH) refuse(`消息不能超过${MAX_CHAT_TEXT_LENGTH}字`);
-  return text.replaceAll(pages, pagesAddress);
+  return text.replaceAll(pagesOrigin, pagesAddress);
 }
 
 /** Returns the text of a line for a reader. `pages` is the reader's address of the enterprise's pages. */
-export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pages: string): string {
-  if (picture) return imgMsgText(pages + picture);
-  return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);
+export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pagesOrigin: string): string {
+  if (picture) return imgMsgText(pagesOrigin + picture);
+  return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pagesOrigin);
 }

@@ -5,7 +5,7 @@ import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
 import { talksOf } from "./communications";
 import { convertedVisitorsOf } from "./conversions";
-import { byService, signed, signTotal } from "./signings";
+import { byService, signedReservations, signTotal } from "./signings";
 
 /** Returns the adviser's current customers. */
 export function customersOf({ customers }: State, adviserId: number): Customer[] {
@@ -14,7 +14,7 @@ export function customersOf({ customers }: State, adviserId: number): Customer[]
 
 /** Returns the customer's contracts by service. Figures about a customer's investments count only `investments`. */
 export function contractsOf(state: State, { id }: Customer) {
-  return byService(signed(state, { customerId: id }));
+  return byService(signedReservations(state, { customerId: id }));
 }
 
 export const bankCardsOf = ({ bankCards }: State, { id }: Customer): BankCard[] => bankCards.filter(({ customerId }) => customerId === id);

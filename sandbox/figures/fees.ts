@@ -8,7 +8,7 @@ import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { inYuan } from "./amounts";
 import { monthResult, monthsOf } from "./performance";
-import { signed } from "./signings";
+import { signedReservations } from "./signings";
 
 interface Earning {
   /** In yuan. */
@@ -46,9 +46,9 @@ const toCent = (yuan: number) => Math.round(yuan * 100) / 100;
 const paidFrom = (due: number) => (due <= Date.now() ? due : undefined);
 
 /** Returns one fee for each contract that matches the filter. */
-export function feesOf(state: State, filter: Parameters<typeof signed>[1]): Fee[] {
+export function feesOf(state: State, filter: Parameters<typeof signedReservations>[1]): Fee[] {
   const families = new Map(state.products.map(({ id, family }) => [id, family]));
-  return signed(state, filter).map((contract) => {
+  return signedReservations(state, filter).map((contract) => {
     const family = families.get(contract.productId)!;
     return {
       id: firstId.fee + contract.id - firstId.reservation,

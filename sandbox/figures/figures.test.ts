@@ -9,14 +9,14 @@ import { customersOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, rateOutperformed } from "./performance";
-import { signed, signTotal } from "./signings";
+import { signedReservations, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 const state = seed();
 const month = monthOf(Date.now());
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-const amount = (filter: Parameters<typeof signed>[1]) => signTotal(signed(state, filter)).signAmount;
+const amount = (filter: Parameters<typeof signedReservations>[1]) => signTotal(signedReservations(state, filter)).signAmount;
 
 describe("signings", () => {
   it("are the same for the month, the department, its members and their customers", () => {
@@ -138,7 +138,7 @@ describe("the seed", () => {
     expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
   });
 
-  it("sells investments to verified customers alone", () => {
+  it("sells investments only to verified customers", () => {
     const investors = new Set(state.reservations.filter(({ category }) => category === KRO).map(({ customerId }) => customerId));
     const unverified = state.customers.filter(({ authStatus }) => authStatus !== enumType.customerAuthStatus.VERIFIED);
     expect(unverified.length).toBeGreaterThan(5);

@@ -24,7 +24,7 @@ export const leadOf = (paper: Headline, { itemId }: PaperChoice): PaperItem =>
 export const paperItemPath = "/app/headlineItem.html";
 
 /** Returns the blocks of the paper, without any adviser's changes. */
-export function headlineBlocks(paper: Headline, pages: string): HeadlineBlock[] {
+export function headlineBlocks(paper: Headline, pagesOrigin: string): HeadlineBlock[] {
   const news = itemsOf(paper).filter(({ home }) => home);
   return paper.blocks.map(({ items, ...block }) => ({
     ...block,
@@ -38,7 +38,7 @@ export function headlineBlocks(paper: Headline, pages: string): HeadlineBlock[] 
               templateIdRelated: home,
               // The paper's own headline comes before the others of its home block.
               ordinal: news.findIndex(({ id }) => id === item.id) + 1,
-              url: isShort ? undefined : `${pages}${paperItemPath}?id=${item.id}`,
+              url: isShort ? undefined : `${pagesOrigin}${paperItemPath}?id=${item.id}`,
             }),
           })),
   }));

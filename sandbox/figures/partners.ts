@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
-import { byService, signed, signTotal } from "./signings";
+import { byService, signedReservations, signTotal } from "./signings";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
@@ -17,5 +17,5 @@ export const investmentsOf = ({ reservations }: State, partner: Adviser): Reserv
     .toSorted((a, b) => b.createTime - a.createTime);
 
 /** Returns the signed amount of the partner's investments, in 万元. */
-export const broughtBy = (state: State, { id: adviserId }: Adviser): number =>
-  signTotal(byService(signed(state, { adviserId })).investments).signAmount;
+export const partnerSignAmount = (state: State, { id: adviserId }: Adviser): number =>
+  signTotal(byService(signedReservations(state, { adviserId })).investments).signAmount;

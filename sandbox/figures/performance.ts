@@ -5,7 +5,7 @@ import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { rounded, totalOf } from "./amounts";
 import { productOf } from "./reservations";
-import { signed, signTotal } from "./signings";
+import { signedReservations, signTotal } from "./signings";
 
 /** Advisers without targets get zeros. */
 const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
@@ -18,13 +18,13 @@ const performanceTotal = (contracts: Reservation[], state: State) => totalOf(con
 
 /** Returns the months from the adviser's first contract to the current one, newest first. */
 export function monthsOf(state: State, { id: adviserId }: Adviser): string[] {
-  const dates = signed(state, { adviserId }).map(({ signDate }) => signDate!);
+  const dates = signedReservations(state, { adviserId }).map(({ signDate }) => signDate!);
   return monthsSince(Math.min(Date.now(), ...dates));
 }
 
 /** Returns the results and targets of a month ("YYYY-MM") in 万元, added up for all given advisers. */
 export function monthResult(state: State, advisers: Adviser[], month = monthOf(Date.now())) {
-  const contracts = signed(state, { month, advisers });
+  const contracts = signedReservations(state, { month, advisers });
   const targets = advisers.map((adviser) => targetOf(adviser, month));
   return {
     signAmount: signTotal(contracts).signAmount,
@@ -36,7 +36,7 @@ export function monthResult(state: State, advisers: Adviser[], month = monthOf(D
 
 /** Returns the part of the colleagues in the same position who did less in that month, from 0 to 1. */
 export function rateOutperformed(state: State, adviser: Adviser, month: string): number {
-  const contracts = signed(state, { month });
+  const contracts = signedReservations(state, { month });
   const resultOf = (id: number) =>
     performanceTotal(
       contracts.filter(({ adviserId }) => adviserId === id),

@@ -1,7 +1,7 @@
 import type { State } from "../seed";
 import { linkKey } from "../seed/linkKey";
 import type { Reservation } from "../seed/reservations";
-import { byService, signed } from "./signings";
+import { byService, signedReservations } from "./signings";
 
 const PREFIX = "BD";
 
@@ -15,4 +15,4 @@ export const reservationIdIn = (policyId: string): string => policyId.slice(PREF
 
 /** Returns the signed policies of one adviser, or of all without an id, newest first. */
 export const soldPolicies = (state: State, adviserId?: number): Reservation[] =>
-  byService(signed(state, { adviserId })).insurance.toSorted((a, b) => b.signDate! - a.signDate!);
+  byService(signedReservations(state, { adviserId })).insurance.toSorted((a, b) => b.signDate! - a.signDate!);

@@ -19,7 +19,7 @@ export const listedProducts = ({ products }: State, family: number, categoryId?:
     (product) => product.family === family && isListed(product) && (categoryId === undefined || product.categoryId === Number(categoryId)),
   );
 
-/** Returns a key of `enumType.product.status`. */
+/** Returns an index in `enumType.product.status`. */
 export const raiseStatusOf = ({ state }: Product): number => (state === "on sale" ? RAISING : CLOSED);
 
 /** Finds a product by its `id`, its `no`, or the `outId` that shared links use. */

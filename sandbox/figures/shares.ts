@@ -8,7 +8,7 @@ export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [
 export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
 /** Returns the content that visitors of the share see. An entry of the moments shows the paper, article or course that it links to. */
-export const subjectBehind = ({ realm, entityId, association }: Share): Subject =>
+export const sharedSubject = ({ realm, entityId, association }: Share): Subject =>
   realm === "CONTENT" && association ? { entityId, ...association } : { realm, entityId };
 
 /** Returns the shares of a subject, directly or within an entry of the moments, that were sent on one day ("YYYY-MM-DD") or ever. */

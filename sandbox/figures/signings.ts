@@ -17,7 +17,7 @@ interface ContractFilter {
 }
 
 /** Returns the reservations that have become contracts. All sums of signings are calculated from these. */
-export function signed(state: State, { month, customerId, adviserId, advisers }: ContractFilter = {}): Reservation[] {
+export function signedReservations(state: State, { month, customerId, adviserId, advisers }: ContractFilter = {}): Reservation[] {
   const ids = advisers && new Set(advisers.map(({ id }) => id));
   return state.reservations.filter(
     (reservation) =>

@@ -28,7 +28,7 @@ export function relayArticle(platform: Platform, { query, origins, request, resp
   if (!article) return sendJson(response, { msg: "文章不存在" }, 404);
   // Sent as plain text, so that scripts in the article can't run under this origin.
   response.writeHead(200, { "Content-Type": "text/plain;charset=utf-8", "X-Content-Type-Options": "nosniff", "Cache-Control": "no-store" });
-  response.end(wechatPage(article, origins.pages));
+  response.end(wechatPage(article, origins.pagesOrigin));
 }
 
 /** Follows redirects and returns the last address, or undefined if one of them leads away from WeChat. */

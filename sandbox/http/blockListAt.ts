@@ -4,8 +4,8 @@ import type { State } from "../seed";
 import type { Origins } from "./origins";
 
 /** Returns the content of a morning paper for the address in its `json` field, such as "/headline/190007.json". Needs no sign-in. */
-export function blockListAt(path: string, { headlines }: State, { pages }: Origins): HeadlineBlock[] | undefined {
+export function blockListAt(path: string, { headlines }: State, { pagesOrigin }: Origins): HeadlineBlock[] | undefined {
   const [, id] = /^\/headline\/(\d+)\.json$/.exec(path) ?? [];
   const paper = headlines.find((one) => String(one.id) === id);
-  return paper && headlineBlocks(paper, pages);
+  return paper && headlineBlocks(paper, pagesOrigin);
 }

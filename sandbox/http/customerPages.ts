@@ -46,7 +46,7 @@ export function sendCustomerPage(
   response: ServerResponse,
 ): void {
   const { state } = platform;
-  const target = redirectTarget(platform, path, query, origins.pages);
+  const target = redirectTarget(platform, path, query, origins.pagesOrigin);
   if (target) return void response.writeHead(302, { Location: target }).end();
   const blockList = blockListAt(path, state, origins);
   if (blockList) return sendJson(response, blockList);

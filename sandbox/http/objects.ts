@@ -16,7 +16,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
   const path = decodeURIComponent(splitUrl(request.url ?? "/").path);
   if (request.method === "PUT") return store(platform, path, request, response);
   // Uploads are never shown under the app's own origin.
-  if (origins.requested === origins.app) return response.writeHead(302, { Location: origins.pages + request.url }).end();
+  if (origins.requested === origins.appOrigin) return response.writeHead(302, { Location: origins.pagesOrigin + request.url }).end();
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);

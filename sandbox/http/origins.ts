@@ -3,15 +3,15 @@ import type { IncomingMessage } from "node:http";
 /** The sandbox's two addresses, with the host name that the caller used. Phones reach this machine under another name than itself. */
 export interface Origins {
   /** The address of the app and the platform. */
-  app: string;
+  appOrigin: string;
   /** The address of the pages for customers and of uploads, which keeps them apart from the app's origin. */
-  pages: string;
+  pagesOrigin: string;
   /** The one of the two addresses that received the request. */
   requested: string;
 }
 
 export function originsOf({ headers, socket }: IncomingMessage, ports: { app: number; pages: number }): Origins {
   const name = /^(\[[\da-f:.]+\]|[\w.-]+)(:\d+)?$/i.exec(headers.host ?? "")?.[1] ?? "localhost";
-  const [app, pages] = [`http://${name}:${ports.app}`, `http://${name}:${ports.pages}`];
-  return { app, pages, requested: socket.localPort === ports.pages ? pages : app };
+  const [appOrigin, pagesOrigin] = [`http://${name}:${ports.app}`, `http://${name}:${ports.pages}`];
+  return { appOrigin, pagesOrigin, requested: socket.localPort === ports.pages ? pagesOrigin : appOrigin };
 }

@@ -31,15 +31,15 @@ const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: str
 };
 
 /** Returns the target of a short link, a mini-program's page or a link through WeChat. */
-export function redirectTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
+export function redirectTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pagesOrigin: string): string | undefined {
   const withoutPrefix = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
   const [shortKey, miniProgramPage] = [withoutPrefix(shortLinkPath), withoutPrefix(miniProgramPath)];
   let target: string | null | undefined;
   if (shortKey) target = keptTexts.get(shortKey);
-  if (miniProgramPage) target = pages + customerPageFor(miniProgramPage, fieldsOf(query, keptTexts));
+  if (miniProgramPage) target = pagesOrigin + customerPageFor(miniProgramPage, fieldsOf(query, keptTexts));
   if (path === wechatRedirect) target = query.get("url");
   // Links never lead away from the enterprise's own pages.
-  return target && URL.canParse(target) && new URL(target).origin === pages ? target : undefined;
+  return target && URL.canParse(target) && new URL(target).origin === pagesOrigin ? target : undefined;
 }
 
 /** Returns the values in the query, and those stored under the key in the query. */

@@ -15,7 +15,7 @@ import { player } from "./player";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-export function activityPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+export function activityPage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const activity = listedActivity(state, query.get("value"));
   if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。", { adviser });
@@ -31,7 +31,11 @@ export function activityPage(query: URLSearchParams, state: State, { pages }: Or
       `<section><h2>活动附件</h2>${videos.map(film).join("")}${documents.map(link).join("")}</section>`,
     services && `<section><h2>推荐服务</h2>${services}</section>`,
   ];
-  return sitePage({ title: name, body: body.filter(Boolean).join("\n"), share: { text: summary, picture: picture && pages + picture } });
+  return sitePage({
+    title: name,
+    body: body.filter(Boolean).join("\n"),
+    share: { text: summary, picture: picture && pagesOrigin + picture },
+  });
 }
 
 function facts({ start, end, city, address, places }: Activity, isOver: boolean): string {

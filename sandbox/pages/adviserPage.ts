@@ -16,7 +16,7 @@ const { SharePage, productFirstProperty } = enumType;
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, TRANSACTION_SERVICE } = productFirstProperty;
 
 /** Returns the adviser's whole business card with the recommendations on it. */
-export function adviserPage(adviser: Adviser, state: State, { pages }: Origins): string {
+export function adviserPage(adviser: Adviser, state: State, { pagesOrigin }: Origins): string {
   const { id, name, picture, position, mobile, card } = adviser;
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
@@ -30,7 +30,7 @@ ${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INV
 ${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE), state))}
 ${section("推荐活动", activities.map(activityRow).join(""))}
 ${section("推荐资讯", articles.map(articleRow).join(""))}`;
-  return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: pages + picture } });
+  return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: pagesOrigin + picture } });
 }
 
 function textsOf({ email, card }: Adviser, { enterprises: [enterprise] }: State): string[] {

@@ -22,7 +22,7 @@ const report = (publishStatus: number) => ({ name: "lmPublishStatus", data: { pu
  * Returns the page of an affairs service. It shows the adviser who has shared it, unless there is a token: then an adviser has
  * opened it in the app.
  */
-export function affairsPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+export function affairsPage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = query.get("token") ? undefined : adviserOfLink(state, query);
   const [product] = shownProducts(state, [query.get("value")], TRANSACTION_SERVICE);
   if (!product) {
@@ -32,7 +32,7 @@ export function affairsPage(query: URLSearchParams, state: State, { pages }: Ori
   const { id, outId, name, price } = product;
   const { country, labels } = affairsKindOf(name);
   const soldOut = soldOutText(product);
-  const picture = pages + pictureOf("product", name);
+  const picture = pagesOrigin + pictureOf("product", name);
   const text = `${labels.join("、")}，${price} 万元起`;
   const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解其他服务`)}
 <section>
@@ -46,7 +46,7 @@ ${appRequests(
     选择客户: { name: "selectCustomer" },
     预约记录: { name: "getReservationList" },
     分享服务: { name: "getShare", data: { text, img: picture, title: name } },
-    服务手册: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf`, fileName: "服务手册" } },
+    服务手册: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf`, fileName: "服务手册" } },
     相关资料: { name: "getInformation", data: { productId: id } },
     联系客服: { name: "call", data: { phone: "4008208820" } },
     重新登录: { name: "login" },

@@ -14,12 +14,12 @@ import { sitePage } from "./sitePage";
 const RELATED_ARTICLES = 3;
 
 /** Returns the page of one of the enterprise's articles, with the adviser who has shared it. */
-export function articlePage(query: URLSearchParams, state: State, { pages }: Origins): string {
+export function articlePage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const article = articleBy(state, query.get("value"));
   if (!article || article.isWithdrawn) return gonePage("资讯", "请向您的理财师索取最新的文章。", { adviser });
   const { title, categoryId, content } = article;
-  const picture = pages + pictureOf("article", title);
+  const picture = pagesOrigin + pictureOf("article", title);
   const others = publishedArticles(state).filter((one) => one !== article && one.categoryId === categoryId);
   const services = serviceRows(servicesBelow(article, adviser, state), state);
   const body = `${query.get("hideCard") === "true" ? "" : adviserCard(adviser)}

@@ -6,10 +6,10 @@ import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 
 /** Returns the page of the bank deposits, with the picture that the app shows, too. */
-export const depositsPage = (query: URLSearchParams, state: State, { pages }: Origins): string =>
+export const depositsPage = (query: URLSearchParams, state: State, { pagesOrigin }: Origins): string =>
   sitePage({
     title: "银行存款",
     style: ".deposits { display: block; width: 100%; }",
     body: `${adviserCard(adviserOfLink(state, query))}
-<img class="deposits" src="${pages + pictureOf("deposits", "银行存款")}" alt="银行存款产品">`,
+<img class="deposits" src="${pagesOrigin + pictureOf("deposits", "银行存款")}" alt="银行存款产品">`,
   });

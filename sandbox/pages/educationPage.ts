@@ -13,7 +13,7 @@ import { player } from "./player";
 import { sitePage } from "./sitePage";
 
 /** Returns the page of an item of investor education: a recording, or the list of a topic. Without an id it lists all items. */
-export function educationPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+export function educationPage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const card = adviserCard(adviser);
   const rows = (items: EducationItem[]) => items.map(itemRow).join("");
@@ -31,7 +31,7 @@ ${speaker && `<small>主讲人：${escapeText(speaker)}</small>`}
 ${introduction || `<p>${escapeText(summary)}</p>`}
 </section>
 ${items.length > 0 ? `<section><h2>目录</h2>${rows(items)}</section>` : ""}`;
-  return sitePage({ title, body, share: { text: summary, picture: pages + picture } });
+  return sitePage({ title, body, share: { text: summary, picture: pagesOrigin + picture } });
 }
 
 const kinds = { VIDEO: "视频", AUDIO: "音频", TOPIC: "专题" };

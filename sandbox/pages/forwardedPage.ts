@@ -24,10 +24,10 @@ const style = `
 `;
 
 /** Returns the page of an adviser's copy of an article, with the business card above it and the recommended services below. */
-export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pages }: Origins): string {
+export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pagesOrigin }: Origins): string {
   const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
   const adviser = state.advisers.find(({ id }) => id === content?.adviserId);
-  const text = content && objects.get(new URL(content.uri.output, pages).pathname)?.content.toString();
+  const text = content && objects.get(new URL(content.uri.output, pagesOrigin).pathname)?.content.toString();
   if (!content || !adviser || text === undefined)
     return gonePage("文章", "请向您的理财师索取最新的文章。", { adviser: adviserOfLink(state, query) });
 
@@ -40,7 +40,7 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
     `<section class="article">${head}${text}</section>`,
     services && `<section><h2>推荐服务</h2>${services}</section>`,
   ];
-  const share = { text: `${adviser.name}为您推荐了一篇文章`, picture: avatar && new URL(avatar, pages).href };
+  const share = { text: `${adviser.name}为您推荐了一篇文章`, picture: avatar && new URL(avatar, pagesOrigin).href };
   return sitePage({ title, body: body.filter(Boolean).join("\n"), style, share });
 }
 

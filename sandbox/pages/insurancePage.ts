@@ -30,7 +30,7 @@ interface Offer {
 }
 
 /** Returns the page of an insurance, with the adviser who has shared it. */
-export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: State, { pages }: Origins): string {
+export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: State, { pagesOrigin }: Origins): string {
   const [product] = shownProducts(state, [requestedId], INS_SERVICE);
   if (!product) {
     const advice = "请向您的理财师了解在售的保险。";
@@ -40,7 +40,7 @@ export function insurancePage({ id: requestedId, adviser, mark }: Offer, state: 
   const soldOut = soldOutText(product);
   const { lights, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
-  const picture = pages + pictureOf("insurance", name);
+  const picture = pagesOrigin + pictureOf("insurance", name);
   const body = `${adviserCard(adviser)}${notice(soldOut && `${soldOut}，可向您的理财师了解同类产品`)}
 <section>
 <img class="cover" src="${picture}" alt="">
@@ -55,7 +55,7 @@ ${appRequests(
     预约记录: { name: "getReservationList" },
     分享计划书: { name: "getShare", data: { productName: name, minPic: picture, policyId: `JH${id}`, productId: id } },
     分享产品: { name: "getMiniShare", data: { productName: name, minPic: picture, productId: id, categoryId, productLightSpot: light } },
-    保险条款: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
+    保险条款: { name: "showPdf", data: { fileUrl: `${pagesOrigin}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
     在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
     咨询核保: { name: "call", data: { phone: "4008208820" } },
     重新登录: { name: "login" },

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { takeOrder } from "../changes/reservations";
+import { submitOrder } from "../changes/reservations";
 import { customerOf, ownReservation, productOf } from "../figures/reservations";
 import { statesOf } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
@@ -24,7 +24,7 @@ export function orderPage(query: URLSearchParams, platform: Platform): string {
   const reservation = ownReservation(state, signedInAdviserId(query, platform), INSURANCE, query.get("reservationId"));
   if (!reservation) return page("<section><p>预约单不存在或已不在您的名下</p></section>");
   const [ownerName, insuredName] = fields.map(([name]) => query.get(name)?.trim());
-  if (reservation.status === PROCESSING && ownerName && insuredName) takeOrder(reservation, { ownerName, insuredName });
+  if (reservation.status === PROCESSING && ownerName && insuredName) submitOrder(reservation, { ownerName, insuredName });
   if (reservation.status === PROCESSING) return page(orderForm(reservation, query, state), orderScript);
   const { policyState, businessStatusName } = statesOf(reservation);
   return page(policyState ? takenOrder(reservation) : `<section><p>该预约单的状态是“${businessStatusName}”，不能投保</p></section>`);

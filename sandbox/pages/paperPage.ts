@@ -15,7 +15,7 @@ import style from "./paper.css?raw";
 const { STOCK } = enumType;
 
 /** Returns the morning paper with the adviser's changes. Hidden parts are left out completely. */
-export function paperPage(paper: SharedPaper, state: State, { pages }: Origins): string {
+export function paperPage(paper: SharedPaper, state: State, { pagesOrigin }: Origins): string {
   const { time, motto, isSilent, adviser, card, banner, services } = paper;
   const day = new Date(time).toLocaleDateString("zh-CN", { month: "long", day: "numeric", weekday: "long" });
   const body = [
@@ -28,7 +28,7 @@ export function paperPage(paper: SharedPaper, state: State, { pages }: Origins):
     banner && advertisement(banner),
     services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services, state)}</section>`,
   ];
-  const picture = pages + pictureOf("cover", "财经早报");
+  const picture = pagesOrigin + pictureOf("cover", "财经早报");
   const text = `${adviser?.name ?? "天维财富"}为您准备的财经早报`;
   return sitePage({ title: `财经早报 ${day}`, body: body.filter(Boolean).join("\n"), style, share: { text, picture } });
 }

@@ -23,7 +23,7 @@ interface Policies {
  * Returns the page with all policies of the signed-in adviser, or with those of one customer. The customer's id is then in
  * `adviserId`.
  */
-export function policiesPage(query: URLSearchParams, platform: Platform, { pages }: Origins): string {
+export function policiesPage(query: URLSearchParams, platform: Platform, { pagesOrigin }: Origins): string {
   const { state } = platform;
   const isOfAdviser = query.get("tab") === "advisor";
   const read = isOfAdviser ? ofAdviser : ofCustomer;
@@ -33,7 +33,7 @@ export function policiesPage(query: URLSearchParams, platform: Platform, { pages
     const { no, signDate, signAmount } = policy;
     const { name } = productOf(policy, state);
     return `<a class="row" href="${escapeText(addressOf(policy))}">
-<img src="${pages}${pictureOf("insurance", name)}" alt="">
+<img src="${pagesOrigin}${pictureOf("insurance", name)}" alt="">
 <span>${escapeText(name)}<small>保单号 ${no}</small><small>${dayOf(signDate!)} 生效 · 年缴保费 ${signAmount} 万元</small></span></a>`;
   };
   const body = policies.length > 0 ? `<h2>共 ${policies.length} 份保单</h2>${policies.map(row).join("")}` : "<p>暂无保单</p>";

@@ -53,7 +53,7 @@ function factsOf(policy: Reservation, state: State) {
   return { name: productOf(policy, state).name, ownerName, insuredName };
 }
 
-function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
+function bodyOf(policy: Reservation, state: State, { pagesOrigin }: Origins): string {
   const { name, ownerName, insuredName } = factsOf(policy, state);
   const facts = factTable([
     ["保单号", policy.no],
@@ -64,7 +64,7 @@ function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
     ["保单状态", "有效"],
   ]);
   return `<section>
-<img class="cover" src="${pages}${pictureOf("insurance", name)}" alt="">
+<img class="cover" src="${pagesOrigin}${pictureOf("insurance", name)}" alt="">
 <h1>${escapeText(name)}</h1>
 ${facts}
 </section>`;

@@ -17,7 +17,7 @@ import { sitePage } from "./sitePage";
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 /** Returns the page of an investment, with the adviser who has shared it. */
-export function productPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+export function productPage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = adviserOfLink(state, query);
   const [product] = shownProducts(state, [query.get("value")], INVEST_SERVICE, INVEST_SERVICE_NEW);
   if (!product) return gonePage("产品详情", "请向您的理财师了解在售的产品。", { adviser });
@@ -37,5 +37,5 @@ export function productPage(query: URLSearchParams, state: State, { pages }: Ori
 <a class="row" data-file="产品说明书" href="/media/product/${outId}.pdf"><span>产品说明书<small>PDF · 3 页</small></span></a></section>
 <section><h2>延伸阅读</h2>
 <a class="row" href="/share/discoverNews?value=${article.outId}"><img src="${pictureOf("article", article.title)}" alt=""><span>${article.title}</span></a></section>`;
-  return sitePage({ title: name, body, share: { text: "点击查看产品详情", picture: pages + pictureOf("product", name) } });
+  return sitePage({ title: name, body, share: { text: "点击查看产品详情", picture: pagesOrigin + pictureOf("product", name) } });
 }

@@ -18,7 +18,7 @@ const tasks = [
 const more = (type: number) => `<button type="button" class="more" ${messageOf({ name: "loadMore", data: { type } })}>查看更多</button>`;
 
 /** Returns the page with the content on insurances that advisers share each day. The app sends which tasks they have done. */
-export function shareTasksPage(state: State, { pages }: Origins): string {
+export function shareTasksPage(state: State, { pagesOrigin }: Origins): string {
   const { posters, posterCategories } = state;
   const insurance = posterCategories.find(({ realm }) => realm === "INS");
   const ownPosters = posters.filter(({ categoryId }) => categoryId === insurance?.id).slice(0, POSTERS);
@@ -40,7 +40,7 @@ ${tasks
 ${ownArticles
   .map(
     ({ id, title, author }) =>
-      `<button type="button" class="row" ${messageOf({ name: "onInfoClick", data: { item: { id } } })}><img src="${pages}${pictureOf("article", title)}" alt=""><span>${escapeText(title)}<small>${escapeText(author)}</small></span></button>`,
+      `<button type="button" class="row" ${messageOf({ name: "onInfoClick", data: { item: { id } } })}><img src="${pagesOrigin}${pictureOf("article", title)}" alt=""><span>${escapeText(title)}<small>${escapeText(author)}</small></span></button>`,
   )
   .join("")}
 </section>
@@ -48,7 +48,7 @@ ${ownArticles
 <h2>保险海报${more(1)}</h2>
 <div class="posters">${ownPosters
     .map(({ id, title }) => {
-      const uri = pages + pictureOf("poster", title);
+      const uri = pagesOrigin + pictureOf("poster", title);
       return `<button type="button" ${messageOf({ name: "onPosterClick", data: { item: { id, uri } } })}><img src="${uri}" alt="${escapeText(title)}"></button>`;
     })
     .join("")}</div>

@@ -21,10 +21,10 @@ const pages: Readonly<Record<string, Page>> = {
 export const shortVideoPageAt = (path: string, ...about: Parameters<Page>): string | undefined => pages[path]?.(...about);
 
 /** Returns the list of the videos. Each opens in a screen of its own. */
-function listPage({ shortVideos }: State, query: URLSearchParams, { app }: Origins): string {
+function listPage({ shortVideos }: State, query: URLSearchParams, { appOrigin }: Origins): string {
   const cover = ({ id, title, cover: picture, recording }: ShortVideo) => {
     const address = new URLSearchParams({ id: String(id), title, token: query.get("token") ?? "", isRn: "1" });
-    const data = { url: `${app}/advisor/advShotVideoDetail?${address}`, isShortVideo: true, id };
+    const data = { url: `${appOrigin}/advisor/advShotVideoDetail?${address}`, isShortVideo: true, id };
     const image = picture || `${recording.path}?x-oss-process=video/snapshot,t_1000,f_jpg,m_fast`;
     return `<button type="button" ${messageOf({ name: "openWebPage", data })}><img src="${image}" alt=""><span>${escapeText(title)}</span></button>`;
   };
@@ -51,11 +51,11 @@ function playingPage({ shortVideos, products }: State, query: URLSearchParams, o
     允许转发: { name: "shareState", data: { disableShare: false } },
     查看文件: {
       name: "showPdf",
-      data: { fileUrl: `${origins.pages}/media/product/${example.investmentProduct.outId}.pdf`, fileName: "产品说明书" },
+      data: { fileUrl: `${origins.pagesOrigin}/media/product/${example.investmentProduct.outId}.pdf`, fileName: "产品说明书" },
     },
     打开网页: {
       name: "openWebPage",
-      data: { url: `${origins.pages}/share/discoverNews?value=${example.article.outId}`, title: "延伸阅读" },
+      data: { url: `${origins.pagesOrigin}/share/discoverNews?value=${example.article.outId}`, title: "延伸阅读" },
     },
     查看产品: {
       name: "goToProductDetail",

@@ -64,7 +64,7 @@ describe("resized", () => {
       ["an image", `<image ${size} href="${file}"/>`],
       ["an image with a prefix", `<x-y:image ${size} href="${file}"/>`],
       ["an address with a prefix", `<image ${size} xlink:href = '${file}'/>`],
-      ["an address in signs", `<image ${size} href="&#47;${file.slice(1)}"/>`],
+      ["an address with an escaped character", `<image ${size} href="&#47;${file.slice(1)}"/>`],
       ["a filter", `<filter id="f"><feImage href="${file}"/></filter><path filter="url(#f)" d="M0 0h9v9H0z"/>`],
     ])("doesn't read a file through %s", async (_, content) => {
       const sly = drawing(content);

@@ -29,7 +29,7 @@ export class Codes {
     return isRight;
   }
 
-  forget(key: string): void {
+  delete(key: string): void {
     this.#codes.delete(key);
   }
 }

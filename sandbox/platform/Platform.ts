@@ -70,7 +70,7 @@ export class Platform implements Credentials {
     previous?.push.disconnectAll();
   }
 
-  keepRequest(request: RequestRecord): void {
+  recordRequest(request: RequestRecord): void {
     this.requests.push(request);
     if (this.requests.length > MAX_REQUESTS) this.requests.shift();
   }

@@ -47,17 +47,17 @@ export class RequestContext {
   /** Calls to the address of the customers' pages concern the second enterprise. */
   get enterprise(): Enterprise {
     const { enterprises } = this.state;
-    return enterprises[this.origins.requested === this.origins.pages ? 1 : 0]!;
+    return enterprises[this.origins.requested === this.origins.pagesOrigin ? 1 : 0]!;
   }
 
   /** Returns the full address of a picture. Pictures are served at the address of the customers' pages. */
   picture(path: string): string {
-    return path && this.origins.pages + path;
+    return path && this.origins.pagesOrigin + path;
   }
 
   /** Completes the addresses in stored HTML, whose paths would lead nowhere in the app. */
   html(kept: string): string {
-    return kept.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pages);
+    return kept.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pagesOrigin);
   }
 
   /** Stores an uploaded picture under a path that can't be guessed, and returns the path. */

@@ -26,7 +26,7 @@ export class Sessions {
   }
 
   signIn(adviserId: number, device?: string): Session {
-    for (const old of this.of(adviserId)) {
+    for (const old of this.ofAdviser(adviserId)) {
       const samePhone = device !== undefined && old.device === device;
       if (!samePhone) this.#push.send(old.token, "DidOtherDeviceLogin", { content: "您的账号已在其他设备登录" });
       this.signOut(old.token);
@@ -36,13 +36,13 @@ export class Sessions {
     return session;
   }
 
-  of(adviserId: number): Session[] {
+  ofAdviser(adviserId: number): Session[] {
     return this.all.filter((session) => session.adviserId === adviserId);
   }
 
   /** Sends a push to the phone on which the adviser is signed in, if any. */
   notify(adviserId: number, message: unknown): void {
-    for (const { token } of this.of(adviserId)) this.#push.send(token, "DidReceiveMessage", message);
+    for (const { token } of this.ofAdviser(adviserId)) this.#push.send(token, "DidReceiveMessage", message);
   }
 
   signOut(token: string): void {

@@ -33,7 +33,7 @@ export class Verification {
     this.outbox.push({ mobile, code });
   }
 
-  /** Returns whether the code is right. It stays valid until `takePassedCheck`. */
+  /** Returns whether the code is right. It stays valid until `redeemPassedCheck`. */
   checkSmsCode(mobile: string, purpose: number, typed: unknown): boolean {
     const isRight = this.#smsCodes.matches(`${purpose} ${mobile}`, typed);
     if (isRight) this.#passedChecks.issue(`${purpose} ${mobile}`, "passed");
@@ -41,8 +41,8 @@ export class Verification {
   }
 
   /** Returns whether a code was checked for this purpose in the last ten minutes. The check and its code are then used up. */
-  takePassedCheck(mobile: string, purpose: number): boolean {
-    this.#smsCodes.forget(`${purpose} ${mobile}`);
+  redeemPassedCheck(mobile: string, purpose: number): boolean {
+    this.#smsCodes.delete(`${purpose} ${mobile}`);
     return this.#passedChecks.redeem(`${purpose} ${mobile}`, "passed");
   }
 

@@ -26,7 +26,7 @@ export async function answerCall(platform: Platform, message: Message, origins: 
   const time = Date.now();
   const protocol = protocolOf(message, route?.call);
   const record: RequestRecord = { protocol, name, path: url, headers, body: body.toString(), time, status: 0 };
-  platform.keepRequest(record);
+  platform.recordRequest(record);
 
   const prepared = platform.prepared.take(name);
   if (prepared?.delay) await pause(prepared.delay);

@@ -3,7 +3,7 @@ import { example } from "../seed/examples";
 import { Platform } from "./Platform";
 import { RequestContext } from "./RequestContext";
 
-const origins = { app: "http://localhost:1", pages: "http://localhost:2", requested: "http://localhost:1" };
+const origins = { appOrigin: "http://localhost:1", pagesOrigin: "http://localhost:2", requested: "http://localhost:1" };
 
 /** Creates the request context of an adviser's call, for tests of answers. */
 export function requestBy(adviserId: number = example.adviser.id, platform = new Platform(), page?: ParsedRequest["page"]): RequestContext {

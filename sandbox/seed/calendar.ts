@@ -10,9 +10,8 @@ export interface Calendar {
    */
   daysAgo(days: number, hour?: number, minute?: number): number;
   /**
-   * Returns a time `delay` after an event, or sooner if that is too late. After an event of today the delay is scaled like
-   * today's hours, and the result isn't in the future. After an older event the result is before today. Events keep their
-   * order this way, at any time of day.
+   * Returns a time after an event. The delay is shortened as necessary: the result is before `now` for an event of today,
+   * and before today for an older one. Events keep their order this way, at any time of day.
    */
   after(time: number, delay: number): number;
   /** Returns a day of the month some months ago, or the last day of a shorter month. The result is never in the future. */

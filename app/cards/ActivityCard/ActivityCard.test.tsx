@@ -29,7 +29,7 @@ it.each<[status: Partial<Activity>, color: string]>([
   [{ activityStatus: 1 }, "#EA3A43"],
   [{ activityProgressStatus: 1, activityStatus: 3 }, "#EA3A43"],
   [{}, "#CCCCCC"],
-])("flags %j in %s", (status, color) => {
+])("shows the status of %j in the colour %s", (status, color) => {
   render(<ActivityCard data={{ ...salon, ...status, activityStatusStr: "状态" }} />);
   expect(dom.getByText("状态").style.background).toBe(color);
 });

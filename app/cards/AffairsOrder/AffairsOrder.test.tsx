@@ -10,6 +10,6 @@ it.each<[text: string, order: Reservation]>([
   ["海外名校夏令营预约单号：--成交金额(万美元)2026-07-06团期", { unit: 3, currency: 2, productInfo: JSON.stringify(tour) }],
   ["-预约单号：--成交金额(元)-团期", { productInfo: "海外名校夏令营" }],
   ["-预约单号：--成交金额(元)-团期", {}],
-])("reads %s", (text, order) => {
+])("shows %s", (text, order) => {
   expect(render(<AffairsOrder order={order} />).container.textContent).toBe(text);
 });

@@ -28,7 +28,7 @@ it("shows a visit of 0 seconds as unknown", () => {
   expect(text(<Record data={{ nickname: "周雅琴", duration: 0 }} />)).toContain("浏览时长：-");
 });
 
-it("shows how many visitors a forward has brought, in the list and above them", () => {
+it("shows how many visitors a forward has brought, in the list and on its own screen", () => {
   const forward: ForwardAlarm = { shareId: "s2", nickname: "周雅琴", time, receiverNumber: 3, header: about("PRODUCT", "SHARE_CHAT") };
   const press = vi.fn<(pressed: ForwardAlarm) => void>();
   expect(text(<Transmit data={forward} onPress={press} />)).toBe(

@@ -76,7 +76,7 @@ it.each<[text: string, reservation: Reservation, mode?: AppointMode]>([
     },
     { isDisclosure: true, isInvatations: true },
   ],
-])("reads %s", (text, reservation, mode) => {
+])("shows %s", (text, reservation, mode) => {
   expect(textOf(reservation, mode)).toBe(text);
 });
 
@@ -102,7 +102,7 @@ it.each<[buttons: string[], reservation: Reservation, mode?: AppointMode]>([
   expect(names.filter((name) => name !== "查看")).toEqual(buttons);
 });
 
-it("shows files only if asked to, and passes the parsed reservation on", () => {
+it("shows the files of a handled reservation only with `showAttachment`, and passes on the parsed reservation", () => {
   const handleAppoint = vi.fn<(reservation: Reservation) => void>();
   const callMobile = vi.fn<(number: string) => void>();
   const checkAttachment = vi.fn<(kroId?: number) => void>();

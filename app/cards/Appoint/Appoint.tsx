@@ -23,26 +23,26 @@ const pressable = { color: theme.color.primary };
 
 /** A reservation of any service, with buttons for its possible actions. */
 export function Appoint({ data, style, ...props }: AppointProps) {
-  const appoint = readReservation(data);
+  const reservation = readReservation(data);
   const presses = {
     callMobile: (value: string) => props.callMobile?.(value),
-    checkAttachment: () => props.checkAttachment?.(appoint.otherInfo?.kroId),
+    checkAttachment: () => props.checkAttachment?.(reservation.otherInfo?.kroId),
   };
-  const rows = rowsOf(appoint, props).map(({ press, ...item }) => ({
+  const rows = rowsOf(reservation, props).map(({ press, ...item }) => ({
     item,
     ...(press && { valueStyle: pressable, onRightPress: () => presses[press](item.value) }),
   }));
-  const actions = actionsOf(appoint, props);
+  const actions = actionsOf(reservation, props);
   return (
     <ReservationCard
-      title={props.isDisclosure ? appoint.productName : appoint.productInfo?.name}
-      no={appoint.no}
-      isGrey={appoint.status === enumType.invest.statusEnum.APPOINT_FAIL}
-      figures={figuresOf(appoint, props)}
+      title={props.isDisclosure ? reservation.productName : reservation.productInfo?.name}
+      no={reservation.no}
+      isGrey={reservation.status === enumType.invest.statusEnum.APPOINT_FAIL}
+      figures={figuresOf(reservation, props)}
       rows={rows}
       style={style}
     >
-      {actions.length > 0 && <ButtonGroup data={buttonsOf(actions, (action) => props[action]?.(appoint))} />}
+      {actions.length > 0 && <ButtonGroup data={buttonsOf(actions, (action) => props[action]?.(reservation))} />}
     </ReservationCard>
   );
 }

@@ -37,13 +37,13 @@ const ofInvestments: ByStatus = {
 };
 
 /** Returns the possible actions, from left to right. */
-export function actionsOf(appoint: ReadReservation, { independent, isDisclosure }: AppointMode): readonly AppointAction[] {
-  const { category, businessStatus = Number.NaN } = appoint;
+export function actionsOf(reservation: ReadReservation, { independent, isDisclosure }: AppointMode): readonly AppointAction[] {
+  const { category, businessStatus = Number.NaN } = reservation;
   if (independent || isDisclosure) return [];
   if (category === BUSINESS) return ofOrders[businessStatus] ?? [];
   if (category !== INSURANCE) return ofInvestments[businessStatus] ?? [];
   return businessStatus === insReservationStatus.RESERVATION_ADVISOR_ACCEPT
-    ? forUnderwriting(appoint)
+    ? forUnderwriting(reservation)
     : (ofInsurances[businessStatus] ?? []);
 }
 

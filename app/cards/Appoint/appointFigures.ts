@@ -13,33 +13,33 @@ const amount = (name: string, unit: string | undefined, value: Amount): Column =
 });
 
 /** Returns the customer, the reserved amount and the signed amount. */
-export function figuresOf(appoint: ReadReservation, mode: AppointMode): Columns {
-  const { category, customerInfo, customerName, productInfo, reservationAmount } = appoint;
+export function figuresOf(reservation: ReadReservation, mode: AppointMode): Columns {
+  const { category, customerInfo, customerName, productInfo, reservationAmount } = reservation;
   const isOrder = category === BUSINESS;
   const isInsurance = category === INSURANCE;
   const isNamedBeside = mode.isDisclosure && !isOrder && !isInsurance;
   const customer = { name: "预约客户", value: (isNamedBeside ? customerName : customerInfo?.name) || "-" };
   if (isInsurance) return { middle: customer };
 
-  const phase = phaseOf(appoint, mode);
+  const phase = phaseOf(reservation, mode);
   if (!phase) return {};
   const price = productInfo?.price;
   const reserved = isOrder
     ? amount("价格", objectUtils.getPureStr(price) ?? undefined, objectUtils.getPureNumber(price) ?? undefined)
-    : amount("预约额度", mode.isInvatations ? appoint.currentUnit : unitOf(appoint), reservationAmount);
+    : amount("预约额度", mode.isInvatations ? reservation.currentUnit : unitOf(reservation), reservationAmount);
   if (phase !== "signed") return { left: customer, middle: reserved };
-  const signed = isOrder ? amount("成交金额", unitOf(appoint), appoint.signAmount) : signedInvestment(appoint, mode);
+  const signed = isOrder ? amount("成交金额", unitOf(reservation), reservation.signAmount) : signedInvestment(reservation, mode);
   return { left: customer, middle: reserved, right: signed };
 }
 
-const unitOf = (appoint: ReadReservation) => appoint.currencyStr || objectUtils.formatUnit(appoint);
+const unitOf = (reservation: ReadReservation) => reservation.currencyStr || objectUtils.formatUnit(reservation);
 
-function signedInvestment(appoint: ReadReservation, { isInvatations }: AppointMode): Column {
-  const { signAmount, foreignSignAmount, signAmountForeignCurrency, productInfo } = appoint;
+function signedInvestment(reservation: ReadReservation, { isInvatations }: AppointMode): Column {
+  const { signAmount, foreignSignAmount, signAmountForeignCurrency, productInfo } = reservation;
   const isOverseas = productInfo?.categoryProperty === enumType.productType.OVERSEAS_INVEST;
   const value = isInvatations ? signAmountForeignCurrency : isOverseas ? foreignSignAmount : signAmount;
   return {
-    ...amount("实际签约金额", isInvatations ? "元" : unitOf(appoint), value),
+    ...amount("实际签约金额", isInvatations ? "元" : unitOf(reservation), value),
     subName: isOverseas && !isEmpty(signAmount) ? `折合人民币${signAmount}元` : undefined,
   };
 }

@@ -17,29 +17,29 @@ const timeOf = ({ createTime }: ReadReservation) => convertDate(createTime, "yyy
 const dayOf = (date: ReadReservation["signDate"]) => convertDate(date, "yyyymmdd") ?? "-";
 
 /** Returns the further facts about a reservation, from top to bottom. */
-export function rowsOf(appoint: ReadReservation, mode: AppointMode): Row[] {
-  if (appoint.category === INSURANCE) return insuranceRows(appoint);
-  const phase = phaseOf(appoint, mode);
+export function rowsOf(reservation: ReadReservation, mode: AppointMode): Row[] {
+  if (reservation.category === INSURANCE) return insuranceRows(reservation);
+  const phase = phaseOf(reservation, mode);
   if (!phase) return [];
-  const isInvestment = appoint.category !== BUSINESS;
+  const isInvestment = reservation.category !== BUSINESS;
   const hasFiles = isInvestment && (phase !== "signed" || mode.showAttachment);
   const rows: (Row | false | undefined)[] = [
-    { name: "提交时间", value: timeOf(appoint) },
-    isInvestment && { name: "预购时间", value: dayOf(appoint.reservationDate) },
-    numberRow(mode.isDisclosure ? appoint.mobile : appoint.customerInfo?.mobile),
+    { name: "提交时间", value: timeOf(reservation) },
+    isInvestment && { name: "预购时间", value: dayOf(reservation.reservationDate) },
+    numberRow(mode.isDisclosure ? reservation.mobile : reservation.customerInfo?.mobile),
     hasFiles && { name: "相关附件", value: "查看", press: "checkAttachment" },
-    { name: "备注信息", value: appoint.memo || "无" },
-    phase === "signed" && { name: "签约日期", value: signDayOf(appoint, mode) },
-    { name: "当前状态", value: stateOf(appoint, mode) },
-    phase === "refused" && { name: "不成功原因", value: appoint.rejectReason || "-" },
+    { name: "备注信息", value: reservation.memo || "无" },
+    phase === "signed" && { name: "签约日期", value: signDayOf(reservation, mode) },
+    { name: "当前状态", value: stateOf(reservation, mode) },
+    phase === "refused" && { name: "不成功原因", value: reservation.rejectReason || "-" },
   ];
   return rows.filter((row) => row !== false && row !== undefined);
 }
 
-function insuranceRows(appoint: ReadReservation): Row[] {
-  const { otherInfo, businessStatusName, memo } = appoint;
+function insuranceRows(reservation: ReadReservation): Row[] {
+  const { otherInfo, businessStatusName, memo } = reservation;
   return [
-    { name: "预约单创建时间", value: timeOf(appoint) },
+    { name: "预约单创建时间", value: timeOf(reservation) },
     { name: "投保人姓名", value: otherInfo?.ownerName || "-" },
     { name: "被保人姓名", value: otherInfo?.insuredName || "-" },
     { name: "状态", value: businessStatusName || "-" },

@@ -16,7 +16,7 @@ export interface ChoiceParams {
 
 interface CustomerChoiceProps extends ChoiceParams, Pick<CustomerRowProps, "ticksAtEnd"> {
   placeholder?: string;
-  isTicked: (customer: Customer) => boolean;
+  isChecked: (customer: Customer) => boolean;
   onPress: (customer: Customer) => void;
 }
 
@@ -25,7 +25,7 @@ export function CustomerChoice({
   api = calls.getAllCustomer,
   formatData = true,
   placeholder = "请输入搜索内容",
-  isTicked,
+  isChecked,
   ticksAtEnd,
   onPress,
 }: CustomerChoiceProps) {
@@ -42,7 +42,7 @@ export function CustomerChoice({
         formatData={formatData ? listOf : undefined}
         scrollToTop
         renderItem={({ item }) => (
-          <CustomerRow customer={item} isTicked={isTicked(item)} ticksAtEnd={ticksAtEnd} onPress={() => onPress(item)} />
+          <CustomerRow customer={item} isChecked={isChecked(item)} ticksAtEnd={ticksAtEnd} onPress={() => onPress(item)} />
         )}
         empty={{ source: image.blank.course, title: "暂无客户" }}
       />

@@ -6,16 +6,16 @@ import styles from "./CustomerRow.module.css";
 
 export interface CustomerRowProps {
   customer: Customer;
-  isTicked: boolean;
+  isChecked: boolean;
   /** Shows the tick to the right of the customer instead of the left. */
   ticksAtEnd?: boolean;
   onPress: () => void;
 }
 
-export function CustomerRow({ customer: { name, riskName, mobile }, isTicked, ticksAtEnd, onPress }: CustomerRowProps) {
-  const tick = <img src={isTicked ? image.icon.check : image.icon.uncheck} alt="" />;
+export function CustomerRow({ customer: { name, riskName, mobile }, isChecked, ticksAtEnd, onPress }: CustomerRowProps) {
+  const tick = <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" />;
   return (
-    <BaseTouchable isRow className={styles.row} aria-pressed={isTicked} debounceMillisecond={0} onPress={onPress}>
+    <BaseTouchable isRow className={styles.row} aria-pressed={isChecked} debounceMillisecond={0} onPress={onPress}>
       {!ticksAtEnd && tick}
       <span className={styles.who}>
         <span className={styles.name}>

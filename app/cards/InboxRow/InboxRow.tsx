@@ -11,13 +11,13 @@ interface Props {
   title?: string;
   time?: string;
   /** The latest message. */
-  line?: string;
+  lastMessage?: string;
   isLast: boolean;
   onPress: () => void;
 }
 
 /** The messages of one sender or one kind: how many are unread, and the latest one. */
-export function InboxRow({ picture, unread, maxCount, title, time, line, isLast, onPress }: Props) {
+export function InboxRow({ picture, unread, maxCount, title, time, lastMessage, isLast, onPress }: Props) {
   return (
     <BaseTouchable isRow className={styles.row} data-last={isLast || undefined} onPress={onPress}>
       <span className={styles.picture} data-most={maxCount} data-wide={unread > 99 || undefined}>
@@ -34,7 +34,7 @@ export function InboxRow({ picture, unread, maxCount, title, time, line, isLast,
           <time>{time}</time>
         </span>
         <span className={styles.line} data-lines={1}>
-          {line}
+          {lastMessage}
         </span>
       </span>
     </BaseTouchable>

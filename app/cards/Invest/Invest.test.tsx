@@ -30,7 +30,7 @@ it.each<[text: string, investment: Partial<Investment>]>([
     "-预约单号：--投资金额(万元)-投资期限-签约日期起息日2026-03-06到期日-期待回报（元）520.50",
     { categoryProperty: P2P, valueDate: "2026-03-06", repayPlanStatus: 1, expectedReturn: 520.5 },
   ],
-])("reads %s", (text, investment) => {
+])("shows %s", (text, investment) => {
   expect(textOf(investment)).toBe(text);
 });
 

@@ -10,7 +10,7 @@ it.each<[text: string, customer: Partial<Customer>]>([
     "未实名未评测0投资笔数（笔）0投资金额（万元）最近沟通 2026-03-08 15:30创建时间 2025-11-20",
     { name: "", lastCommunicationTime: "2026-03-08 15:30:00", createTime: "2025-11-20 09:12:00" },
   ],
-])("reads %s", (text, customer) => {
+])("shows %s", (text, customer) => {
   expect(render(<Investor data={{ id: 1, name: "王建国", ...customer }} />).container.textContent).toBe(text);
 });
 

@@ -6,14 +6,14 @@ import { LiveShowDetail } from "./LiveShowDetail";
 
 const show: LiveShow = { id: 1, title: "信托答疑", startTimeStr: "今晚 19:30" };
 
-it.each<[changed: Partial<LiveShow>, listed: string, told: string]>([
+it.each<[changed: Partial<LiveShow>, listed: string, detailed: string]>([
   [{ liveStatus: 4, liveStatusStr: "可回看" }, "信托答疑回放今晚 19:30", "可回看信托答疑直播时间今晚 19:30"],
   [{ liveStatus: 9, speaker: "林晓雯" }, "信托答疑今晚 19:30", "信托答疑直播时间今晚 19:30主讲人林晓雯"],
   [{ attachments: [{ url: "/1.pdf" }] }, "信托答疑今晚 19:30", "信托答疑直播时间今晚 19:30附件-"],
-])("shows %j", (changed, listed, told) => {
+])("shows %j", (changed, listed, detailed) => {
   const data = { ...show, ...changed };
   expect(render(<LiveShowItem data={data} />).container.textContent).toBe(listed);
-  expect(render(<LiveShowDetail data={data} openLiveShow={() => {}} openPdf={() => {}} />).container.textContent).toBe(told);
+  expect(render(<LiveShowDetail data={data} openLiveShow={() => {}} openPdf={() => {}} />).container.textContent).toBe(detailed);
 });
 
 it("shows the status in its colour, and an unknown one in orange", () => {

@@ -9,7 +9,7 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 
 type Known = Partial<MyInfo>;
-/** Called with the reply to `getMyInfo`, which is a success if only the company's record couldn't be loaded. */
+/** Called with the reply to `getMyInfo` if a record couldn't be loaded. If only the company's record is missing, the reply is a success. */
 type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
@@ -76,7 +76,7 @@ export class CardStore {
     return this.#storing;
   }
 
-  /** Stores only a new record of the adviser: an old one may have been changed on the phone since. */
+  /** Stores the adviser's record only if it is new, because the phone's copy of an old one may have been changed since. */
   async #storeRecords(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
     const isChanged = adviser !== this.#applied.adviser;
     this.#applied = { adviser, company: companyData };

@@ -9,6 +9,6 @@ it.each<[text: string, ...Parameters<typeof Strategy>]>([
   ["稳健成长组合固定收益打底", { data: { ...plan, riskName: "" } }],
   ["稳健成长组合固定收益打底资产配置金额50万元", { data: plan, remarkType: "amount" }],
   ["稳健成长组合固定收益打底", { data: { ...plan, totalAmount: 0 }, remarkType: "amount" }],
-])("reads %s", (text, props) => {
+])("shows %s", (text, props) => {
   expect(render(<Strategy {...props} />).container.textContent).toBe(text);
 });

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { formatServerTime } from "@/common/serverTime";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { store } from "@/store";
-import { noteForward } from "@/store/slices/forwards";
+import { addForward } from "@/store/slices/forwards";
 
 /** The adviser who has shared an entry. */
 export interface ForwardInfo {
@@ -11,7 +11,7 @@ export interface ForwardInfo {
 
 /** Marks an entry as forwarded just now, on all pages that show it. */
 export function markAsForwarded(id: FeedItem["id"], { userName }: ForwardInfo): void {
-  store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
+  store.dispatch(addForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
 }
 
 /** Returns the last forward of an entry: one that the adviser has just made, or the one in the entry's record. */

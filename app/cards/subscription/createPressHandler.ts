@@ -4,8 +4,8 @@ interface LoadingView {
 }
 
 /**
- * Runs the work after a press that needs the server first. Until it ends, the loading view is shown, and further presses are
- * ignored. Never rejects.
+ * Runs the work that a press starts, for example a request. Until it ends, the loading view is shown, and further presses
+ * are ignored. Never rejects.
  */
 export type Press = (work: () => Promise<unknown>) => Promise<void>;
 

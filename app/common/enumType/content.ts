@@ -41,7 +41,7 @@ export const MONTH = byCode({
   Dec: "十二月",
 });
 
-/** The indices in the market block of the morning paper. */
+/** The market indexes in the morning paper, by the server's codes. */
 export const STOCK = byCode({
   "000001.SH": "上证综指",
   "399001.SZ": "深证成指",

@@ -25,7 +25,7 @@ export function Bang({ layout, onPressIn, onPressOut, onPress, onBangEnd, childr
   };
   return (
     <Burst layout={layout} isFiring={isHeld} onEnd={onBangEnd}>
-      <HeldTouchable onHold={hold} onRelease={release} onPress={(event) => onPress?.(event)}>
+      <HeldTouchable onPressIn={hold} onPressOut={release} onPress={(event) => onPress?.(event)}>
         {children}
       </HeldTouchable>
     </Burst>

@@ -8,7 +8,7 @@ interface Wave {
 
 const WAVE_INTERVAL = 100;
 const MAX_WEIGHT = 10;
-/** How long a wave shows, in milliseconds. A burst ends if no new wave follows within this time. */
+/** The time for which a wave shows, in milliseconds. A burst ends if no new wave follows within this time. */
 const WAVE_DURATION = 1000;
 
 /** Returns the waves to draw. While `isFiring`, a new one starts every tenth of a second. */

@@ -17,7 +17,7 @@ beforeEach(() => {
   render(<BangContainer ref={container} />);
 });
 
-it("fires one wave for a tap and eleven in little more than a second", () => {
+it("fires one wave for a tap, and eleven while a finger is held for a second", () => {
   start(1);
   end(1);
   expect([counts(), icons()]).toEqual([["连赞1次"], 5]);

@@ -9,7 +9,7 @@ interface Props<Banner extends Slide> {
   banners: readonly Banner[];
   /** In px for a screen that is 375 px wide. It scales with the screen. */
   height?: number;
-  /** How long each banner shows, in milliseconds. */
+  /** The time for which each banner shows, in milliseconds. */
   interval?: number;
   onPress?: (banner: Banner) => void;
 }

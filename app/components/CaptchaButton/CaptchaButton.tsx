@@ -12,7 +12,7 @@ type CodeType = (typeof enumType.sendCodeType)[keyof typeof enumType.sendCodeTyp
 
 interface CaptchaButtonProps {
   mobile: string;
-  /** What the code is for. */
+  /** The purpose of the code. */
   type: CodeType;
   /** Identifies the picture captcha beside the button. */
   uuid?: string;

@@ -21,17 +21,17 @@ export class CardForm {
   #alerting: ReturnType<typeof setTimeout> | undefined;
 
   /** Adds a row, or removes it if `row` is null. `inner` is its position within a group. */
-  put(place: number, inner: number, name: string, row: Setting | null): void {
+  register(place: number, inner: number, name: string, row: Setting | null): void {
     (this.#rows[place] ??= [])[inner] = row ? { name, row } : undefined;
   }
 
-  #named(): NamedRow[] {
+  #namedRows(): NamedRow[] {
     return this.#rows.flat().filter((row) => row !== undefined);
   }
 
   /** Returns whether the form may be saved. If not, an alert shows the message of the first invalid row. */
   valid(): boolean {
-    const results = this.#named().map(({ row }) => ({ row, ...row.valid() }));
+    const results = this.#namedRows().map(({ row }) => ({ row, ...row.valid() }));
     const failing = results.find(({ validable, valid = true }) => validable && !valid);
     clearTimeout(this.#alerting);
     if (failing) this.#alerting = setTimeout(() => this.show(failing.msg ?? "", failing.row), ALERT_DELAY);
@@ -44,20 +44,20 @@ export class CardForm {
   }
 
   focus(): void {
-    this.#named()[0]?.row.focus();
+    this.#namedRows()[0]?.row.focus();
   }
 
   blur(): void {
-    for (const { row } of this.#named()) row.blur();
+    for (const { row } of this.#namedRows()) row.blur();
   }
 
   textInputs(): TextField[] {
-    const inputs = this.#named().filter(({ row }) => row.getType() === "input");
+    const inputs = this.#namedRows().filter(({ row }) => row.getType() === "input");
     return inputs.map(({ row }) => row.childInput()).filter((field) => field !== null);
   }
 
   child(name: string): Setting | undefined {
-    return this.#named().find((named) => named.name === name)?.row;
+    return this.#namedRows().find((named) => named.name === name)?.row;
   }
 
   select(name: string, value: SettingValue): void {

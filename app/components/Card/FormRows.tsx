@@ -5,7 +5,7 @@ import type { SettingEntry } from "../Setting/SettingProps";
 import type { CardForm } from "./CardForm";
 import styles from "./Card.module.css";
 
-/** The empty values leave out a row that this adviser or this customer doesn't have. */
+/** Empty values are skipped, so that a form can leave out rows that don't apply. */
 type Optional<Value> = Value | false | null | undefined;
 
 type Group = readonly Optional<SettingEntry>[];
@@ -22,12 +22,14 @@ export function FormRows({ entries, form }: FormRowsProps) {
   return entries.map((entry, place) => {
     if (!entry) return null;
     if (!isGroup(entry))
-      return <Row key={entry.ref ?? place} entry={entry} position={place} keep={(name, row) => form.put(place, 0, name, row)} />;
+      return <Row key={entry.ref ?? place} entry={entry} position={place} register={(name, row) => form.register(place, 0, name, row)} />;
     return (
       <Fragment key={place}>
         {entry.map(
           (row, inner) =>
-            row && <Row key={row.ref ?? inner} entry={row} position={inner} keep={(...named) => form.put(place, inner, ...named)} />,
+            row && (
+              <Row key={row.ref ?? inner} entry={row} position={inner} register={(...named) => form.register(place, inner, ...named)} />
+            ),
         )}
         <div className={styles.gap}>{HSpaceing}</div>
       </Fragment>
@@ -42,9 +44,11 @@ interface RowProps {
   entry: SettingEntry;
   /** Index within the card, or within the row's group. */
   position: number;
-  keep: (name: string, row: Setting | null) => void;
+  register: (name: string, row: Setting | null) => void;
 }
 
-function Row({ entry, position, keep }: RowProps) {
-  return <Setting {...entry} item={entry} type={entry.type ?? "button"} ref={(row) => keep(entry.ref ?? `card-info-${position}`, row)} />;
+function Row({ entry, position, register }: RowProps) {
+  return (
+    <Setting {...entry} item={entry} type={entry.type ?? "button"} ref={(row) => register(entry.ref ?? `card-info-${position}`, row)} />
+  );
 }

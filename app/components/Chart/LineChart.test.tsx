@@ -13,7 +13,7 @@ const board = () => document.querySelector("output")?.textContent;
 
 it.each([
   { name: "no points", values: [], labels: ["0", "150", "300", "450", "600"] },
-  { name: "zeros alone", values: [0, 0], labels: ["0", "150", "300", "450", "600"] },
+  { name: "only zeros", values: [0, 0], labels: ["0", "150", "300", "450", "600"] },
   { name: "a small maximum", values: [3, 7], labels: ["0", "2", "4", "6", "8"] },
   { name: "a maximum that isn't a multiple of four", values: [601, 12], labels: ["0", "151", "302", "453", "604"] },
   { name: "losses and gains", values: [-5, 4], labels: ["-6", "-3", "0", "3", "6"] },

@@ -2,7 +2,7 @@
 export function valueTicks(values: readonly number[], steps: number, unit = 1): number[] {
   const low = Math.min(0, ...values);
   const high = Math.max(0, ...values);
-  // If there are values on both sides of 0, both outermost steps may be partly empty, which takes up one step.
+  // If there are values on both sides of 0, the highest and the lowest step may be partly empty, so the values get one step less.
   const filled = low < 0 && high > 0 ? steps - 1 : steps;
   const step = unit * Math.max(1, Math.ceil((high - low) / (filled * unit)));
   const bottom = Math.floor(low / step) * step;

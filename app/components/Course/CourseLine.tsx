@@ -8,7 +8,7 @@ interface Props {
   /** A value of `collegeType`. */
   type?: number | string;
   /** Drawn over the picture. */
-  over?: ReactNode;
+  overlay?: ReactNode;
   /** Shown below the title, for example how far the adviser has watched. */
   children: ReactNode;
 }
@@ -16,10 +16,10 @@ interface Props {
 const pictureSize = { width: 1120 / 9, height: 70 };
 
 /** The picture and the texts in a row for a course that the adviser has started or saved. */
-export const CourseLine = ({ title, picture, type, over, children }: Props) => (
+export const CourseLine = ({ title, picture, type, overlay, children }: Props) => (
   <>
     <CoursePicture uri={picture} type={type} style={pictureSize}>
-      {over}
+      {overlay}
     </CoursePicture>
     <span className={styles.texts}>
       <span className={styles.title} data-lines={2}>

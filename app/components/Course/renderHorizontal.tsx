@@ -55,7 +55,7 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
         title={data.title}
         picture={data.pictureUrl && oss.processed(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
         type={data.type}
-        over={
+        overlay={
           data.duration ? (
             <LengthTag className={styles.duration} isVideo={data.media === VIDEO} length={autoConvertTime(data.duration)} />
           ) : null

@@ -5,7 +5,7 @@ const { width, margin } = compact.screen;
 
 /** Draws the line below a row, within the screen's margins. */
 export function renderLine() {
-  // A border always shows. The background of an element lower than a pixel may not.
+  // A border, because browsers may not draw the background of an element that is lower than a pixel.
   const borderTop = `${compact.common.border}px solid ${THEME_LIGHT.color.common.border.home}`;
   return <div style={{ width: width - 2 * margin.left, marginLeft: margin.left, borderTop }} />;
 }

@@ -130,13 +130,13 @@ test("requests a failed page again, and keeps the rows", async () => {
 
 test("ignores the reply to a call that was replaced by another one", async () => {
   const [old, current] = [scriptedCall(), scriptedCall()];
-  const told = vi.fn<(rowsOrReply?: unknown) => void>();
-  const draw = (api: typeof old.api) => <FlatList api={api} onLoad={told} endLoading={told} renderItem={drawRow} />;
+  const onReply = vi.fn<(rowsOrReply?: unknown) => void>();
+  const draw = (api: typeof old.api) => <FlatList api={api} onLoad={onReply} endLoading={onReply} renderItem={drawRow} />;
   const redraw = await show(draw(old.api));
   await redraw(draw(current.api));
   await old.requests[0]!.answer(rows("客户"));
   expect(screen.queryByText("客户1")).toBeNull();
-  expect(told).not.toHaveBeenCalled();
+  expect(onReply).not.toHaveBeenCalled();
   await current.requests[0]!.answer(rows("线索"));
   expect(screen.getByText("线索1")).toBeTruthy();
 });
@@ -222,27 +222,27 @@ test("shows the rows of a call without pages only once", async () => {
   expect(api).toHaveBeenCalledTimes(4);
 });
 
-test("shows only errors of the adviser's own requests, also if a save has reloaded the list", async () => {
+test("shows no error of an automatic reload, unless it has replaced a request by the adviser", async () => {
   const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   const error = () => screen.queryByRole("alert")?.textContent;
-  const renew = () => act(async () => list.current!.renew());
-  await renew();
+  const revalidate = () => act(async () => list.current!.revalidate());
+  await revalidate();
   await requests[0]!.answer(rows("从前"));
   await requests[1]!.answer(failure);
   expect(error()).toBe("网络不可用点击重试");
   await act(async () => list.current!.refresh());
   await requests[2]!.answer(rows("客户"));
 
-  await renew();
+  await revalidate();
   await requests[3]!.answer(failure);
   expect(error()).toBeUndefined();
   await act(async () => list.current!.refresh());
   await requests[4]!.answer(failure);
   expect(error()).toBe("网络不可用");
 
-  await renew();
+  await revalidate();
   await requests[5]!.answer(rows("客户"));
   expect(error()).toBeUndefined();
   await scrollToEnd();
@@ -255,7 +255,7 @@ test("shows why no further rows load if the reload before them fails", async () 
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   await requests[0]!.answer(rows("客户"));
-  await act(async () => list.current!.renew());
+  await act(async () => list.current!.revalidate());
   await scrollToEnd();
   await requests[1]!.answer(failure);
   expect(screen.getByRole("alert").textContent).toBe("网络不可用");
@@ -279,7 +279,7 @@ test("shows that it is empty when the rows of all pages have been deleted", asyn
   await requests[0]!.answer(rows("客户"));
   await scrollToEnd();
   await requests[1]!.answer(rows("后续", 2));
-  await act(async () => list.current!.renew());
+  await act(async () => list.current!.revalidate());
   for (const { answer } of requests.slice(2)) await answer(rows("", 0));
   expect(screen.getByText("暂无客户")).toBeTruthy();
 });
@@ -291,7 +291,7 @@ test("removes deleted rows at once and permanently, and skips no later row", asy
   await show(<FlatList ref={list} api={api} renderHeader={head} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
   const all = rows("客户", 21).data!;
   await requests[0]!.answer({ success: true, data: all.slice(0, 20) });
-  await act(async () => list.current!.renew());
+  await act(async () => list.current!.revalidate());
   await act(async () => list.current!.removeRows((row) => row === "客户1"));
   expect(screen.queryByText("客户1")).toBeNull();
   expect(screen.getByText("共 20 条")).toBeTruthy();
@@ -316,7 +316,7 @@ test("loads again after a deletion, since further rows have moved up, and shows 
   await act(async () => list.current!.removeRows((row) => row === "客户20"));
   await requests[1]!.answer(rows("客户", 2));
 
-  await act(async () => list.current!.renew());
+  await act(async () => list.current!.revalidate());
   await act(async () => list.current!.removeRows((row) => row === "客户1"));
   await requests[2]!.answer(rows("客户", 2));
   expect(list.current!.totalData()).toEqual(["客户2"]);
@@ -429,7 +429,7 @@ test("keeps the rows that a reload returns unchanged, so that they don't load th
   });
   await show(<FlatList ref={list} api={api} renderItem={({ item }) => (drawn.add(item), (<div>{item.id}</div>))} />);
   count = 1;
-  await act(async () => list.current!.renew());
+  await act(async () => list.current!.revalidate());
   expect([...drawn]).toEqual([
     { id: 1, count: 0 },
     { id: 2, count: 0 },

@@ -39,7 +39,7 @@ function PagedList(props: AnyList) {
         refresh: (rows) => (rows ? requests.showRows(rows) : refreshOnNextRender()),
         handleRefresh: refreshOnNextRender,
         request: refreshOnNextRender,
-        renew: requests.renew,
+        revalidate: requests.revalidate,
         scrollToTop: () => handle.current?.scrollToTop(),
         removeRows: requests.removeRows,
         handleLoadMore: () => void requests.loadMore(),

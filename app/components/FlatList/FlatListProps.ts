@@ -109,7 +109,7 @@ export interface FlatListHandle<Item = never> {
   handleLoadMore(): void;
   request(): void;
   /** Reloads all pages that have been loaded, after a change on the server. Keeps the scroll position. */
-  renew(): void;
+  revalidate(): void;
   scrollToTop(): void;
   /**
    * Removes rows that have been deleted on the server, before the list reloads. With two columns `isRemoved` gets single

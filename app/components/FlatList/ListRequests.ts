@@ -1,9 +1,9 @@
 import { userStorage } from "@/storage/userStorage";
 import type { ListReply } from "../paging/ListCall";
-import { haveMoved } from "../paging/movedRows";
 import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
+import { hasRepeatedRow } from "../paging/repeatedRows";
 import type { AnyList } from "./FlatListProps";
-import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
+import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, errorTextOf, withoutRows } from "./listRows";
 
 export interface ListContent extends ListRows {
   /** `replies` counts merged replies and removals of rows, `refreshes` only the replies that ended a refresh. */
@@ -73,8 +73,8 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     if (!this.isLocal) await this.#call.refresh(this.#firstPage());
   };
 
-  renew = (): void => {
-    if (!this.isLocal) void this.#call.renew(this.#firstPage());
+  revalidate = (): void => {
+    if (!this.isLocal) void this.#call.revalidate(this.#firstPage());
   };
 
   #firstPage = () => this.#list.customPageNo || firstPage(this.#list);
@@ -106,7 +106,7 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
   }
 
   errorMessageOf(reply: ListReply | null): string | undefined {
-    return reply ? (refusalOf(this.#list, reply) ?? "") : undefined;
+    return reply ? (errorTextOf(this.#list, reply) ?? "") : undefined;
   }
 
   onLoad({ merged }: ListContent): void {
@@ -120,9 +120,9 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
       return undefined;
     }
     const { activity, content: shown } = this.getState();
-    const known = activity === "renewing" ? shown.merged : [];
+    const known = activity === "revalidating" ? shown.merged : [];
     const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held, known);
-    if (activity === "loadingMore" && haveMoved(rows, held.merged)) queueMicrotask(() => this.#call.reload());
+    if (activity === "loadingMore" && hasRepeatedRow(rows, held.merged)) queueMicrotask(() => this.#call.reload());
     const refreshes = held.refreshes + (activity === "refreshing" ? 1 : 0);
     return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };
   }

@@ -21,12 +21,12 @@ interface Props {
 
 /** With `update={false}`, the list is rendered again only for a new reply or error. */
 const isUnchanged = ({ state: before }: Props, { list, state }: Props) =>
-  list.update === false && state.content.replies === before.content.replies && state.refusal === before.refusal;
+  list.update === false && state.content.replies === before.content.replies && state.error === before.error;
 
 export const ListView = memo(function ListView(props: Props) {
   const { list, state, requests } = props;
   const { data, empty } = state.content;
-  const { refusal, isOutdated } = state;
+  const { error, isOutdated } = state;
   const [isPulled, setPulled] = useState(false);
   const pull = async () => {
     setPulled(true);
@@ -34,9 +34,9 @@ export const ListView = memo(function ListView(props: Props) {
     setPulled(false);
   };
   // An empty result for old parameters says nothing about the new ones.
-  const hasNothing = refusal !== undefined && data.length === 0 && (!empty || isOutdated);
+  const hasNothing = error !== undefined && data.length === 0 && (!empty || isOutdated);
   const message = hasNothing ? (
-    <FailureView msg={refusal.text} onRetry={requests.refresh} />
+    <FailureView msg={error.text} onRetry={requests.refresh} />
   ) : (
     empty && <NoRows list={list} onPress={requests.refresh} />
   );
@@ -51,9 +51,9 @@ export const ListView = memo(function ListView(props: Props) {
           <DotLoading />
         </output>
       )}
-      {refusal?.text && !hasNothing && (
-        <div key={refusal.id} className={styles.toast} role="alert">
-          {failureText(refusal.text)}
+      {error?.text && !hasNothing && (
+        <div key={error.id} className={styles.toast} role="alert">
+          {failureText(error.text)}
         </div>
       )}
     </div>

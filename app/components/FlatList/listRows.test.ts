@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { AnyList } from "./FlatListProps";
-import { isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
+import { isSuccess, type ListRows, mergePage, pageQuery, payloadOf, errorTextOf, withoutRows } from "./listRows";
 
 const api = async () => ({});
 const nothing: ListRows = { data: [], merged: [], payload: null, empty: false };
@@ -23,7 +23,7 @@ test.each([
   ],
 ])("reads the replies to a list with %o", (form, reply, refusal) => {
   expect([isSuccess(form, reply), payloadOf(form, reply)]).toEqual([true, ["a"]]);
-  expect([isSuccess(form, refusal), refusalOf(form, refusal)]).toEqual([false, "忙"]);
+  expect([isSuccess(form, refusal), errorTextOf(form, refusal)]).toEqual([false, "忙"]);
 });
 
 test("inserts fixed rows before every page, and the closing row once at the end", () => {

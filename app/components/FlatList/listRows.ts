@@ -1,6 +1,6 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
-import { isSamePage, rowText } from "../paging/movedRows";
+import { isSamePage, rowText } from "../paging/repeatedRows";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
 
 export const PAGE_SIZE = 20;
@@ -18,7 +18,7 @@ type Form = Pick<AnyList, "leads" | "insurance">;
 export const isSuccess = ({ insurance }: Form, { success, statusCode }: ListReply) => (insurance ? statusCode === 0 : success === true);
 
 /** The insurance service's `errorMsg` is missing if the request didn't reach it. */
-export const refusalOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
+export const errorTextOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
 
 export const payloadOf = ({ leads }: Form, { data, param }: ListReply) => (leads ? param : data);
 

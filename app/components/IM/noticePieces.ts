@@ -11,8 +11,8 @@ export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
 /**
- * Brackets within an action are paired, or one is left over as in "基金（A)". This excludes text after a link that ends
- * with a pair of its own.
+ * Matches an action. Its brackets are paired, but one closing bracket may be left over, as in "基金（A)". Doesn't match if the
+ * link is followed by text with brackets of its own.
  */
 const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 

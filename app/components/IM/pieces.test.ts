@@ -48,9 +48,9 @@ it("shortens texts that are longer than can be sent, and marks the cut", () => {
   const began = performance.now();
   for (const part of ["好", "[", "[微笑]", "[a", "](", "[a](", "http://", "https://a!", "((", "[a](b("]) {
     const long = part.repeat(200_000);
-    const drawn = messagePieces(long).map(({ content }) => content);
-    const told = noticePieces(`${long})`).map(({ title }) => title);
-    for (const shown of [drawn.join(""), told.join("")]) expect(shown).toBe(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}…`);
+    const messageTexts = messagePieces(long).map(({ content }) => content);
+    const noticeTexts = noticePieces(`${long})`).map(({ title }) => title);
+    for (const shown of [messageTexts.join(""), noticeTexts.join("")]) expect(shown).toBe(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}…`);
     withoutLastCharacter(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}]`);
   }
   // This is fast even on a slow machine. A regular expression that backtracks takes hours.

@@ -40,10 +40,10 @@ it("shows the fallback instead of a missing picture", () => {
 });
 
 it("retries missing pictures, and keeps the icon until one has loaded", () => {
-  const asked: HTMLImageElement[] = [];
+  const requested: HTMLImageElement[] = [];
   vi.stubGlobal("Image", function FakeImage() {
-    asked.push(document.createElement("img"));
-    return asked.at(-1);
+    requested.push(document.createElement("img"));
+    return requested.at(-1);
   });
   render(<Image source={{ uri: "/late.jpg" }} alt="头像" />);
   const isMissing = () => screen.getByRole("img", { name: "头像" }).tagName === "SPAN";
@@ -56,10 +56,10 @@ it("retries missing pictures, and keeps the icon until one has loaded", () => {
   expect(fetched).toHaveBeenCalledExactlyOnceWith("src", "/plain.jpg");
   plain.remove();
   retryAll();
-  expect(asked.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
-  fireEvent.error(asked[0]!);
+  expect(requested.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
+  fireEvent.error(requested[0]!);
   expect(isMissing()).toBe(true);
-  fireEvent.load(asked[1]!);
+  fireEvent.load(requested[1]!);
   expect(isMissing()).toBe(false);
 });
 

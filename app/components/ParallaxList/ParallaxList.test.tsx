@@ -76,13 +76,13 @@ it("reloads all loaded pages and keeps the old rows until all have arrived", asy
   fireEvent.click(more()!);
   await answer(1, 20);
 
-  act(() => list.current!.renew());
+  act(() => list.current!.revalidate());
   expect(queries.slice(2).map(({ page }) => page)).toEqual([1, 2]);
   await answer(2, 20);
   await refuse(3);
   expect(rows()).toHaveLength(40);
 
-  act(() => list.current!.renew());
+  act(() => list.current!.revalidate());
   fireEvent.click(more()!);
   await answer(5, 20);
   expect(rows()).toHaveLength(40);
@@ -120,7 +120,7 @@ it("shows that the first page has failed or is empty, and reloads it after a pre
   await answer(1, 0);
   fireEvent.click(dom.getByText("暂无跟进"));
   await answer(2, 0);
-  act(() => list.current!.renew());
+  act(() => list.current!.revalidate());
   dom.getByText("暂无跟进");
   await answer(3, 2);
   expect(rows()).toEqual(["1-0", "1-1"]);

@@ -18,7 +18,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
   props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>> & PageNumbers<NoInfer<Call>>,
 ) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout, onLoad } = props;
-  const { rows, hasMore, activity, isOutdated, refusal, call, restart, renew, removeRows } = useRows(props);
+  const { rows, hasMore, activity, isOutdated, error, call, restart, revalidate, removeRows } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
 
@@ -28,7 +28,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       refresh: restart,
       newFetch: restart,
       fetch: restart,
-      renew,
+      revalidate,
       removeRows,
       handleLoadMore,
       loadMore: (more) => (more ? call.replace([...call.getState().content, ...more]) : handleLoadMore()),
@@ -38,7 +38,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
         frame.current?.style.setProperty("--scrolled", `${scrolled.current}px`);
       },
     };
-  }, [call, restart, renew, removeRows]);
+  }, [call, restart, revalidate, removeRows]);
   useResize(
     () => frame.current!,
     () => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }),
@@ -61,8 +61,8 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
         <NoRows
           {...props}
           // During an automatic reload the message stays.
-          isLoading={!refusal && activity !== "idle" && activity !== "renewing"}
-          refusal={refusal}
+          isLoading={!error && activity !== "idle" && activity !== "revalidating"}
+          error={error}
           onPress={restart}
           onRetry={() => call.refresh(props.pageNo ?? 0)}
         />
@@ -85,10 +85,10 @@ function NoRows({
   empty,
   emptyTextStyle,
   isLoading,
-  refusal,
+  error,
   onPress,
   onRetry,
-}: StateProps & { onRetry: () => Promise<void> } & Pick<Paged<unknown>, "refusal"> &
+}: StateProps & { onRetry: () => Promise<void> } & Pick<Paged<unknown>, "error"> &
   Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
   return (
     <div className={styles.empty}>
@@ -98,8 +98,8 @@ function NoRows({
             <DotLoading />
           </output>
         )}
-        {!isLoading && refusal && <FailureView msg={refusal.text} onRetry={onRetry} />}
-        {!isLoading && !refusal && empty && (
+        {!isLoading && error && <FailureView msg={error.text} onRetry={onRetry} />}
+        {!isLoading && !error && empty && (
           <EmptyView
             source={empty.source}
             title={empty.title || "暂无数据"}

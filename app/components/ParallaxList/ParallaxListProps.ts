@@ -55,7 +55,7 @@ export interface ParallaxListHandle<Row = never> {
   newFetch(): void;
   fetch(): void;
   /** Reloads all pages that show. The old rows stay until then, and so does the scroll position. */
-  renew(): void;
+  revalidate(): void;
   /** Removes rows that have been deleted on the server, before the list reloads. */
   removeRows(isRemoved: (row: Row) => boolean): void;
   handleLoadMore(): void;

@@ -1,7 +1,7 @@
 import type { Page } from "@/net/records/Page";
 import type { ListCall, ListReply } from "../paging/ListCall";
-import { haveMoved, isSamePage } from "../paging/movedRows";
 import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
+import { hasRepeatedRow, isSamePage } from "../paging/repeatedRows";
 import type { RowSource } from "./ParallaxListProps";
 
 /** Manages the rows of a `ParallaxList`, from `passData` or from the pages of a call. */
@@ -31,7 +31,7 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     this.#needsRequest = true;
   }
 
-  renew = (): void => void this.call.renew(this.#list.pageNo ?? 0);
+  revalidate = (): void => void this.call.revalidate(this.#list.pageNo ?? 0);
 
   removeRows = (isRemoved: (row: Row) => boolean): void => {
     const { content, hasMore, activity } = this.call.getState();
@@ -61,7 +61,7 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     // `formatData` may have removed rows. Without them, a full page would seem to be the last one.
     const hasMore = Math.max(rows.length, loaded.length) >= pageSize;
     if (page === pageNo) return { content: rows, hasMore };
-    if (this.call.getState().activity === "loadingMore" && haveMoved(rows, shown)) queueMicrotask(() => this.call.reload());
+    if (this.call.getState().activity === "loadingMore" && hasRepeatedRow(rows, shown)) queueMicrotask(() => this.call.reload());
     if (isSamePage(rows, shown, pageSize)) return { content: shown, hasMore: false };
     return { content: [...shown, ...rows], hasMore };
   }

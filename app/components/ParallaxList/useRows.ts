@@ -17,5 +17,5 @@ export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) 
   // A layout effect, because the list would otherwise show as empty for a moment.
   useLayoutEffect(() => requests.update(list));
   useEffect(() => () => call.stop(), [call]);
-  return { ...state, rows: state.content, call, restart, renew: requests.renew, removeRows: requests.removeRows };
+  return { ...state, rows: state.content, call, restart, revalidate: requests.revalidate, removeRows: requests.removeRows };
 }

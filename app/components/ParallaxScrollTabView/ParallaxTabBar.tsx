@@ -9,7 +9,7 @@ export interface TabBarLook {
   tabStyle?: CSSProperties;
   tabActivityTextStyle?: CSSProperties;
   tabTextStyle?: CSSProperties;
-  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
+  /** `width` applies while the underline is at rest. During a swipe, the underline is longer. */
   tabUnderlineStyle?: CSSProperties;
   /** The style of the row of tabs. */
   tabsContainerStyle?: CSSProperties;

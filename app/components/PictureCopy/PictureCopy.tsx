@@ -14,7 +14,7 @@ const cutTexts = `@scope { [data-lines]:not([data-lines="1"]) { display: -webkit
 export function PictureCopy({ ref, children }: Props) {
   return (
     <div className={styles.beside} aria-hidden="true" inert>
-      {/* The picture is made from this inner element. With the position of the outer one it would be empty. */}
+      {/* The picture is made from this inner element. The outer one is positioned outside the screen, so its picture would be empty. */}
       <div ref={ref}>
         {children}
         <style>{cutTexts}</style>

@@ -21,7 +21,7 @@ interface Props extends TabBarProps {
   inactiveTextStyle?: CSSProperties;
   activeTextWrapperStyle?: CSSProperties;
   inactiveTextWrapperStyle?: CSSProperties;
-  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
+  /** `width` applies while the underline is at rest. During a swipe, the underline is longer. */
   underlineStyle?: CSSProperties;
   tabBarUnderlineBackgroundColor?: string;
   onScroll?: UIEventHandler;

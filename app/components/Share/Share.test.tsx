@@ -48,7 +48,7 @@ it("shares the latest content once", async () => {
   expect(onPress.mock.calls).toEqual([[{ success: false, message: "分享已取消" }], [{ success: true, message: "" }]]);
 });
 
-it("only calls pressItem if it is set", async () => {
+it("calls `pressItem` instead of sharing if it is set", async () => {
   const [pressItem, callback] = [vi.fn<() => void>(), vi.fn<() => void>()];
   await show({ ...product, pressItem, callback });
   await pick("微信好友");

@@ -37,24 +37,24 @@ export const lacksMiniProgram = async (): Promise<boolean> => !env.isPlexa && (a
  * Stores the fields that a page needs on the platform, because the address of a mini-program page is too short for them.
  * Returns their key.
  */
-export async function keepScene(fields: Fields): Promise<ApiResult<string>> {
+export async function storeScene(fields: Fields): Promise<ApiResult<string>> {
   const { success, data, code, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });
   return { success: Boolean(success && data), data, code, msg };
 }
 
 /** Returns the path of a page within the mini-program, such as "pages/bank/index?scene=KEY". */
-export async function miniProgramPath(page: string, fields: Fields, keep = keepScene): Promise<ApiResult<string>> {
-  const { data: key, ...refusal } = await keep(fields);
+export async function miniProgramPath(page: string, fields: Fields, store = storeScene): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await store(fields);
   return key ? { success: true, data: `${page}?scene=${await api.getPlexaScence(key)}` } : refusal;
 }
 
 /** Returns the mini-program code that opens a page, as the data URL of a picture. */
-export async function miniProgramCode(page: string, fields: Fields, keep = keepScene): Promise<ApiResult<string>> {
-  const { data: key, ...refusal } = await keep(fields);
+export async function miniProgramCode(page: string, fields: Fields, store = storeScene): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await store(fields);
   return key ? codeOfScene(page, await api.getPlexaScence(key)) : refusal;
 }
 
-/** Does the same for a scene that has been stored already. */
+/** Returns the mini-program code that opens a page with a stored scene, as the data URL of a picture. */
 export async function codeOfScene(page: string, scene: string): Promise<ApiResult<string>> {
   const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
   return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };

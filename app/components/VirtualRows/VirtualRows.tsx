@@ -39,7 +39,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
-  // The rows up to the pinned one aren't virtual, because that must always be in the document. They are few.
+  // The pinned row must always be in the document, so it isn't virtual, nor are the few rows above it.
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));

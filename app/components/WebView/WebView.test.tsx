@@ -133,7 +133,7 @@ it("opens only links and pictures with web addresses", () => {
   expect(handleMessage).not.toHaveBeenCalled();
 });
 
-it("lets a page open one thing for each tap in it, or if a button of the app has requested it", () => {
+it("lets a page open one thing for each tap in it, and for each request by the app", () => {
   const userActivation = { isActive: false };
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
   let view: WebViewHandle | null = null;
@@ -151,7 +151,7 @@ it("lets a page open one thing for each tap in it, or if a button of the app has
   expect(received()).toEqual(["changeDocTitle"]);
   view!.sendMessage({ event: "getShareData" });
   expect(received()).toEqual(["getShare", "changeDocTitle"]);
-  // The user activation of the last opening is consumed only now. A second one would need another tap.
+  // The last tap is consumed only after this test. With the fake `userActivation`, the next test's taps would be ignored.
   vi.unstubAllGlobals();
 });
 
@@ -202,7 +202,7 @@ it.each([
 it("reports a new title of a page, but not each script that it loads", async () => {
   const sent = vi.fn<(text: string) => void>();
   const page = { parent: { postMessage: sent }, postMessage() {}, addEventListener() {} };
-  // oxlint-disable-next-line no-new-func -- as the page that includes it does
+  // oxlint-disable-next-line no-new-func -- runs the script as a page does
   new Function("window", bridgeScript)(page);
   const add = async (tag: string, textContent = "") => {
     document.head.append(Object.assign(document.createElement(tag), { textContent }));
@@ -246,7 +246,7 @@ it("goes back through the addresses that a page has reported", () => {
   expect(history.canGoBack).toBe(false);
 });
 
-it("offers to reload a page that sends no message, earlier after it has loaded, and not again after 关闭提示", () => {
+it("offers to reload a page that sends no message, sooner once it has loaded, but not again after 关闭提示", () => {
   vi.useFakeTimers();
   const onLoadEnd = vi.fn<NonNullable<WebViewProps["onLoadEnd"]>>();
   const { frame } = open({ source: { uri: `${site}/a` }, onLoadEnd });

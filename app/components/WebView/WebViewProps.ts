@@ -8,7 +8,7 @@ export interface WebViewHandle {
   setContent(content?: PageContent): void;
   /** Loads the HTML of a page and shows it in the template. */
   setUri(uri: string): Promise<void>;
-  /** Shows the HTML that `setUri` has loaded again, without later changes. */
+  /** Restores the HTML that `setUri` has loaded, without the changes made since. */
   resetOriginContent(): void;
   /** Goes back in the history of the page. Returns false if there is no earlier address. */
   goBack(): boolean;

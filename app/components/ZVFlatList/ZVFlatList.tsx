@@ -24,7 +24,7 @@ const aboveMiddle = { top: -40 };
 
 function PageList(props: AnyPageList) {
   const [requests] = useState(() => new PageRequests(props));
-  const { content, activity, refusal } = useSyncExternalStore(requests.call.subscribe, requests.call.getState);
+  const { content, activity, error } = useSyncExternalStore(requests.call.subscribe, requests.call.getState);
   const area = useRef<HTMLDivElement>(null);
 
   useEffect(() => requests.update(props));
@@ -54,7 +54,7 @@ function PageList(props: AnyPageList) {
 
   if (content.isWaiting) return <LoadingView isVisible style={{ ...aboveMiddle, ...props.loadingStyle }} />;
   const header = props.renderHeader?.({ data: content.data, total: content.total });
-  if (content.data.length === 0 && refusal) return <FailureView msg={refusal.text} onRetry={requests.start} />;
+  if (content.data.length === 0 && error) return <FailureView msg={error.text} onRetry={requests.start} />;
   if (content.data.length === 0) return <NoRows empty={props.empty} header={header} onPress={requests.start} />;
   const spinner = activity === "loadingMore" && <DotLoading className={styles.more} />;
   return (

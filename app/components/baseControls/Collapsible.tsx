@@ -3,7 +3,7 @@ import styles from "./Collapsible.module.css";
 
 interface CollapsibleProps {
   collapsed?: boolean;
-  /** Which part of the content shows first while the area opens. */
+  /** The part of the content that shows first while the area opens. */
   align?: "top" | "center" | "bottom";
   /** In milliseconds. */
   duration?: number;

@@ -1,6 +1,6 @@
 import type { PointerEvent as Press } from "react";
 
-/** How far from the centre of the held element a finger may be lifted, in px. On larger elements, up to the edge. */
+/** A finger counts as lifted on the element up to this distance from its centre, in px. On larger elements, it counts up to the edge. */
 const RELEASE_TOLERANCE = 30;
 
 /**

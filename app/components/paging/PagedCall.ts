@@ -16,12 +16,12 @@ export interface Paged<Content> {
   /** The last page that was merged. */
   page: number;
   hasMore: boolean;
-  /** "renewing" is an automatic reload, which shows no loading view. */
-  activity: "idle" | "refreshing" | "renewing" | "loadingMore";
+  /** "revalidating" is an automatic reload, which shows no loading view. */
+  activity: "idle" | "refreshing" | "revalidating" | "loadingMore";
   /** True if the content belongs to an earlier query and the current one has no reply yet. */
   isOutdated: boolean;
   /** The message of the last request if it failed. The number distinguishes two equal messages. */
-  refusal?: { id: number; text: string };
+  error?: { id: number; text: string };
 }
 
 /** The part of a paged call that differs between the kinds of lists. */
@@ -33,7 +33,7 @@ export interface PagedCallSource<Reply, Content> {
   merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
   /** Called with the new content once all requested pages have loaded. */
   onLoad?(content: Content): void;
-  /** Returns the message of a reply without a page, or undefined if no error shows. */
+  /** Returns the message to show for a reply without a page, or undefined to show none. */
   errorMessageOf(reply: Reply): string | undefined;
   /** Replaces the content of an earlier query if the new one fails. Without it, the old content stays. */
   emptyContent?: Content;
@@ -57,7 +57,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   #state: Paged<Content>;
   #query: ListQuery | undefined;
   #refresh: Promise<void> = Promise.resolve();
-  #refusals = 0;
+  #errorCount = 0;
   #first = 0;
   /** True if the rows may have changed since they were loaded. */
   #isStale = false;
@@ -93,36 +93,36 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     return this.#restart(page);
   }
 
-  #restart(page: number, activity: "refreshing" | "renewing" = "refreshing"): Promise<void> {
+  #restart(page: number, activity: "refreshing" | "revalidating" = "refreshing"): Promise<void> {
     this.#first = page;
     const query = this.#source.currentQuery();
     const isRepeated = isSame(query, this.#query);
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
     // If the request fails, the old rows stay. A further page of the new query must not be appended to them.
-    if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, refusal: undefined });
+    if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, error: undefined });
     this.#query = query;
     this.#refresh = query ? this.#request(activity, query, [page]) : Promise.resolve();
     return this.#refresh;
   }
 
   /** Reloads the pages from `first` to the last one loaded. The old rows stay until all pages have loaded, or if one of them fails. */
-  renew(first: number): Promise<void> {
+  revalidate(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
     // The reply to a running refresh may be outdated. The adviser waits for it, so the error of the new request shows.
     if (activity === "refreshing") this.stop();
     else this.#isSilent = true;
     if (activity === "refreshing") return this.#restart(first);
-    if (isOutdated || !this.#query) return this.#restart(first, "renewing");
+    if (isOutdated || !this.#query) return this.#restart(first, "revalidating");
     const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
-    this.#refresh = this.#request("renewing", this.#query, pages);
+    this.#refresh = this.#request("revalidating", this.#query, pages);
     return this.#refresh;
   }
 
   reload(): void {
     this.#isStale = true;
     // Nothing has been loaded so far.
-    if (this.#query) void this.renew(this.#first);
+    if (this.#query) void this.revalidate(this.#first);
   }
 
   needsRetry(): boolean {
@@ -133,7 +133,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   async loadMore(): Promise<void> {
     // If the rows are outdated, the next page could repeat or skip some.
     if (this.#isStale && this.#state.activity === "idle") this.reload();
-    if (this.#state.activity === "renewing") {
+    if (this.#state.activity === "revalidating") {
       this.#isSilent = false;
       await this.#refresh;
     }
@@ -176,7 +176,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#isStale = false;
     this.#needsRetry = false;
     this.#source.onLoad?.(merged.content);
-    this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, refusal: undefined });
+    this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, error: undefined });
   }
 
   #handleFailure(reply: Reply): void {
@@ -186,9 +186,9 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
       updateRetryTimer(!this.#needsRetry);
     }
     const text = this.#source.errorMessageOf(reply);
-    const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
-    const shown = this.#isSilent ? this.#state.refusal : refusal;
-    this.#change({ content: (isOutdated && this.#source.emptyContent) || content, activity: "idle", refusal: shown });
+    const refusal = text === undefined ? undefined : { id: ++this.#errorCount, text };
+    const shown = this.#isSilent ? this.#state.error : refusal;
+    this.#change({ content: (isOutdated && this.#source.emptyContent) || content, activity: "idle", error: shown });
   }
 
   #change(change: Partial<Paged<Content>>): void {

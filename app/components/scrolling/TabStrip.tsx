@@ -13,7 +13,7 @@ interface Props {
   activeTab: number;
   scrollValue: ScrollValue;
   style?: CSSProperties;
-  /** Its `width` is that of the underline at rest. It grows while the pages are swiped. */
+  /** `width` applies while the underline is at rest. During a swipe, the underline is longer. */
   underlineStyle: CSSProperties;
   /** For each pair of neighbouring tabs, the colours of the underline on its way from one to the other. */
   lineColors?: readonly (readonly string[])[];

@@ -6,11 +6,11 @@ import styles from "./Applications.module.css";
 
 /** All functions of the app, as the enterprise has arranged them. */
 export class Applications extends Base {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override readonly section = "apps";
 
-  /** Shows only the column of cards. Those that other pages show above or below it are left out. */
+  /** Draws only `bodyComps`, without the special cards that other pages have above or around them. */
   protected override renderContainer({ bodyComps }: LoadedPage) {
     return super.renderContainer({ bodyComps });
   }

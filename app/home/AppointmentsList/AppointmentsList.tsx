@@ -16,7 +16,7 @@ export interface AppointmentsListParams {
 
 /** The messages of one category. Each one opens what it is about. */
 export class AppointmentsList extends Screen<AppointmentsListParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   renderDetailList(item: MessageItem, last: boolean) {
     const context = this.signedIn;

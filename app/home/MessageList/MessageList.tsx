@@ -19,7 +19,7 @@ const getCategories = () => api.getMessageList({});
 
 /** The message centre, with the adviser's messages by category. */
 export class MessageList extends Screen<{}, MessageListState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<ShownCategory>>();
 
@@ -82,7 +82,7 @@ function CategoryRow({ category, ...rest }: CategoryRowProps) {
       maxCount={999}
       title={category.remindTypeStr}
       time={shortTime(category)}
-      line={category.memo}
+      lastMessage={category.memo}
     />
   );
 }

@@ -4,7 +4,7 @@ import { api, enumType, global, GlobalNotification, image, asArray, screenName }
 import type { TabProps } from "@/common/tabModel";
 import { openBannerTarget } from "@/home/cards/Carousel/openBanner";
 import { detectUri } from "@/links/copiedArticle";
-import { followPopUps } from "@/links/followPopUps";
+import { onPopUpTap } from "@/links/onPopUpTap";
 import type { SyncStatus } from "@/native/build/hotUpdate";
 import { GrowingIO } from "@/native/GrowingIO";
 import { navigation } from "@/navigation/navigation";
@@ -37,7 +37,7 @@ const PRODUCTS_TAB = 1;
 
 /** The home page with a fixed layout, from before enterprises could configure their own. */
 export class OlderHome extends CardHost<Partial<TabProps>> {
-  static override readonly frame: ScreenOptions = { showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true };
+  static override readonly screenOptions: ScreenOptions = { showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true };
 
   readonly #headline = createRef<{ refreshData(): Promise<unknown> }>();
   readonly #banners = new Query(() => api.getBanner({ token: this.signedIn.token, platform: 1, position: BANNERS }));
@@ -50,7 +50,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     this.#page = cardPage(this.signedIn, this.subscriber, "");
     // The marketing centre may be disabled in the stored settings, but enabled in the new ones.
     this.onUnmount(onEnterpriseSettingsChange(() => this.#clue.getState().isPending && this.#loadClue()));
-    this.onUnmount(followPopUps((link) => void this.onHandleGTouchWindowClick(link)));
+    this.onUnmount(onPopUpTap((link) => void this.onHandleGTouchWindowClick(link)));
     navigation.afterTransition(() => {
       void checkForUpdate().then((refusal) => refusal !== undefined && this.showToast(refusal));
       for (const query of this.#shown) this.observe(query);

@@ -14,7 +14,7 @@ export interface MenuEntry {
 
 const { WX_CIRCLE_HELPER, POSTER, OWNER_CONTENT } = enumType.homeTabType;
 
-/** Two rows of four. If there are more entries, those before the last one are left out. */
+/** Two rows of four. If there are more entries, the last one is kept, and those before it that don't fit are left out. */
 const MAX_ENTRIES = 8;
 /** The numbers of entries that would leave a gap at the end of the second row. */
 const COUNTS_WITH_GAP = [6, 7];

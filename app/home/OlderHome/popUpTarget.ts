@@ -67,9 +67,9 @@ function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT",
 }
 
 /** Opens the target only if there is something to show. */
-function ifPublished(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
+function ifPublished(name: string, send: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
-    const { success, msg, data } = normalizeReply(await ask(context));
+    const { success, msg, data } = normalizeReply(await send(context));
     if (!success) return { refusal: msg };
     const isEmpty = !data || (Array.isArray(data) && data.length === 0);
     return isEmpty ? { refusal: `${name}暂未发布，请联系管理员` } : { screen: screen(context) };

@@ -21,7 +21,7 @@ interface SplashState {
 
 /** The enterprise's advertisement, which is shown for some seconds when the app starts. */
 export class Splash extends Screen<{}, SplashState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   #stop = () => {};
 

@@ -55,7 +55,8 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
       if (!link) return;
       const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });
       const selectTab = (index: number) => send({ type: "SWITCH_TABBAR", data: { index } });
-      // A modal would cover the tab, and it may be a form. The tab's screen opens above it instead.
+      // An open modal would cover the selected tab, and must not be closed, because it may be a form. The tab's screen opens
+      // above it instead.
       const switchTab = navigation.isModalOpen() ? undefined : selectTab;
       void press(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
     },

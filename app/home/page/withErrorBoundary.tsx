@@ -29,13 +29,13 @@ class CardErrorBoundary extends Component<Props, { hasCrashed: boolean }> {
     return { hasCrashed: true };
   }
 
-  readonly #begin = () => this.setState({ hasCrashed: false });
+  readonly #restart = () => this.setState({ hasCrashed: false });
 
   override render() {
     if (!this.state.hasCrashed) return this.props.children;
     return (
       <>
-        <Restart ref={this.props.handle} begin={this.#begin} />
+        <Restart ref={this.props.handle} onRestart={this.#restart} />
         {this.props.others}
       </>
     );
@@ -43,7 +43,7 @@ class CardErrorBoundary extends Component<Props, { hasCrashed: boolean }> {
 }
 
 /** Replaces a card after an error. A refresh of the page shows the card again. */
-function Restart({ ref, begin }: { ref?: Ref<CardHandle>; begin: () => void }) {
-  useImperativeHandle(ref, () => ({ refresh: async () => begin() }));
+function Restart({ ref, onRestart }: { ref?: Ref<CardHandle>; onRestart: () => void }) {
+  useImperativeHandle(ref, () => ({ refresh: async () => onRestart() }));
   return null;
 }

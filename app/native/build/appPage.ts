@@ -3,7 +3,7 @@ import { PAGE } from "./buildStores";
 /** The part of the deployment's settings that updates need. `BuildConfig` contains all settings. */
 export interface PageSettings {
   app?: { name?: string; commitId?: string };
-  /** The page's own policy headers, which a running page can't read. Only in pages that `keptBuild.renewPage` has stored. */
+  /** The page's own policy headers, which a running page can't read. Only in pages that `storedBuilds.renewPage` has stored. */
   pageHeaders?: Record<string, string>;
 }
 

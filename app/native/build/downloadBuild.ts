@@ -1,7 +1,7 @@
 import { idleTimeout } from "../idleTimeout";
 import { fetchPage, settingsIn } from "./appPage";
 import { PAGE, storeOf } from "./buildStores";
-import { keptBuild } from "./keptBuild";
+import { storedBuilds } from "./storedBuilds";
 
 /** The newest build, as the update server describes it in `build.json`. */
 export interface Build {
@@ -54,17 +54,17 @@ function isFile(value: unknown): value is BuildFile {
  * aren't loaded again. Rejects if a file is missing or damaged.
  */
 export async function downloadBuild({ commitId, files }: Build, options?: DownloadOptions): Promise<void> {
-  if (!keptBuild.isPossible()) return fetchFiles(files, options);
+  if (!storedBuilds.isPossible()) return fetchFiles(files, options);
   // Without the worker, the stored files would never be used.
-  await keptBuild.startWorker();
-  await keptBuild.hold(commitId);
-  await keptBuild.deleteUnused();
+  await storedBuilds.startWorker();
+  await storedBuilds.lock(commitId);
+  await storedBuilds.deleteUnused();
   const store = await caches.open(storeOf(commitId));
   try {
-    await fetchFiles(files, { ...options, keep: (address, reply) => store.put(address, reply) });
+    await fetchFiles(files, { ...options, onFile: (address, reply) => store.put(address, reply) });
   } catch (error) {
     // After any other failure the next attempt uses the files that have arrived.
-    if (isOutOfSpace(error) && !(await keptBuild.isWhole(commitId))) await caches.delete(storeOf(commitId));
+    if (isOutOfSpace(error) && !(await storedBuilds.isWhole(commitId))) await caches.delete(storeOf(commitId));
     throw error;
   }
   const page = await fetchPage();
@@ -79,10 +79,10 @@ export function isOutOfSpace(error: unknown): boolean {
   return name === "QuotaExceededError" || (cause as Error | undefined)?.name === "QuotaExceededError";
 }
 
-/** Loads files of a build into the browser's own cache, and passes them to `keep`. */
+/** Loads files of a build into the browser's own cache, and passes them to `onFile`. */
 export async function fetchFiles(
   files: readonly BuildFile[],
-  { onProgress, concurrency = 4, keep }: DownloadOptions & { keep?: (address: string, reply: Response) => Promise<void> } = {},
+  { onProgress, concurrency = 4, onFile }: DownloadOptions & { onFile?: (address: string, reply: Response) => Promise<void> } = {},
 ): Promise<void> {
   const totalBytes = files.reduce((sum, { size }) => sum + size, 0);
   let receivedBytes = 0;
@@ -98,7 +98,7 @@ export async function fetchFiles(
       const { href, origin } = new URL(file.path, document.baseURI);
       if (origin !== location.origin) throw new Error("更新包来源有误");
       const reply = await fetchFile(href, file.integrity, timeout.signal, onReceived);
-      await keep?.(href, reply);
+      await onFile?.(href, reply);
     }
   };
   try {

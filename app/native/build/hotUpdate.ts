@@ -2,9 +2,9 @@ import { alert } from "../dialogs/alert";
 import { keyValueStore } from "../keyValueStore";
 import { fetchPage, readPage } from "./appPage";
 import { downloadBuild, isBuild, isOutOfSpace, type Build, type DownloadProgress } from "./downloadBuild";
-import { keptBuild } from "./keptBuild";
 import { runningBuild } from "./runningBuild";
 import { startAttempts } from "./startAttempts";
+import { storedBuilds } from "./storedBuilds";
 
 export type SyncStatus =
   | "checking for update"
@@ -32,7 +32,7 @@ interface SyncOptions {
   hasLeft?: () => boolean;
 }
 
-/** The limit for loading `build.json`, which is short. */
+/** The time limit for loading `build.json`, which is a small file. */
 const TIMEOUT_MS = 15_000;
 
 /** After this time the app looks for a new build, in case the running one doesn't start. */
@@ -74,7 +74,7 @@ export const hotUpdate = {
     await runningBuild.onReady(commitId, newestBuild).catch(() => {});
   },
 
-  /** Returns the newest build, or null if it is the running one or has failed to start. Rejects if the server can't be asked. */
+  /** Returns the newest build, or null if it is the running one or has failed to start. Rejects if the server can't be reached. */
   async check(): Promise<Build | null> {
     if (!settings?.commitId) return null;
     const build = await newestBuild();
@@ -86,13 +86,13 @@ export const hotUpdate = {
 
   /** Restarts the app with the build. */
   async install({ commitId }: Build): Promise<void> {
-    if (keptBuild.isPossible()) return keptBuild.tryOnce(commitId);
+    if (storedBuilds.isPossible()) return storedBuilds.tryOnce(commitId);
     await assertServerReachable();
-    await startAttempts.begin(commitId);
+    await startAttempts.increment(commitId);
     location.reload();
   },
 
-  /** Reloads the app. Rejects if the server can't be reached, since the phone may have no build to start with. */
+  /** Reloads the app. If the server can't be reached, rejects instead, because the phone may not have stored any build. */
   async restart(): Promise<void> {
     await assertServerReachable();
     location.reload();

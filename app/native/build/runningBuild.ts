@@ -2,8 +2,8 @@ import { keyValueStore } from "../keyValueStore";
 import { whenIdle } from "../whenIdle";
 import { PAGE, TRY_NEXT } from "./buildStores";
 import { downloadBuild, fetchFiles, type Build } from "./downloadBuild";
-import { keptBuild } from "./keptBuild";
 import { startAttempts } from "./startAttempts";
+import { storedBuilds } from "./storedBuilds";
 import { whenNetworkIdle } from "./whenNetworkIdle";
 
 /** The storage key for the id of the build whose pictures are in the browser's own cache. */
@@ -20,33 +20,33 @@ let isReady = false;
 /** Stores the build that this page runs, so that later starts need no network. */
 export const runningBuild = {
   async onStart(commitId: string): Promise<void> {
-    if (!keptBuild.isPossible()) return;
+    if (!storedBuilds.isPossible()) return;
     if (location.search === TRY_NEXT) history.replaceState(history.state, "", PAGE);
-    await keptBuild.hold(commitId);
+    await storedBuilds.lock(commitId);
     await tryRenewedPage(commitId);
     await whenIdle();
-    if (await keptBuild.renewPage(commitId, renewalId(commitId))) await tryRenewedPage(commitId);
+    if (await storedBuilds.renewPage(commitId, renewalId(commitId))) await tryRenewedPage(commitId);
   },
 
   async onReady(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
     // Later calls come from other screens. By then another tab may have chosen another build.
     if (isReady) return;
     isReady = true;
-    if (!keptBuild.isPossible()) return fetchPictures(commitId, newestBuild);
-    if (await keptBuild.isOnTrial(commitId)) return endTrial(commitId);
-    if (await keptBuild.isStart(commitId)) return;
+    if (!storedBuilds.isPossible()) return fetchPictures(commitId, newestBuild);
+    if (await storedBuilds.isOnTrial(commitId)) return endTrial(commitId);
+    if (await storedBuilds.isStart(commitId)) return;
     await whenNetworkIdle();
     const build = await newestBuild();
     // The server has a newer build by now, which will be offered to the adviser.
     if (build.commitId !== commitId) return;
     await downloadBuild(build, IN_BACKGROUND);
-    await keptBuild.startWith(commitId);
+    await storedBuilds.startWith(commitId);
   },
 };
 
 async function endTrial(commitId: string): Promise<void> {
   try {
-    await keptBuild.startWith(commitId);
+    await storedBuilds.startWith(commitId);
     await startAttempts.succeed(renewalId(commitId));
   } catch {
     // The phone is full. The next start uses the previous page again, and then tries this one once more.
@@ -56,12 +56,12 @@ async function endTrial(commitId: string): Promise<void> {
 
 /** Reloads the page if new settings are still to be tried. If a reload would disturb the adviser, the next start tries them. */
 async function tryRenewedPage(commitId: string): Promise<void> {
-  if (!(await startAttempts.isPending(renewalId(commitId))) || !(await keptBuild.hasOtherPage(commitId))) return;
+  if (!(await startAttempts.isPending(renewalId(commitId))) || !(await storedBuilds.hasOtherPage(commitId))) return;
   // A reload would lose what the adviser has begun since the first touch. And one reload doesn't lead to another, in case the
   // settings differ each time.
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
   if (navigator.userActivation?.hasBeenActive !== false || start?.type === "reload") return;
-  await keptBuild.tryOnce(commitId, renewalId(commitId));
+  await storedBuilds.tryOnce(commitId, renewalId(commitId));
 }
 
 /** Loads all pictures into the browser's own cache, so that no screen has to wait for them on a slow network. */

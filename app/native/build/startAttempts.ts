@@ -21,7 +21,7 @@ export const startAttempts = {
     await keyValueStore.set(key, JSON.stringify({ ...(await read()), [id]: 0 }));
   },
 
-  async begin(id: string): Promise<void> {
+  async increment(id: string): Promise<void> {
     const attempts = await read();
     await keyValueStore.set(key, JSON.stringify({ ...attempts, [id]: (attempts[id] ?? 0) + 1 }));
   },

@@ -6,7 +6,7 @@ import { network } from "../network";
 import { postToPlatform } from "../platform/platformStream";
 import {
   BLANK_MEMORY,
-  hasNews,
+  hasChanged,
   parseMemory,
   updateRequest,
   withReply,
@@ -64,7 +64,7 @@ function updateMemory(changed: ImMemory, messages: ImNativeMessage[] = []): void
   if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) updateLoader.restart();
   // Emitted first, because an open chat then marks the messages as read. Otherwise an unread number would appear for a moment.
   if (messages.length > 0) emit("Message", JSON.stringify(messages));
-  if (hasNews(before, memory)) emit("ConversationRefresh");
+  if (hasChanged(before, memory)) emit("ConversationRefresh");
 }
 
 function storeChats(text: string): void {

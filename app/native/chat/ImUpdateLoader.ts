@@ -7,18 +7,18 @@ export class ImUpdateLoader<Answer> {
   readonly #send: (signal: AbortSignal) => Promise<Answer>;
   readonly #onReply: (answer: Answer) => void;
   #currentRequest: AbortController | undefined;
-  #hasNews = false;
+  #needsReload = false;
   #pause = FIRST_PAUSE_MS;
   #retry: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(send: (signal: AbortSignal) => Promise<Answer>, take: (answer: Answer) => void) {
+  constructor(send: (signal: AbortSignal) => Promise<Answer>, onReply: (answer: Answer) => void) {
     this.#send = send;
-    this.#onReply = take;
+    this.#onReply = onReply;
   }
 
   /** Loads the changes now or, if a request is under way, once more after it. */
   load(): void {
-    if (this.#currentRequest) this.#hasNews = true;
+    if (this.#currentRequest) this.#needsReload = true;
     else void this.#load();
   }
 
@@ -31,13 +31,13 @@ export class ImUpdateLoader<Answer> {
   stop(): void {
     this.#currentRequest?.abort();
     this.#currentRequest = undefined;
-    this.#hasNews = false;
+    this.#needsReload = false;
     clearTimeout(this.#retry);
   }
 
   async #load(): Promise<void> {
     clearTimeout(this.#retry);
-    this.#hasNews = false;
+    this.#needsReload = false;
     const own = new AbortController();
     this.#currentRequest = own;
     const reply = await this.#send(own.signal).then(
@@ -49,7 +49,7 @@ export class ImUpdateLoader<Answer> {
     if (!reply) return this.#loadLater();
     this.#pause = FIRST_PAUSE_MS;
     this.#onReply(reply.answer);
-    if (this.#hasNews) this.load();
+    if (this.#needsReload) this.load();
   }
 
   #loadLater(): void {

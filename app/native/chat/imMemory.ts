@@ -38,7 +38,7 @@ export function withoutConversation(memory: ImMemory, conversationId: string): I
 }
 
 /** Returns whether a screen that shows conversations has to be updated. */
-export function hasNews(before: ImMemory, after: ImMemory): boolean {
+export function hasChanged(before: ImMemory, after: ImMemory): boolean {
   const shown = ({ last, conversations, people }: ImMemory) => JSON.stringify([last === undefined, conversations, people]);
   return shown(before) !== shown(after);
 }

@@ -21,7 +21,7 @@ interface Alert {
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Whether the screen in front has opened the alert. If that is the lock screen, it would otherwise cover its own alert. */
+  /** Whether the screen in front has opened the alert. While the lock screen is in front, all other alerts are hidden. */
   isAboveLock?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { element } from "../element";
 import { coverPhone } from "./coverPhone";
-import { raiseKept } from "./keepAbove";
+import { raiseAboveDialogs } from "./showAboveDialogs";
 import { addTopLayer } from "./topLayers";
 import "./modalDialog.css";
 
@@ -13,7 +13,7 @@ interface DialogOptions {
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Whether the screen in front has opened the dialog. If that is the lock screen, it would otherwise cover its own dialog. */
+  /** Whether the screen in front has opened the dialog. While the lock screen is in front, all other dialogs are hidden. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;
@@ -42,7 +42,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     isShown = true;
     coverPhone(dialog);
     dialog.showModal();
-    raiseKept();
+    raiseAboveDialogs();
     // Otherwise the first button would get the focus and look selected.
     dialog.focus();
   };

@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Whether the screen in front has opened it. If that is the lock screen, the dialog is shown above it. */
+  /** Whether the screen in front has opened the dialog. While the lock screen is in front, all other dialogs are hidden. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;
@@ -52,7 +52,7 @@ export function cancelTopLayers(): void {
   for (let layer = next(); layer; layer = next()) layer.cancel();
 }
 
-/** Closes the cancelable layers above a screen that a notification opens. Layers of the lock screen and those with unsaved work stay. */
+/** Closes the cancelable layers before a notification opens a screen. Layers of the lock screen and those with unsaved work stay. */
 export function dismissTopLayers(): void {
   for (const { cancel, isCancelable, hasUnsavedWork } of (covered ?? open).toReversed()) if (isCancelable && !hasUnsavedWork) cancel();
 }

@@ -19,7 +19,7 @@ export async function readVersion(directory: FileSystemDirectoryHandle, name: st
   }
 }
 
-export async function keepVersion(directory: FileSystemDirectoryHandle, name: string, version: StoredVersion): Promise<void> {
+export async function writeVersion(directory: FileSystemDirectoryHandle, name: string, version: StoredVersion): Promise<void> {
   const file = await openInPlace(await directory.getFileHandle(versionName(name), { create: true }));
   try {
     file.truncate(0);

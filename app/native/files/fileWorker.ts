@@ -1,7 +1,7 @@
 import { idleTimeout } from "../idleTimeout";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
-import { keepVersion, readVersion } from "./fileVersions";
+import { writeVersion, readVersion } from "./fileVersions";
 import { limitConcurrency } from "./limitConcurrency";
 import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 
@@ -41,7 +41,7 @@ async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, r
     if (verdict.action !== "write" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
     const { from, version } = verdict;
     file.truncate(from);
-    await keepVersion(directory, name, { ...version, contentType: reply.headers.get("Content-Type") ?? undefined });
+    await writeVersion(directory, name, { ...version, contentType: reply.headers.get("Content-Type") ?? undefined });
     const end = await append(file, reply.body, { size: version.size, timeout, report });
     if (version.size !== undefined && end !== version.size) throw new Error(`${end} of ${version.size} bytes`);
     file.flush();

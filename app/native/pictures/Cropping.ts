@@ -1,4 +1,4 @@
-import { followFingers } from "./cropFingers";
+import { listenForGestures } from "./cropGestures";
 import { croppedPart, type CutOptions } from "./croppedPart";
 import { fillFrame, moveBy, shownPart, type CropView, type Gesture, type Size } from "./cropView";
 import { LARGEST_PHOTO, loadPicture } from "./loadPicture";
@@ -16,7 +16,7 @@ export class Cropping {
   }
 
   /** Rejects if the file isn't a picture. */
-  static async of(file: Blob): Promise<Cropping> {
+  static async load(file: Blob): Promise<Cropping> {
     const picture = await loadPicture(file);
     const size = sizeOf(picture);
     if (Math.max(size.width, size.height) <= LARGEST_PHOTO) return new Cropping(picture);
@@ -25,12 +25,12 @@ export class Cropping {
     return new Cropping(await loadPicture(reduced));
   }
 
-  /** The address of the whole picture, valid until `forget` is called. */
+  /** The address of the whole picture, valid until `revoke` is called. */
   get uri(): string {
     return this.#picture.src;
   }
 
-  forget(): void {
+  revoke(): void {
     URL.revokeObjectURL(this.uri);
   }
 
@@ -43,7 +43,7 @@ export class Cropping {
     const observer = new ResizeObserver(() => this.#fit(frame));
     stage.classList.add("native-crop-stage");
     stage.prepend(this.#picture);
-    followFingers({ stage, frame, signal: ending.signal }, (gesture, isStep) => this.#move(gesture, isStep));
+    listenForGestures({ stage, frame, signal: ending.signal }, (gesture, isStep) => this.#move(gesture, isStep));
     observer.observe(frame);
     this.#fit(frame);
     return () => {

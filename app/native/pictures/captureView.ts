@@ -41,7 +41,7 @@ async function load(picture: HTMLImageElement, address: string): Promise<void> {
 }
 
 async function fetchPicture(address: string): Promise<Blob> {
-  // If a picture was only shown so far, its cached reply may lack the CORS headers that are needed to read it.
+  // The browser's cached reply may lack the CORS headers that are needed to read the picture, because showing it doesn't need them.
   const reply = await fetchWithIdleTimeout(address, { cache: "reload" });
   if (!reply.ok) throw new Error("图片读取失败");
   return reply.blob();

@@ -8,7 +8,7 @@ const still = { x: 0, y: 0 };
 it.each([
   ["a square", { width: 300, height: 300 }, { left: 500, top: 0, width: 3000, height: 3000 }],
   ["a tall frame", { width: 245, height: 350 }, { left: 950, top: 0, width: 2100, height: 3000 }],
-  ["a flat frame", { width: 400, height: 100 }, { left: 0, top: 1000, width: 4000, height: 1000 }],
+  ["a wide frame", { width: 400, height: 100 }, { left: 0, top: 1000, width: 4000, height: 1000 }],
 ])("fills %s, and never shows anything beside the picture", (_, frame, middle) => {
   const first = shownPart(fillFrame(start, photo, frame), photo, frame);
   for (const side of ["left", "top", "width", "height"] as const) expect(first[side]).toBeCloseTo(middle[side]);

@@ -34,12 +34,12 @@ export const imagePicker = {
     const file = await imagePicker.choose(from);
     if (!file) return [];
     const [{ Cropping }, { cropInDialog }] = await Promise.all([import("./Cropping"), import("./cropDialog")]);
-    const cropping = await Cropping.of(file);
+    const cropping = await Cropping.load(file);
     try {
       const cut = await cropInDialog(cropping, { quality, largest: MAX_SIDE });
       return cut ? [toPickedPicture({ whole: cut }, file)] : [];
     } finally {
-      cropping.forget();
+      cropping.revoke();
     }
   },
 

@@ -19,7 +19,7 @@ export const PushModule = {
   DidReceiveMessage,
   DidOpenMessage,
 
-  /** Also shows new messages as notifications, if the adviser has allowed them. */
+  /** From now on, shows new messages as notifications, if the adviser has allowed them. */
   configUPush(): void {
     if (showsNotices) return;
     showsNotices = true;

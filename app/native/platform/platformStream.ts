@@ -37,8 +37,8 @@ export function disconnectPlatform(): void {
 }
 
 /**
- * Sends a request to the platform of the stream, with the same token. Returns undefined if nobody is signed in or the platform
- * refuses the request. Rejects if the platform fails or can't be reached.
+ * Sends a request to the platform, with the address and the token of `connectPlatform`. Returns undefined if nobody is
+ * signed in or the platform refuses the request. Rejects if the platform fails or can't be reached.
  */
 export async function postToPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
   if (!signedIn) return undefined;

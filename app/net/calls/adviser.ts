@@ -17,7 +17,7 @@ export type CardRecord = Partial<
 export interface CardConfig {
   /** The offered styles' codes, joined by commas. */
   cardCfg?: string;
-  /** Which fields of the card the adviser may edit. */
+  /** The fields of the card that the adviser may edit. */
   modifyColumn?: { company?: boolean; position?: boolean; address?: boolean };
 }
 

@@ -10,7 +10,7 @@ interface SourceQuery extends GatewayPaging {
   name?: string;
 }
 
-/** The calls that return lists of customers, which include each one's talks and investments. */
+/** The calls that return lists of customers. Their rows also contain the date of the last talk and the sum of the investments. */
 export const customerLists = [
   "getAllCustomer",
   "getIncastCustomer",
@@ -46,7 +46,7 @@ const customerNames = [
 export const customers = {
   getAllCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.search"),
   getIncastCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.searchInvested"),
-  /** Returns the rows themselves, unlike the other lists of customers. */
+  /** Returns the former customers, who no longer belong to the adviser. */
   getOnceCustomer: returnsList(v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer")),
   searchMarketClue: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.marketClueCustomer"),
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),

@@ -40,12 +40,12 @@ function sentRecord(body: unknown): { record?: unknown; token?: unknown } {
 describe("the record that is sent", () => {
   it.each([
     ["a default", () => api.getCalendarMyReminder({ value: "2024-05-01" }), { num: 31, value: "2024-05-01" }],
-    ["a default that gives way", () => api.getCalendarMyReminder({ num: 7 }), { num: 7 }],
+    ["a value in place of the default", () => api.getCalendarMyReminder({ num: 7 }), { num: 7 }],
     ["defaults as numbers", () => api.getPerformanceHistory(), { start: 1, limit: 10 }],
     ["defaults as texts", () => api.getCommissionList(), { start: "1", limit: "10" }],
     ["defaults that the page replaces", () => api.getPerformanceList({ pageNo: 3, pageSize: 20 }), { start: 3, limit: 20 }],
     [
-      "a field that always wins",
+      "a field that the caller can't change",
       () => api.selectFortunePageByTagId({ start: 1, tagId: "other" } as object),
       { start: 1, tagId: "8a8080856ed563a0016ed58041d60006" },
     ],
@@ -55,7 +55,7 @@ describe("the record that is sent", () => {
       { sourceCode: "kro_investor", is_hyaline: true, page: "p", scene: "s" },
     ],
     [
-      "another mini-program",
+      "the values for another mini-program",
       () => api.getWechatWxacode({ page: "p", scene: "s", sourceCode: "own", is_hyaline: false }),
       { sourceCode: "own", is_hyaline: false, page: "p", scene: "s" },
     ],

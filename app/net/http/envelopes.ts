@@ -9,13 +9,13 @@ import type { FormRecord } from "../call";
  * Separates the token from the record, because each protocol sends it in another place. Returns the stored token if the
  * record has none.
  */
-export async function takeToken({ token, ...param }: FormRecord): Promise<{ token: string | null; param: FormRecord }> {
+export async function extractToken({ token, ...param }: FormRecord): Promise<{ token: string | null; param: FormRecord }> {
   return { token: (token as string | null | undefined) || (await userStorage.getUserToken()), param };
 }
 
 /** Returns the body for the form services. An undefined token is left out; null is sent while nobody is signed in. */
 export async function formEnvelope(record: FormRecord, token: string | null | undefined): Promise<object> {
-  const { page, param } = takePage(record);
+  const { page, param } = extractPage(record);
   const sign = paramSignature(param, await userStorage.getUserAppKey());
   return { token, ...page, orderBy: param.orderBy, param, sign };
 }
@@ -23,7 +23,7 @@ export async function formEnvelope(record: FormRecord, token: string | null | un
 /** Returns the body for the gateway. The open interfaces have their own key pair for the signature. */
 export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: FormRecord): object {
   const { appKey, secret } = prefix === postV2Api.openapi ? env.openApiConfig : env.kro.config;
-  const { page, param } = takePage(record);
+  const { page, param } = extractPage(record);
   const data = page ? { ...param, start: page.pageNo, limit: page.pageSize } : param;
   const envelope = {
     name: String(interfaceName),
@@ -37,7 +37,7 @@ export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: Fo
 }
 
 /** Separates the page from the other parameters. Without a page number from 1 and a page size, both fields are ordinary parameters. */
-function takePage(record: FormRecord): { page?: { pageNo: unknown; pageSize: unknown }; param: FormRecord } {
+function extractPage(record: FormRecord): { page?: { pageNo: unknown; pageSize: unknown }; param: FormRecord } {
   const { pageNo, pageSize, ...param } = record;
   return Number(pageNo) >= 1 && Number(pageSize) > 0 ? { page: { pageNo, pageSize }, param } : { param: record };
 }

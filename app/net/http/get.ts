@@ -1,7 +1,7 @@
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import type { FormRecord } from "../call";
-import { takeToken } from "./envelopes";
+import { extractToken } from "./envelopes";
 import { formEncoding } from "./formEncoding";
 import { contentType } from "./protocols";
 import { failure, type Failure } from "./replies";
@@ -23,7 +23,7 @@ const [, , clientHost = ""] = env.kro.service.split("/");
 /** Sends a GET request and returns the reply as it was sent. Never rejects. */
 export async function get({ url: { prefix, path }, data = {}, needServiceChannel, saves }: GetOptions): Promise<object> {
   try {
-    const { token } = await takeToken(data);
+    const { token } = await extractToken(data);
     const headers = {
       ...commonHeaders(),
       "Content-Type": contentType.form,

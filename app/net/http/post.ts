@@ -1,5 +1,5 @@
 import type { FormRecord } from "../call";
-import { takeToken } from "./envelopes";
+import { extractToken } from "./envelopes";
 import { protocols, type SignType } from "./protocols";
 import { failure, toApiResult } from "./replies";
 import { commonHeaders, sendRequest } from "./sendRequest";
@@ -26,7 +26,7 @@ export async function post({
   saves,
 }: PostOptions): Promise<object> {
   try {
-    const { token, param } = await takeToken(record);
+    const { token, param } = await extractToken(record);
     const { headers, body } = await protocols[signType]({ path: url.path, param, token, sendToken, dataType });
     const request = { method: "POST", headers: { ...commonHeaders(), ...headers }, body };
     const reply = await sendRequest(url.prefix + url.path, request, token, saves);

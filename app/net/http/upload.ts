@@ -1,7 +1,7 @@
 import { readFile } from "@/native/files/readFile";
 import { sendFile } from "@/native/files/sendFile";
 import type { FilePart, FormRecord } from "../call";
-import { formEnvelope, takeToken } from "./envelopes";
+import { formEnvelope, extractToken } from "./envelopes";
 import { failure, notSignedIn, cleanReply, type ServerReply } from "./replies";
 import { catchLostReply } from "./slowSaves";
 import { unlessSignedOut } from "./unlessSignedOut";
@@ -21,7 +21,7 @@ export interface UploadOptions {
 export async function upload(options: UploadOptions, files: FilePart[]): Promise<object> {
   const { url, param: record, token: sendToken = true, signType, saves } = options;
   try {
-    const { token, param } = await takeToken(record);
+    const { token, param } = await extractToken(record);
     const body = new FormData();
     for (const file of files) body.append(file.name, await readFile(file.data), file.filename);
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));

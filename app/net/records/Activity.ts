@@ -32,7 +32,7 @@ export interface Activity {
   signUpStatusStr?: string;
   /** 1 if it may be shared. */
   shareCfg?: number;
-  /** The sum of the entries has the bits 1 for a WeChat friend and 2 for the WeChat moments. */
+  /** The bits of the sum of all entries are 1 for a WeChat friend and 2 for the WeChat moments. */
   shareChannel?: number[];
   fileUrl?: { fileName: string; fileUrl: string }[];
   videoUrl?: { fileName: string; fileUrl: string }[];

@@ -27,7 +27,7 @@ export interface ProductPickerQuery extends Paging {
   prdName?: string;
 }
 
-/** The same for one product family. */
+/** The query of the pickers for the products of one family. */
 export interface FamilyPickerQuery extends ProductPickerQuery {
   /** A `productFirstProperty`. */
   firstProperty: number;

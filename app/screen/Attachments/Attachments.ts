@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import type { AttachmentTile } from "@/components/AttachmentTiles/AttachmentTiles";
 import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
-import { askPictureSource } from "../ActionSheet/pictureSheets";
+import { pictureSourceSheet } from "../ActionSheet/pictureSheets";
 import type { Screen } from "../Screen";
 
 interface Attachment<Stored> extends AttachmentTile {
@@ -19,7 +19,7 @@ interface Settings<Stored> {
   /** Uploads a picture as soon as it is chosen. Without it the pictures are sent with the form. */
   upload?: (picture: PickedPicture) => Promise<ApiResult<Stored>>;
   /** The sheet that offers the camera and the album. */
-  askSource?: typeof askPictureSource;
+  sourceSheet?: typeof pictureSourceSheet;
 }
 
 type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate" | "onUnmount">;
@@ -87,8 +87,8 @@ export class Attachments<Stored = undefined> {
   }
 
   readonly #openSourceSheet = (): void => {
-    const { askSource = askPictureSource } = this.#settings;
-    this.#host.showActionSheet(askSource((from) => void this.#choose(from)));
+    const { sourceSheet = pictureSourceSheet } = this.#settings;
+    this.#host.showActionSheet(sourceSheet((from) => void this.#choose(from)));
   };
 
   async #choose(from: PictureSource): Promise<void> {

@@ -12,7 +12,7 @@ const account = { mobile: import.meta.env.VITE_EXAMPLE_MOBILE ?? "", password: i
 
 /** Shows developers of the kit a list that is bound to a server call. */
 export class FlatListExample extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     return (

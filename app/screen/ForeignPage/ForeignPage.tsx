@@ -8,7 +8,7 @@ const MAX_LOADING_MS = 2000;
 
 /** Shows a web page of another site unchanged. */
 export class ForeignPage<Params = {}> extends Screen<Params> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** Missing if the page can't be opened. */
   protected readonly address: string | undefined;

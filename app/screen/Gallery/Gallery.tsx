@@ -26,7 +26,7 @@ interface State {
 /** Shows pictures on the whole screen, one at a time. */
 export class Gallery extends Screen<GalleryParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: Gallery["props"]) {
     super(props);

@@ -4,7 +4,7 @@ import type { Navigator as Handle } from "@/navigation/Navigator";
 import { Navigator } from "../Navigator/Navigator";
 import { Header } from "./Header";
 
-it("goes back by its own action, else its navigator, else that of the last tab", () => {
+it("goes back with `onPressLeft`, or else with its navigator or that of the last tab", () => {
   const [own, handed, last] = [vi.fn<() => void>(), vi.fn<() => void>(), vi.fn<() => void>()];
   const back = () => fireEvent.click(dom.getByRole("button", { name: "返回" }));
   const navigator = { pop: handed as () => void } as Handle;

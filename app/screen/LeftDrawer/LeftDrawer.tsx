@@ -18,7 +18,7 @@ export class LeftDrawer extends Screen<{}, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.onUnmount(GlobalNotification.addLeftDrawerOptionsListeners((options) => this.#fill(options)));
-    this.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#mark(current)));
+    this.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#setCurrent(current)));
   }
 
   /** Keeps the marked entry if the new list names none. */
@@ -26,7 +26,7 @@ export class LeftDrawer extends Screen<{}, State> {
     this.setState(({ data }) => ({ data: { ...options, current: options.current ?? data.current } }));
   }
 
-  #mark(current: LeftDrawerCurrent): void {
+  #setCurrent(current: LeftDrawerCurrent): void {
     this.setState(({ data }) => ({ data: { ...data, current } }));
     this.close();
   }

@@ -30,7 +30,7 @@ it.each([
     { requests: 1, links: [[`${uri}?mark`, "条款"]], toasts: [] },
   ],
   [
-    "what the opener gave instead, without the adviser's token",
+    "the link in `shareData`, without the adviser's token",
     { shareData: { url: "https://x.example/p?tokens=t&id=7", title: "产品" } },
     { success: false },
     { requests: 0, links: [["https://x.example/p?id=7", "产品"]], toasts: [] },

@@ -3,8 +3,8 @@ import { expect, it, vi } from "vitest";
 import { drawPage } from "./drawPage";
 
 it.each([
-  ["a usual page with more pixels than the screen shows", 842, [585, 827]],
-  ["a very long one within the size that browsers can draw", 59_500, [409, 40_960]],
+  ["an ordinary page with more pixels than the screen shows", 842, [585, 827]],
+  ["a very long page within the size that browsers can draw", 59_500, [409, 40_960]],
 ])("draws %s", async (_, height, size) => {
   const page = {
     getViewport: ({ scale }: { scale: number }) => ({ width: 595 * scale, height: height * scale }),

@@ -29,7 +29,7 @@ const MARGINS = 64;
 /** A poster with a code, which the adviser can save, share and enlarge. */
 export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
@@ -43,7 +43,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#code.begin();
+    this.#code.load();
     const { picture } = this;
     if (picture) this.requiredQuery(() => fetchPicture(picture, "海报加载失败"));
   }
@@ -53,7 +53,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   /** Loads a new code for every share before the sheet opens: phones allow a share only shortly after a tap. */
   readonly #offerShare = async (): Promise<void> => {
-    await this.#code.refresh();
+    await this.#code.ensureFresh();
     this.showShareSheet({});
   };
 

@@ -13,7 +13,7 @@ interface SearchState {
 /** Searches records by text, with the search field in place of the header. */
 export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   /** The ref of the list of results, which is refreshed at every search. */
   protected readonly list = createRef<FlatListHandle>();

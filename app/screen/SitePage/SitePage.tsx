@@ -22,7 +22,7 @@ interface SitePageState {
  * app can do. A message that opens something must also be in the list of `openFromPage.ts`.
  */
 export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, State & SitePageState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #page = createRef<WebViewHandle>();
   /** The address of the site. Pages from elsewhere can be opened, but their messages are ignored. */
@@ -40,8 +40,8 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   /** The address of the first page. Nothing shows while it is missing. */
   protected abstract address(): string | undefined;
 
-  /** Returns the handlers for the messages of all sites. Most subclasses add to them: `{ ...super.messages(), policy: (record) => … }`. */
-  protected messages(): PageMessages {
+  /** Returns the handlers for the messages of all sites. Most subclasses add to them: `{ ...super.messageHandlers(), policy: (record) => … }`. */
+  protected messageHandlers(): PageMessages {
     return {
       changeDocTitle: ({ title }) => this.setBaseState({ title: asString(title) ?? this.state.title }),
       navState: ({ canGoBack }) => this.#setCanGoBack(canGoBack === true),
@@ -89,7 +89,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   #handleMessage(message: PageToAppMessage): void {
     if (!isPageOf(this.site, this.address() ?? "")) return;
     const name = this.nameOf(message) ?? "";
-    const known = this.messages();
+    const known = this.messageHandlers();
     if (Object.hasOwn(known, name)) known[name]!(recordOf(message.data));
   }
 

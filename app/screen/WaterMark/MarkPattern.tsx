@@ -3,16 +3,16 @@ import styles from "./WaterMark.module.css";
 export interface Mark {
   text: string;
   fontSize: number;
-  /** The space above and below each text; `beside` is the gap to the next one. */
-  above: number;
-  beside: number;
+  /** The space above and below each text. `gap` is the space to the next one. */
+  marginY: number;
+  gap: number;
 }
 
 const lines = Array.from({ length: 20 }, (_, line) => line);
 const items = Array.from({ length: 6 }, (_, item) => item);
 
 /** Repeats the text all over its parent, tilted and staggered. */
-export function MarkPattern({ text, fontSize, above, beside }: Mark) {
+export function MarkPattern({ text, fontSize, marginY, gap }: Mark) {
   return (
     <div className={styles.mark} aria-hidden>
       <div className={styles.block} style={{ fontSize }}>
@@ -21,7 +21,7 @@ export function MarkPattern({ text, fontSize, above, beside }: Mark) {
             {items.map((item) => (
               <span
                 key={item}
-                style={{ margin: line % 2 === 0 ? `${above}px ${beside}px ${above}px 0` : `${above}px 0 ${above}px ${beside}px` }}
+                style={{ margin: line % 2 === 0 ? `${marginY}px ${gap}px ${marginY}px 0` : `${marginY}px 0 ${marginY}px ${gap}px` }}
               >
                 {text}
               </span>

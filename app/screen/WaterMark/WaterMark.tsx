@@ -7,10 +7,10 @@ import { MarkPattern, type Mark } from "./MarkPattern";
 
 /** The font sizes by the enterprise's setting. Any other value counts as 2. */
 const fontSizes: Record<number, number> = { 1: 12, 2: 16, 3: 20 };
-const densities: Record<number, Pick<Mark, "above" | "beside">> = {
-  1: { above: 25, beside: 70 },
-  2: { above: 35, beside: 90 },
-  3: { above: 45, beside: 110 },
+const densities: Record<number, Pick<Mark, "marginY" | "gap">> = {
+  1: { marginY: 25, gap: 70 },
+  2: { marginY: 35, gap: 90 },
+  3: { marginY: 45, gap: 110 },
 };
 
 /** Shows the adviser's name and number over a sensitive screen, so that a photo of it reveals whose phone it was taken on. */

@@ -29,10 +29,10 @@ it("keeps a code with its own share until there is another one", async () => {
   }
 });
 
-it("replaces a code whose share has no id before it is shared, but no other", async () => {
+it("replaces a code before it is shared only if its share has no id", async () => {
   const { code } = codeFor([new StartedShare(), new StartedShare("s2"), new StartedShare("s3")]);
   for (const id of [undefined, "s2", "s2"]) {
-    await code.refresh();
+    await code.ensureFresh();
     expect(code.share.id).toBe(id);
   }
 });

@@ -43,12 +43,12 @@ export class CurrentCode implements LiveData {
   }
 
   /** Loads the first code, and tries again after a lost reply. */
-  begin(): void {
+  load(): void {
     this.#host.onUnmount(keepCurrent(this));
-    void this.refresh();
+    void this.ensureFresh();
   }
 
-  /** The same for a picture that isn't visible yet: shows neither a loading view nor an error. */
+  /** Loads the first code for a picture that isn't visible yet. Unlike `load`, shows neither a loading view nor an error. */
   preload(): void {
     this.#host.onUnmount(keepCurrent(this));
     this.reload();
@@ -59,7 +59,7 @@ export class CurrentCode implements LiveData {
   }
 
   reload(): void {
-    this.settled = this.#load(() => this.#request(() => StartedShare.begin()));
+    this.settled = this.#load(() => this.#request(() => StartedShare.start()));
   }
 
   /** Resolves when the screen has been drawn with the new code. If that fails to load, the old code and its share stay. */
@@ -69,7 +69,7 @@ export class CurrentCode implements LiveData {
   }
 
   /** Loads a new code unless the present one is fresh. */
-  refresh(): Promise<void> {
+  ensureFresh(): Promise<void> {
     this.settled = this.settled.then(() => (this.isFresh ? undefined : this.#renew()));
     return this.settled;
   }

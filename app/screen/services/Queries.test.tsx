@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { retryAll } from "@/common/retryAll";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
-import { noteSave } from "@/net/pendingSaves";
+import { addPendingSave } from "@/net/pendingSaves";
 import { renderAsync, fakeNavigator } from "@tests/support/screens";
 import { Screen } from "../Screen";
 
@@ -90,7 +90,7 @@ it("waits with a form for the saves that change its data, and for no others", as
   await renderAsync(<Page ref={page} />);
   const ends: (() => void)[] = [];
   for (const name of ["getReservationSummary", "getCustomerInfo"] as const) {
-    void noteSave([name], new Promise<void>((end) => ends.push(end)));
+    void addPendingSave([name], new Promise<void>((end) => ends.push(end)));
   }
   const opened = vi.fn<(name?: string) => void>();
   await act(async () => void page.current!.currentData(page.current!.name).then(opened));

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
-import { codeOfScene, keepScene, lacksMiniProgram, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
+import { codeOfScene, storeScene, lacksMiniProgram, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
@@ -36,7 +36,7 @@ export class StartedShare {
   readonly #sceneKeys = new Map<string, string>();
 
   /** Requests an id for a new share. If that fails, returns a share without one, and the host, if any, shows the platform's message. */
-  static async begin(host?: { showToast(text: string): void }): Promise<StartedShare> {
+  static async start(host?: { showToast(text: string): void }): Promise<StartedShare> {
     const { success, param, msg } = await api.getParentId();
     if (!success) host?.showToast(msg ?? "");
     return new StartedShare(success ? param : undefined);
@@ -58,17 +58,17 @@ export class StartedShare {
 
   /** Returns the path of a mini-program's page, for the card that opens it. */
   miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
-    return miniProgramPath(page, fields, this.#keepScene);
+    return miniProgramPath(page, fields, this.#storeScene);
   }
 
   /** Returns the code that opens a mini-program's page, as a data URL. */
   miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
-    return miniProgramCode(page, fields, this.#keepScene);
+    return miniProgramCode(page, fields, this.#storeScene);
   }
 
-  /** The same for the posters of products, whose codes don't name the enterprise in the Plexa edition. */
+  /** Returns the code for a product's poster, as a data URL. In the Plexa edition, it doesn't name the enterprise, unlike other codes. */
   async productPosterCode(page: string, fields: Fields): Promise<ApiResult<string>> {
-    const { data: key, ...refusal } = await this.#keepScene(fields);
+    const { data: key, ...refusal } = await this.#storeScene(fields);
     return key ? codeOfScene(page, key) : refusal;
   }
 
@@ -93,12 +93,12 @@ export class StartedShare {
   }
 
   /** Stores the page's parameters on the platform, and returns their key. The path and the code of a page share one key. */
-  readonly #keepScene = async (fields: Fields): Promise<ApiResult<string>> => {
+  readonly #storeScene = async (fields: Fields): Promise<ApiResult<string>> => {
     const scene = { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
     const text = JSON.stringify(scene);
     const known = this.#sceneKeys.get(text);
     if (known) return { success: true, data: known };
-    const reply = await keepScene(scene);
+    const reply = await storeScene(scene);
     if (reply.data) this.#sceneKeys.set(text, reply.data);
     return reply;
   };

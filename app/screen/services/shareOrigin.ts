@@ -11,7 +11,7 @@ export const shareOrigin = (id: Id | undefined, source: number, { entId, outId }
   shareRegisterSourceFaId: outId,
 });
 
-/** The same for a page of the mini-program, which also needs the record's title. */
+/** The parameters of a shared page in the mini-program. Unlike those of `shareOrigin`, they include the record's title. */
 export const sceneOrigin = (id: Id | undefined, source: number, title: string | undefined, { outId }: User) => ({
   faOutId: outId,
   id,

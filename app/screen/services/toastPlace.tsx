@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
 import { isAlreadyShown, onFailureShown } from "@/components/EmptyView/shownFailures";
-import { keepAbove } from "@/native/dialogs/keepAbove";
+import { showAboveDialogs } from "@/native/dialogs/showAboveDialogs";
 import styles from "./toastPlace.module.css";
 
 /** The time for which a message shows, unless reading it takes longer. */
@@ -39,7 +39,7 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
     root = createRoot(place);
   }
   if (!place.isConnected) document.body.append(place);
-  keepAbove(place);
+  showAboveDialogs(place);
   clearTimeout(ending);
   shown = text;
   root?.render(text && <span style={style}>{text}</span>);

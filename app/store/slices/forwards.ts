@@ -8,8 +8,8 @@ export type ForwardsState = Readonly<Record<FeedItem["id"], Forward>>;
 
 export const FORWARDED = "FORWARDED";
 
-export const noteForward = (id: FeedItem["id"], forward: Forward) => ({ type: FORWARDED, id, forward }) as const;
+export const addForward = (id: FeedItem["id"], forward: Forward) => ({ type: FORWARDED, id, forward }) as const;
 
-export function forwards(state: ForwardsState = {}, action: ReturnType<typeof noteForward>): ForwardsState {
+export function forwards(state: ForwardsState = {}, action: ReturnType<typeof addForward>): ForwardsState {
   return action.type === FORWARDED ? { ...state, [action.id]: action.forward } : state;
 }

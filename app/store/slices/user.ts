@@ -5,7 +5,7 @@ export interface UserState {
   user?: User | null;
   loginSuccess?: true;
   logoutSuccess?: true;
-  /** Why the adviser has to sign in again. Shown above the sign-in form. */
+  /** The reason why the adviser has to sign in again. Shown above the sign-in form. */
   notice?: string;
 }
 

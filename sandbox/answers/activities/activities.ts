@@ -72,8 +72,8 @@ export function activityRecord(activity: Activity, request: RequestContext): Act
 
 function activityDetail(activity: Activity, request: RequestContext): ActivityRecord {
   const { content, documents, videos, products } = activity;
-  const { pages } = request.origins;
-  const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));
+  const { pagesOrigin } = request.origins;
+  const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pagesOrigin + path }));
   return {
     ...activityRecord(activity, request),
     content: request.html(content),

@@ -5,7 +5,7 @@ import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records
 import { dateTimeText } from "../../dates";
 import { signUpFor } from "../../figures/activities";
 import { partnersOf } from "../../figures/partners";
-import { signed } from "../../figures/signings";
+import { signedReservations } from "../../figures/signings";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
@@ -96,7 +96,7 @@ const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
 
 /** Whether the customer already had a contract when signing up. All others are listed as new customers. */
 const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
-  signed(state, { customerId }).some(({ signDate }) => signDate! <= time);
+  signedReservations(state, { customerId }).some(({ signDate }) => signDate! <= time);
 
 const signUpsBy = ({ id }: Adviser, acNo: unknown, { signUps: all }: State): SignUp[] =>
   all.filter(({ adviserId, activityNo }) => adviserId === id && activityNo === acNo);

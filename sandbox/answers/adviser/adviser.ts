@@ -45,7 +45,7 @@ export const adviser = answersFor<typeof calls>({
 
   /** Returns a code that opens the adviser's card. */
   async qrCodePic(_sent, { adviser: { outId }, origins }) {
-    const { body } = await qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`);
+    const { body } = await qrCode(`${origins.pagesOrigin}${enumType.SharePage.ADVISOR}?faid=${outId}`);
     return Buffer.from(body).toString("base64");
   },
 

@@ -72,6 +72,6 @@ const ownPages = {
 };
 
 /** Returns the enterprise's layout of its pages. Without any, the app shows its built-in pages. */
-export function pageDescription({ pages }: Origins, hasOwnPages: boolean) {
-  return { constant: { urlPrefix: { assets: `${pages}/template` } }, screen: {}, ...(hasOwnPages ? ownPages : {}) };
+export function pageDescription({ pagesOrigin }: Origins, hasOwnPages: boolean) {
+  return { constant: { urlPrefix: { assets: `${pagesOrigin}/template` } }, screen: {}, ...(hasOwnPages ? ownPages : {}) };
 }

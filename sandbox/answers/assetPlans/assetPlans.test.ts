@@ -73,7 +73,7 @@ it.each<[string, Partial<typeof written> | { assetsCategory: unknown[] }]>([
   ["100%", { assetsCategory: [third, third, third] }],
   ["已下架", { assetsCategory: product(20003) }],
   ["产品不存在", { assetsCategory: product(1) }],
-])("refuses a plan for its %s", (reason, changes) => {
+])("refuses an invalid plan: %s", (reason, changes) => {
   const request = requestBy();
   const { length } = request.state.assetPlans;
   expect(() => assetPlans.addAssets!({ ...written, ...changes } as typeof written, request)).toThrow(reason);

@@ -15,8 +15,8 @@ export function planRow(plan: AssetPlan, state: State): AssetsPlan {
 }
 
 /**
- * Returns a plan with its categories and products. These are numbered from 1 within the plan, because 0 means that an
- * entry isn't stored.
+ * Returns a plan with its categories and products. The ids of these entries count from 1, because the app gives new ones
+ * the id 0.
  */
 export function planDetail(plan: AssetPlan, state: State): AssetsPlan {
   const { shareConfigValue = 0, categories } = plan;

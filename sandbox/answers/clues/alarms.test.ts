@@ -75,7 +75,7 @@ it("lists the same visitors as the home page and the forwarded article", () => {
   expect(messages.map((message) => String(message.id))).toEqual(visits.slice(0, 2).map((visit) => visit.viewId));
 });
 
-it("shows nobody a colleague's share", () => {
+it("refuses to show a colleague's share", () => {
   const [{ shareId }] = ownShares() as [ShareAlarm];
   request = requestBy(example.colleague.id);
   expect(() => ownDetail(shareId)).toThrow("分享不存在");

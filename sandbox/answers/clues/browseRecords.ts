@@ -2,7 +2,7 @@ import type { clues as calls } from "@/net/calls/clues";
 import { dayOf, marketingTimeText } from "../../dates";
 import { convertedVisitorsOf } from "../../figures/conversions";
 import { type Reaction, reactionsOf } from "../../figures/reactions";
-import { subjectBehind } from "../../figures/shares";
+import { sharedSubject } from "../../figures/shares";
 import { visitsThrough, visitorIdsIn } from "../../figures/visits";
 import { answersFor } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
@@ -49,6 +49,6 @@ function countOpenings(reactions: Reaction[]): Map<string, number> {
 }
 
 function thingIn({ visitor, share }: Reaction): string {
-  const { realm, entityId } = subjectBehind(share);
+  const { realm, entityId } = sharedSubject(share);
   return [visitor.id, realm, entityId].join(" ");
 }

@@ -6,13 +6,13 @@ import { courseRow } from "./courseRow";
 
 export function courseDetail(course: SeededCourse, request: RequestContext): Course {
   const { id, title, text, recording, sections, documents, maySave, likes, likedBy } = course;
-  const { pages } = request.origins;
+  const { pagesOrigin } = request.origins;
   const row = courseRow(course, request);
   return {
     ...row,
     appPictureUrl: row.pictureUrl,
     content: text,
-    pdfs: documents.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path })),
+    pdfs: documents.map(({ name, path }) => ({ fileName: name, fileUrl: pagesOrigin + path })),
     isMuti: sections.length ? 1 : 0,
     sections: sections.map(({ name, lessons }) => ({
       sectionName: name,
@@ -20,11 +20,11 @@ export function courseDetail(course: SeededCourse, request: RequestContext): Cou
         id: lesson.id,
         courseId: id,
         className: lesson.name,
-        classUrl: pages + lesson.recording.path,
+        classUrl: pagesOrigin + lesson.recording.path,
         classDuration: lesson.recording.seconds,
       })),
     })),
-    videoUrl: recording && pages + recording.path,
+    videoUrl: recording && pagesOrigin + recording.path,
     videoName: recording && title,
     enableCache: maySave,
     isFabulous: likedBy.has(request.adviser.id) ? 1 : 0,

@@ -28,7 +28,7 @@ it("stores one position for each lesson, and lists the newest first", () => {
   ]);
 });
 
-it("deletes an adviser's own records alone", () => {
+it("deletes only the adviser's own records", () => {
   const own = requestBy(adviser.id);
   const other = requestBy(independentAdviser.id, own.platform);
   const [newest, next] = historyOf(own);

@@ -61,7 +61,7 @@ const filesOf = (product: Product, request: RequestContext): ProductFile[] =>
     snapFile,
   }));
 
-const brochureOf = ({ outId }: Product, { origins: { pages } }: RequestContext) => `${pages}/media/product/${outId}.pdf`;
+const brochureOf = ({ outId }: Product, { origins: { pagesOrigin } }: RequestContext) => `${pagesOrigin}/media/product/${outId}.pdf`;
 
 /** Returns the reports of the last seven months, newest first. */
 const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>

@@ -5,7 +5,7 @@ import type { CustomerRiskLevel } from "@/common/enumType/customers";
 import type { Customer as CustomerRecord, CustomerTexts } from "@/net/records/Customer";
 import { registrationOf } from "../../figures/conversions";
 import { customerFigures } from "../../figures/customers";
-import { subjectBehind } from "../../figures/shares";
+import { sharedSubject } from "../../figures/shares";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
@@ -60,7 +60,7 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
 }
 
 const sourceOf = (share?: Share) =>
-  share && { shareRegisterSourceStr: enumType.TrackType[subjectBehind(share).realm], shareRegisterSourceTitle: share.title };
+  share && { shareRegisterSourceStr: enumType.TrackType[sharedSubject(share).realm], shareRegisterSourceTitle: share.title };
 
 /** Derives the display texts from the codes. Those that forms send aren't stored. */
 const textsOf = (customer: Customer, state: State): CustomerTexts => ({

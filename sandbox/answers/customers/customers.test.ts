@@ -24,7 +24,7 @@ it("imports all people or none, and lists them first", () => {
   expect(firstNames(2)).toEqual(["吕晓芸", "安然"]);
 });
 
-it("keeps a customer who has signed up for an activity, and shows no notes of a deleted customer for a new one", () => {
+it("refuses to delete a customer with a sign-up, and doesn't add a deleted customer's notes to a new one", () => {
   const request = requestBy();
   const add = (mobile: string) => customers.addConsumerRequest!({ mobile }, request) as number;
   const canDelete = (value: number) => (customers.getCustomerInfo!({ value }, request) as Customer).canDelete;
@@ -66,7 +66,7 @@ it.each([
   [{ authStatus: "1", keyWord: "钱" }, []],
   [{ startSignNum: 3, endSignNum: "3", keyWord: "建国" }, ["王建国"]],
   [{ startSignAmount: 1201, keyWord: "建国" }, []],
-])("finds by %j: %j", (query, names) => {
+])("finds customers by %j: %j", (query, names) => {
   const { list = [] } = customers.getAllCustomer!(query, requestBy()) as CustomerList;
   expect(list.map(({ name }) => name)).toEqual(names);
 });

@@ -37,7 +37,7 @@ export function educationRow(item: EducationItem, request: RequestContext): Educ
 export function educationCourse(item: EducationItem, request: RequestContext): EducationCourse {
   const { type, title, introduction, documents = {}, items, topicId, recording, hasPoster } = item;
   const { state, origins } = request;
-  const media = recording && [{ fullUrl: origins.pages + recording.path }];
+  const media = recording && [{ fullUrl: origins.pagesOrigin + recording.path }];
   const topic = state.education.find(({ id }) => id === topicId);
   return {
     ...educationRow(item, request),
@@ -46,7 +46,10 @@ export function educationCourse(item: EducationItem, request: RequestContext): E
     audios: type === "AUDIO" ? media : undefined,
     videos: type === "VIDEO" ? media : undefined,
     content: introduction,
-    files: Object.entries(documents).map(([filename, product]) => ({ filename, url: `${origins.pages}/media/product/${product}.pdf` })),
+    files: Object.entries(documents).map(([filename, product]) => ({
+      filename,
+      url: `${origins.pagesOrigin}/media/product/${product}.pdf`,
+    })),
     entCourseVos: type === "TOPIC" ? items.map((part) => educationRow(part, request)) : undefined,
   };
 }

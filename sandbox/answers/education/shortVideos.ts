@@ -28,7 +28,7 @@ const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestC
   id,
   title,
   verticalPicUrl: request.picture(cover),
-  sVideos: [{ fullUrl: request.origins.pages + recording.path }],
+  sVideos: [{ fullUrl: request.origins.pagesOrigin + recording.path }],
 });
 
 /** Returns the fields with which the app opens the product. They depend on its family. */

@@ -30,7 +30,7 @@ function addVisit(shareId: string, visitorId: number, time = Date.now()) {
   platform.state.visits.push({ viewId: 899_999, shareId, visitorId, time, seconds: 5 });
 }
 
-it("counts today's visitors like the talent board, earlier ones by their last visit, and lists as many", () => {
+it("counts the visitors of each period by their last visit, and agrees with the talent board and the list", () => {
   const { state } = platform;
   const { 1: today, 7: week, "-1": all } = counts();
   expect([today, all]).toEqual([visitorIdsOf(state, id, dayOf(Date.now())).length, visitorIdsOf(state, id).length]);

@@ -14,7 +14,7 @@ const day = dayjs().format("YYYY-MM-DD");
 const boardFor = (by = request) => talentBoard.getRankList!({ day }, by) as Required<TalentRank>;
 const rowOf = (id: number, board = boardFor()) => board.ranks.find(({ ownerId }) => ownerId === id)!;
 
-it("ranks the day's advisers, and returns how many visitors the next higher rank has more", () => {
+it("ranks the day's advisers, and returns how many more visitors the next higher rank has", () => {
   const { ranks, ordinal, num, interval } = boardFor(colleague);
   const above = ranks.findLast((row) => row.ordinal < ordinal)!;
   expect(rowOf(example.colleague.id)).toMatchObject({ ordinal, num });

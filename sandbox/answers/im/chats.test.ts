@@ -31,7 +31,7 @@ it("returns a picture's address on the host that the reader uses", () => {
   const request = requestBy();
   const picture = (host: string) => `[!http://${host}:2/oss/tavix/im/1.png]`;
   chats.sendMessage!({ fromIdentifier: "im101", toIdentifier, msgText: picture("localhost") }, request);
-  const origins = { app: "http://phone:1", pages: "http://phone:2", requested: "http://phone:1" };
+  const origins = { appOrigin: "http://phone:1", pagesOrigin: "http://phone:2", requested: "http://phone:1" };
   const elsewhere = new RequestContext(request.platform, origins, { session: request.session, sent: {} });
   expect(pageBefore(elsewhere).at(-1)!.msgText).toBe(picture("phone"));
 });

@@ -31,7 +31,7 @@ export const chats = answersFor<typeof calls>({
     const from = accountOf(request.adviser);
     if (fromIdentifier !== from) refuse("只能以自己的身份发送消息");
     if (typeof msgText !== "string" || !msgText.trim()) return refuse("请输入消息内容");
-    const text = storedText(msgText, request.origins.pages);
+    const text = storedText(msgText, request.origins.pagesOrigin);
     return { random: randomOfLine(sendLines(request.platform, chatOf(request, partner), { from, text })) };
   },
 
@@ -50,7 +50,7 @@ function messageOf(line: ChatLine, request: RequestContext): ChatMessage {
   return {
     id: String(id),
     systemNotify: from ? "normal" : "system",
-    msgText: picture ? "" : textFor(line, request.origins.pages),
+    msgText: picture ? "" : textFor(line, request.origins.pagesOrigin),
     createTime: time,
     fromUserId: writer?.adviserId,
     fromNick: writer?.name,

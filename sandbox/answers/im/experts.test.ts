@@ -9,7 +9,7 @@ const listsFor = async (adviserId: number) => {
   return [expertList!, zvExpertList!].map((list) => list.map(({ employeeId }) => employeeId));
 };
 
-it("offers all experts except the adviser who loads the list, one of them in both lists", async () => {
+it("leaves out the adviser who loads the lists, and includes an expert of both kinds in both", async () => {
   const both = example.expertColleague.id;
   const [own, ofPlatform] = await listsFor(example.adviser.id);
   expect(own).toContain(example.colleague.id);

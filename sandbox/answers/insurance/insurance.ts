@@ -101,7 +101,7 @@ const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservatio
 /** Every third product is paid online. The app appends the recommending adviser to the address of that page. */
 export const paymentOf = (id: number, { origins }: Pick<RequestContext, "origins">) =>
   id % 3 === 0
-    ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }
+    ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pagesOrigin}/policy/product/${id}?reference=` }
     : { actionType: ACTION_TYPE_ONLINE_ORDER };
 
 export function insuranceProduct({ id, name, price }: Product, request: RequestContext): InsuranceProduct {

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
-import { passUnderwriting } from "../../changes/reservations";
+import { completeUnderwriting } from "../../changes/reservations";
 import { policyIdOf, reservationIdIn } from "../../figures/policies";
 import { ownReservation } from "../../figures/reservations";
 import { isTrue } from "../../platform/isTrue";
@@ -57,7 +57,7 @@ const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation:
   extra: "",
 });
 
-/** Checks a file and returns a function that saves it. The reservation is found by the id of its policy, `resourceId`. */
+/** Checks a file and returns a function that saves or deletes it. The reservation is found by the id of its policy, `resourceId`. */
 function prepareChange(file: Sent<FileRecord>, request: RequestContext): () => void {
   const { state, origins } = request;
   const { id, resourceId = "", fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
@@ -68,8 +68,8 @@ function prepareChange(file: Sent<FileRecord>, request: RequestContext): () => v
     return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isTakenOut(one)));
   }
   // The underwriter can't open a local address of the phone.
-  if (!fileAddress.startsWith(`${origins.pages}/oss/`)) refuse("文件尚未上传");
-  const path = fileAddress.slice(origins.pages.length);
+  if (!fileAddress.startsWith(`${origins.pagesOrigin}/oss/`)) refuse("文件尚未上传");
+  const path = fileAddress.slice(origins.pagesOrigin.length);
   return () => {
     const { underwritingFiles: all } = state;
     // The app sends all files again if it has received no reply.
@@ -81,6 +81,6 @@ function prepareChange(file: Sent<FileRecord>, request: RequestContext): () => v
       name: fileName,
       path,
     });
-    passUnderwriting(reservation);
+    completeUnderwriting(reservation);
   };
 }

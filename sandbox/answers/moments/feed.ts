@@ -23,7 +23,7 @@ export const feed = answersFor<typeof calls>({
       request.state.feedBanners.map(({ slogan, promotionForm, path }) => ({
         picture: request.picture(pictureOf("strip", slogan)),
         promotionForm,
-        href: path && request.origins.pages + path,
+        href: path && request.origins.pagesOrigin + path,
       })),
     ),
 });
@@ -37,7 +37,7 @@ function feedItem(entry: FeedEntry, request: RequestContext): FeedItem {
     title,
     comment,
     avatar: pictures.map((picture) => ({ avatar: request.picture(picture) })),
-    uri: page && `${request.origins.pages}/share/discoverNews?value=${page}`,
+    uri: page && `${request.origins.pagesOrigin}/share/discoverNews?value=${page}`,
     author: { name: author, avatar: request.picture(pictureOf("logo", author)) },
     timeCreated: marketingTimeText(time),
     ...lastForwardOf(entry, request),

@@ -96,7 +96,7 @@ export function forwardedRecord(content: OwnerContent, request: RequestContext):
 /** Returns an address if it is valid, either in full or as a path on the enterprise's pages. */
 function knownAddress(text: unknown, { origins }: RequestContext): string | undefined {
   const address = asString(text);
-  return address && URL.canParse(address, origins.pages) ? address : undefined;
+  return address && URL.canParse(address, origins.pagesOrigin) ? address : undefined;
 }
 
 /** Completes a path. The addresses that the app has sent are complete already. */

@@ -33,7 +33,7 @@ function momentsPost({ id, comment, pictures, article }: Post, request: RequestC
     id,
     comment,
     title: article?.title,
-    uri: article && `${origins.pages}/share/discoverNews?value=${article.outId}`,
+    uri: article && `${origins.pagesOrigin}/share/discoverNews?value=${article.outId}`,
     avatar: pictures.map((picture) => ({ avatar: request.picture(picture) })),
     author: { name: PUBLISHER, avatar: request.picture(pictureOf("logo", PUBLISHER)) },
     shareNumber: new Set(forwards.map(({ adviserId }) => adviserId)).size,

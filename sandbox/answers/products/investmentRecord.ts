@@ -25,7 +25,7 @@ const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, ATTACH, PRD_ANNOUNC
 
 const [PUBLISHED, WITHDRAWN] = [3, 4];
 
-/** Returns an investment of either family as lists show it. */
+/** Returns an investment as lists show it, with or without a layout of its own. */
 export function investmentRow(product: SeededProduct, request: RequestContext): Product {
   const { id, outId, no, name, annualReturn, term, price, termType, isOlder } = product;
   const { state } = request;

@@ -7,12 +7,12 @@ import type { Product } from "../../seed/products";
 const { img, pdf, video, audio } = enumType.fileType;
 
 /** Returns a product's documents and recordings, one of each kind. */
-export function productFiles({ outId, name }: Product, { origins: { pages } }: RequestContext): Required<FileRecord>[] {
-  const snapFile = pages + pictureOf("cover", name);
+export function productFiles({ outId, name }: Product, { origins: { pagesOrigin } }: RequestContext): Required<FileRecord>[] {
+  const snapFile = pagesOrigin + pictureOf("cover", name);
   const file = (fileName: string, fileType: number, path: string) => ({
     fileName,
     fileType,
-    fileUrl: pages + path,
+    fileUrl: pagesOrigin + path,
     snapFile,
     advisorShareConfig: 1,
   });

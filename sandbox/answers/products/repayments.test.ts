@@ -7,7 +7,7 @@ import { expectedIncome, repaymentsOf } from "./repayments";
 it.each([
   [20201, 12],
   [20001, 1],
-])("pays back the amount and the expected income of %i in %i parts", (id, count) => {
+])("pays back the amount and the expected income of product %i in %i parts", (id, count) => {
   const product = productBy(requestBy().state, id)!;
   for (const amount of [10, 33.33]) {
     const plan = repaymentsOf(product, amount, "2027-01-31");

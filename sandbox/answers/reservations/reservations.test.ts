@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { passUnderwriting, takeOrder } from "../../changes/reservations";
+import { completeUnderwriting, submitOrder } from "../../changes/reservations";
 import { controls } from "../../controls";
 import { monthOf } from "../../dates";
 import { messagesOf } from "../../figures/agenda";
@@ -38,7 +38,7 @@ it.each([
   expect(request.state.reservations).toHaveLength(before);
 });
 
-it("adds a reservation, which can be changed once and is accepted by that", () => {
+it("adds a reservation that can be changed once, and accepts it with that change", () => {
   const request = requestBy();
   const { state } = request;
   const product = productBy(state, 20201)!;
@@ -118,7 +118,7 @@ it("names the insured person from the order on, and returns the state of the und
   };
   const { no } = example.acceptedInsurance;
   expect(policyOf(no)).toEqual([1, undefined, undefined, undefined]);
-  takeOrder(
+  submitOrder(
     request.state.reservations.find((one) => one.no === no)!,
     { ownerName: "冯一鸣", insuredName: "冯小宝" },
   );
@@ -126,7 +126,7 @@ it("names the insured person from the order on, and returns the state of the und
 
   const underwritten = example.underwrittenInsurance.no;
   expect(policyOf(underwritten)).toEqual([1, "冯一鸣", "冯一鸣", "POLICY_UNDERWRITING_FAIL"]);
-  passUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
+  completeUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
   expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
 });
 

@@ -7,7 +7,7 @@ import { inYuan } from "../../figures/amounts";
 import { contractsOf } from "../../figures/customers";
 import { kindOf } from "../../figures/products";
 import { customerOf, productOf } from "../../figures/reservations";
-import { byService, signed, signTotal } from "../../figures/signings";
+import { byService, signedReservations, signTotal } from "../../figures/signings";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
@@ -65,7 +65,7 @@ export const signRecords = answersFor<typeof calls>({
 
 function contractsFor({ state, adviser }: RequestContext, customerId?: unknown) {
   return customerId === undefined
-    ? byService(signed(state, { adviserId: adviser.id }))
+    ? byService(signedReservations(state, { adviserId: adviser.id }))
     : contractsOf(state, ownCustomer(state, adviser.id, customerId));
 }
 

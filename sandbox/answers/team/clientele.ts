@@ -1,6 +1,6 @@
 import { monthOf } from "../../dates";
 import { customersOf } from "../../figures/customers";
-import { signed } from "../../figures/signings";
+import { signedReservations } from "../../figures/signings";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
@@ -8,7 +8,7 @@ import type { Reservation } from "../../seed/reservations";
 /** Counts the advisers' customers and those with a contract, in total and new in this month. */
 export function clienteleOf(state: State, advisers: Adviser[]) {
   const month = monthOf(Date.now());
-  const contracts = signed(state);
+  const contracts = signedReservations(state);
   const now = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) === month));
   const before = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) < month));
   const all = advisers.flatMap(({ id }) => customersOf(state, id));

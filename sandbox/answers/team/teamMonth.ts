@@ -2,7 +2,7 @@ import { monthOf } from "../../dates";
 import { percentOf, totalOf } from "../../figures/amounts";
 import { monthResult } from "../../figures/performance";
 import { productOf, reservedIn } from "../../figures/reservations";
-import { signed, signTotal } from "../../figures/signings";
+import { signedReservations, signTotal } from "../../figures/signings";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
@@ -34,7 +34,7 @@ export const reservedTotal = (state: State, members: Adviser[]): number => amoun
 
 /** Returns the amounts signed and reserved this month by product, in 万元. The most signed product is first. */
 export function productSales(state: State, members: Adviser[]): { name: string; signAmount: number; reserved: number }[] {
-  const contracts = signed(state, { month: monthOf(Date.now()), advisers: members });
+  const contracts = signedReservations(state, { month: monthOf(Date.now()), advisers: members });
   const reservations = reservedNow(state, members);
   return [...new Set([...contracts, ...reservations].map((one) => productOf(one, state)))]
     .map(({ id, name }) => {

@@ -1,6 +1,6 @@
 import type { Realm } from "@/common/enumType/realms";
 import { categoryOf, productBy } from "../../figures/products";
-import { subjectBehind } from "../../figures/shares";
+import { sharedSubject } from "../../figures/shares";
 import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
 import type { State } from "../../seed";
 import type { Product } from "../../seed/products";
@@ -36,7 +36,7 @@ const productAt = (state: State, { realm, entityId }: Subject): Product | undefi
   productRealms.has(realm) ? productBy(state, entityId) : undefined;
 
 function topicsOf(state: State, share: Share): string[] {
-  const product = productAt(state, subjectBehind(share));
+  const product = productAt(state, sharedSubject(share));
   if (product) return [categoryOf(state, product).name];
   return Object.keys(themes).filter((theme) => themes[theme]!.test(share.title));
 }
@@ -58,7 +58,7 @@ export function likedProducts(state: State, { visits }: VisitorFigures): Weighte
   if (visits.length < MIN_VISITS) return [];
   const seconds = new Map<string, number>();
   for (const visit of visits) {
-    const product = productAt(state, subjectBehind(shareOf(state, visit)));
+    const product = productAt(state, sharedSubject(shareOf(state, visit)));
     if (product) seconds.set(product.name, (seconds.get(product.name) ?? 0) + visit.seconds);
   }
   return heaviestFirst(seconds);

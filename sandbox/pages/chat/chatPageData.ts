@@ -19,16 +19,16 @@ export interface Piece {
 }
 
 interface ChatPageQuery {
-  /** The account whose chats are shown. Without one of a customer or an expert, it is the first customer. */
+  /** The account whose chats are shown, by default that of the first customer. */
   as?: unknown;
-  /** The id of the open chat. Without it the newest chat is open. */
+  /** The id of the open chat, by default the newest one. */
   chat?: unknown;
 }
 
 export type ChatPageData = ReturnType<typeof chatPageData>;
 
 /** Returns the data of the page for the account `as`. The open chat is marked as read. */
-export function chatPageData(state: State, { as, chat }: ChatPageQuery, pages: string) {
+export function chatPageData(state: State, { as, chat }: ChatPageQuery, pagesOrigin: string) {
   const people = peopleToBe(state);
   const { account } = people.find((person) => person.account === as) ?? people[0]!;
   const chats = chatsOf(state, account);
@@ -39,7 +39,7 @@ export function chatPageData(state: State, { as, chat }: ChatPageQuery, pages: s
     people: people.map((person) => ({ ...person, unread: unreadIn(chatsOf(state, person.account), person.account) })),
     chats: chats.map((one) => entryOf(state, one, account)),
     open: open?.id,
-    lines: open?.lines.map((line, index) => lineFor(state, line, open.lines[index - 1], account, pages)) ?? [],
+    lines: open?.lines.map((line, index) => lineFor(state, line, open.lines[index - 1], account, pagesOrigin)) ?? [],
   };
 }
 
@@ -64,11 +64,11 @@ function entryOf(state: State, chat: Chat, account: string) {
     : { id: chat.id, unread, name, picture, whom: { to: partner } };
 }
 
-function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, account: string, pages: string) {
+function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, account: string, pagesOrigin: string) {
   const { id, from, time, isWithdrawn } = line;
   const name = from && (personByAccount(state, from)?.name ?? from);
   const moment = { createTime: time };
-  const message = { systemNotify: from ? "normal" : "system", msgText: textFor(line, pages) };
+  const message = { systemNotify: from ? "normal" : "system", msgText: textFor(line, pagesOrigin) };
   return {
     id,
     isNotice: !from || isWithdrawn === true,

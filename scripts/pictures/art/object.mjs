@@ -18,7 +18,7 @@ function outlines(paths) {
   let [x, y] = [0, 0];
   return [...paths.matchAll(/([Mm])(-?[\d.]+)[ ,]?(-?[\d.]+)([^Zz]*)[Zz]/g)].map(([, command, toX, toY, rest]) => {
     const relative = command === "m";
-    // A relative start is measured from the start of the previous outline, where that was closed.
+    // A relative start is measured from the start of the previous outline, to which `z` has returned.
     [x, y] = relative ? [x + Number(toX), y + Number(toY)] : [Number(toX), Number(toY)];
     const lineFollows = /^[ ,\d.-]/.test(rest);
     return `<path d="M${short(x)} ${short(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;

@@ -15,7 +15,7 @@ const open = (url = "https://site.example/today.mp3") =>
   act(async () => void (broadcast = renderHook(useBroadcast, { initialProps: url })));
 /** The element that is playing, or was the last to play. */
 const media = () => play.mock.contexts.at(-1) as HTMLMediaElement;
-const report = (event: string, told?: PlaybackProperties) => act(async () => fakePlayback(media(), event, told));
+const report = (event: string, playback?: PlaybackProperties) => act(async () => fakePlayback(media(), event, playback));
 const use = (action: (shown: ReturnType<typeof useBroadcast>) => void) => act(async () => action(broadcast.result.current));
 const shown = () => {
   const { isPlaying, position, duration } = broadcast.result.current;

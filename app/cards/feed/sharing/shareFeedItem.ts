@@ -17,7 +17,7 @@ export async function shareFeedItem(
   const { user } = host.context;
   let result: ForwardInfo | undefined;
   await host.press(async () => {
-    const card = await decide({ item, shareType, user, start: () => StartedShare.begin(host) });
+    const card = await decide({ item, shareType, user, start: () => StartedShare.start(host) });
     if (host.hasLeft()) return;
     if ("refusal" in card) return host.showToast(card.refusal);
     sendToWechat(card, shareType, host);

@@ -20,7 +20,7 @@ export async function sharePictures(
   const hasText = await copyComment(item);
   let prepared: { files: Blob[]; share: StartedShare } | undefined;
   await host.press(async () => {
-    const [{ data: files, msg = "" }, share] = await Promise.all([phonePictures.fetch(pictures), StartedShare.begin(host)]);
+    const [{ data: files, msg = "" }, share] = await Promise.all([phonePictures.fetch(pictures), StartedShare.start(host)]);
     if (files) prepared = { files, share };
     else host.showToast(msg);
   });

@@ -46,7 +46,7 @@ it.each([
   ["newTemplate", {}],
   ["olderTemplate", { newTemplate: 0 }],
   ["olderTemplate", { newTemplate: "0" }],
-])("checks a classic product as %s for %j", (by, details) => {
+])("checks a product as `%s` if its details are %j", (by, details) => {
   expect(chosen(BannerType.PRODUCT, { objParams: JSON.stringify(details) })).toMatchObject({
     ...screen(screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 5 }, newTemplate: by === "newTemplate" ? 1 : 0, context }),
     check: { by, id: 5 },

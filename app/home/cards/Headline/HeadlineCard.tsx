@@ -22,10 +22,10 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
     const { data: headline, isPending, refresh } = useCardData(ref, load);
 
     // There is a new paper every day.
-    const renew = useEffectEvent((state: AppState) => {
+    const refreshIfOutdated = useEffectEvent((state: AppState) => {
       if (state === "active" && !isToday(headline?.timeLastUpdated)) void refresh();
     });
-    useEffect(() => appState.onChange((state) => renew(state)), []);
+    useEffect(() => appState.onChange((state) => refreshIfOutdated(state)), []);
 
     if (isPending) return <CardPlaceholder height={HEIGHT} />;
     if (!headline) return null;

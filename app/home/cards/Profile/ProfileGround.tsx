@@ -10,7 +10,7 @@ interface Props {
   uri?: string;
 }
 
-/** As wide as the page. The height follows from the picture's proportions, and the top is cut off if it is too high. */
+/** The picture behind the card, as wide as the page. Its height follows from its proportions, and the top is cut off if it is too high. */
 export function ProfileGround({ picture: { designWidth, designHeight } = {}, uri }: Props) {
   const proportions = uri && designWidth && designHeight ? `${designWidth} / ${designHeight}` : undefined;
   return (

@@ -27,7 +27,7 @@ it("shows the first two videos, and opens one by an address with its full title"
 
 it.each<[what: string, data: ShortVideo[]]>([
   ["one video", [first]],
-  ["a second one without a recording", [first, { ...second, sVideos: [] }, third]],
+  ["two videos, one of them without a recording", [first, { ...second, sVideos: [] }, third]],
 ])("disappears with %s", async (_what, data) => {
   const load = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
   const { container, refresh, messages } = renderCard(ShortVideoCard, config);

@@ -24,7 +24,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
     const [lists] = useState(() => new RefCollection<ParallaxListHandle>());
 
     const refresh = async () => {
-      for (const list of lists.all) list.renew();
+      for (const list of lists.all) list.revalidate();
       await reloadCategories();
     };
     useImperativeHandle(ref, () => ({ refresh }));

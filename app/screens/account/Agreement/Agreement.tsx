@@ -6,7 +6,7 @@ import styles from "./Agreement.module.css";
 
 /** The terms of service for advisers. */
 export class Agreement extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #agreement = this.requiredQuery(() => api.getAgreementDetail({ value: 1 }));
 

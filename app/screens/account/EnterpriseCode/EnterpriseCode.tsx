@@ -10,7 +10,7 @@ import { Screen } from "@/uiKit";
 import { whiteStatusBar } from "../parts/FormHeader";
 import { resetServerAddresses } from "../parts/resetServerAddresses";
 import { signOutPreviousUser } from "../parts/signOutPreviousUser";
-import { trySave } from "../parts/trySave";
+import { storeOrShowError } from "../parts/storeOrShowError";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
 /** The enterprise in the build's settings has only a code and a name. The server returns the rest. */
@@ -21,7 +21,7 @@ const isComplete = (ent: KnownEnterprise): ent is EnterpriseInfo => Boolean(ent.
 /** The first screen of the Plexa edition, on which advisers confirm their enterprise before they sign in. */
 export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: boolean }> {
   static override navigatorStyle = whiteStatusBar;
-  static override readonly frame: ScreenOptions = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
+  static override readonly screenOptions: ScreenOptions = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   constructor(props: EnterpriseCode["props"]) {
     super(props);
@@ -65,7 +65,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
-    if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
+    if (!(await storeOrShowError(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
     // An adviser whose account is under review has a token, which must not be sent to another enterprise.
     await store.dispatch(globalActions.userActions.logoutSuccess());
     // Waits for a running transition, because the `didAppear` at its end resets the addresses.

@@ -3,7 +3,7 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { whiteStatusBar } from "../parts/FormHeader";
-import { trySave } from "../parts/trySave";
+import { storeOrShowError } from "../parts/storeOrShowError";
 import { EnterpriseList } from "./EnterpriseList";
 import styles from "./EnterpriseSearch.module.css";
 
@@ -27,7 +27,7 @@ const CODE_LENGTH = 6;
 /** Chooses another enterprise, either from earlier sign-ins or by its short code. */
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
   static override navigatorStyle = whiteStatusBar;
-  static override readonly frame: ScreenOptions = { showHeader: false, opensPhoneLinks: false };
+  static override readonly screenOptions: ScreenOptions = { showHeader: false, opensPhoneLinks: false };
 
   constructor(props: EnterpriseSearch["props"]) {
     super(props);
@@ -53,7 +53,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   };
 
   readonly #choose = this.submitOnce(async (enterprise: EnterpriseInfo) => {
-    if (!(await trySave(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
+    if (!(await storeOrShowError(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
     this.back();
     this.props.onRefresh?.();
     return true;

@@ -10,7 +10,7 @@ export interface GesturePasswordAddParams {
 
 /** Sets a new pattern for the gesture lock. The adviser has to draw it twice. */
 export class GesturePasswordAdd extends Screen<GesturePasswordAddParams, { value: string }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: GesturePasswordAdd["props"]) {
     super(props);

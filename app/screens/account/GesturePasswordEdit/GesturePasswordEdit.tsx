@@ -16,7 +16,7 @@ export interface GesturePasswordEditParams {
 
 /** Asks for the current pattern, either to unlock the app or before the pattern is changed or turned off. */
 export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #isLock = this.props.type === gestureType.VERIFY;
 

@@ -7,7 +7,7 @@ import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** Turns the gesture lock on or off, and opens the screen that changes its pattern. */
 export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable: boolean }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #card = createRef<CardForm>();
 

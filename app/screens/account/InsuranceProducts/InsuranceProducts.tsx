@@ -12,7 +12,7 @@ export interface InsuranceProductsParams {
 
 /** The enterprise's insurance products, which can be viewed without signing in. */
 export class InsuranceProducts extends Screen<InsuranceProductsParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly onInsurancePress = ({ productId }: InsuranceProduct) => {
     const { entId } = this.props;

@@ -10,7 +10,7 @@ import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
 import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
-import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
+import { resetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { ModalSelector, Screen } from "@/uiKit";
@@ -20,7 +20,7 @@ import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
 import { resetServerAddresses } from "../parts/resetServerAddresses";
 import { signOutPreviousUser } from "../parts/signOutPreviousUser";
 import { storeAdviser } from "../parts/storeAdviser";
-import { trySave } from "../parts/trySave";
+import { storeOrShowError } from "../parts/storeOrShowError";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import type { RequestSignIn } from "./LoginFormProps";
 import { LoginTemplate } from "./LoginTemplate";
@@ -42,7 +42,7 @@ interface LoginState {
 /** Signs in by password or by SMS code. */
 export class Login extends Screen<{}, LoginState> {
   static override navigatorStyle = whiteStatusBar;
-  static override readonly frame: ScreenOptions = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
+  static override readonly screenOptions: ScreenOptions = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   readonly #notice = store.getState().user.notice;
   readonly #config = new Query(() => api.searchAdvistorAppConfig({}));
@@ -50,7 +50,7 @@ export class Login extends Screen<{}, LoginState> {
   #loadFinished = false;
   #isUpdateOffered = false;
   #consent: Selector | null = null;
-  readonly #takeConsent = (sheet: Selector | null) => void (this.#consent = sheet);
+  readonly #setConsent = (sheet: Selector | null) => void (this.#consent = sheet);
 
   constructor(props: Login["props"]) {
     super(props);
@@ -94,7 +94,7 @@ export class Login extends Screen<{}, LoginState> {
       this.observe(this.#config).loadIfNeeded(),
       this.observe(this.#insurances).loadIfNeeded(),
       this.getEnterpriseInfo(),
-      forgetSeenNewVisitors(),
+      resetSeenNewVisitors(),
     ]);
     this.#loadFinished = true;
   }
@@ -130,7 +130,7 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   async onAgreePrivacy(): Promise<void> {
-    if (await trySave(this, storage.save(global.USER_PRIVACY_POLICY, true))) this.#consent?.hide();
+    if (await storeOrShowError(this, storage.save(global.USER_PRIVACY_POLICY, true))) this.#consent?.hide();
   }
 
   readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
@@ -201,7 +201,7 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   override renderModal() {
-    return <ModalSelector ref={this.#takeConsent} maskOpacity={0.76} backgroundColor="transparent" />;
+    return <ModalSelector ref={this.#setConsent} maskOpacity={0.76} backgroundColor="transparent" />;
   }
 }
 

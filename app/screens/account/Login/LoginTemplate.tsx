@@ -9,7 +9,7 @@ import { SmsLogin } from "./SmsLogin";
 import styles from "./Login.module.css";
 
 interface LoginLayoutParams extends LoginFormProps {
-  /** Why the adviser was signed out. */
+  /** The reason why the adviser was signed out. */
   notice?: string;
   /** 0 is the form with the password, 1 the one with the SMS code. */
   currentPage: number;

@@ -25,7 +25,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const change = (fields: { mobile?: string; password?: string; captcha?: string }) => setTyped((before) => ({ ...before, ...fields }));
   const hint = hints[template];
 
-  /** Also clears the field, whose text belongs to the previous picture. */
+  /** Shows the new picture, and clears the field, whose text belongs to the previous one. */
   const showPicture = (next: string) => {
     setPicture(next);
     change({ captcha: "" });

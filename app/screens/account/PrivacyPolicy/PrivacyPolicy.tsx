@@ -7,7 +7,7 @@ import styles from "./PrivacyPolicy.module.css";
 
 /** Shows the privacy policy, and asks for the consent without which the app may not be used. */
 export class PrivacyPolicy extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   onPressAgree(): void {
     void storage.trySave(global.USER_PRIVACY_POLICY, true);

@@ -1,7 +1,7 @@
 import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
 import type { PictureSource } from "@/native/pictures/imagePicker";
-import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { store } from "@/store";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
@@ -58,7 +58,7 @@ export class Profile extends Screen {
     const open = (name: typeof screenName.USER_MOBILE_STEP_0 | typeof screenName.USER_PASSWORD) =>
       this.#edit((current) => this.pushModal(name, { user: current, store }));
     return {
-      name: () => this.showActionSheet(askPictureSource((from) => void this.onChangeAvatar(from))),
+      name: () => this.showActionSheet(pictureSourceSheet((from) => void this.onChangeAvatar(from))),
       mobile: () => void open(screenName.USER_MOBILE_STEP_0),
       email: () => void this.#edit((current) => this.onChangeEmail(current)),
       department: () => this.pushModal(screenName.USER_DESPARTMENT, { empDeptVoList: user.empDeptVoList }),

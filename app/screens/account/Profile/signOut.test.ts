@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 it.each([
   ["keeps the server's addresses", KRO, enterprise.domainAddr, enterprise],
-  ["in the Plexa edition resets them", KRO_PLEXA, buildConfig.domain.baseService, null],
+  ["resets the server's addresses in the Plexa edition", KRO_PLEXA, buildConfig.domain.baseService, null],
 ])("signs out without a network, and %s", async (_, edition, address, left) => {
   global.appSystemVersion = edition;
   vi.spyOn(ImModule, "logout").mockRejectedValue(new Error("not started"));

@@ -3,13 +3,13 @@ import { delay } from "@/common/delay";
 import { isKroPlexa } from "@/common/isKro";
 import { ImModule } from "@/native/chat/ImModule";
 import { api } from "@/net/api";
-import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
+import { resetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { resetServerAddresses } from "../parts/resetServerAddresses";
 
 /** The steps that end the adviser's session, in this order. */
-const steps: (() => unknown)[] = [logOutOfPlatform, removeDrawerListeners, forgetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
+const steps: (() => unknown)[] = [logOutOfPlatform, removeDrawerListeners, resetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
 
 /** Signs the adviser out, even if a step fails, for example because there is no network. */
 export async function signOut(): Promise<void> {

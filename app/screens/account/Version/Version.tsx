@@ -7,7 +7,7 @@ import styles from "./Version.module.css";
 
 /** Shows the app's version, and links to the terms and the privacy policy. */
 export class Version extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     // A long press shows the build's commit, which helps to find the cause of a fault.

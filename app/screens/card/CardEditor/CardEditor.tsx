@@ -3,7 +3,7 @@ import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 import { withFallbackMessage } from "@/net/withMessage";
-import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { updateStoredUser, reloadStoredUser } from "@/store/updateStoredUser";
@@ -24,7 +24,7 @@ export interface CardEditorParams {
 
 /** Edits the adviser's business card. A new portrait is saved at once, everything else with 保存. */
 export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }> {
-  static override readonly frame: ScreenOptions = { title: "编辑名片" };
+  static override readonly screenOptions: ScreenOptions = { title: "编辑名片" };
 
   readonly #loaded = this.requiredQuery(loadCard);
 
@@ -61,7 +61,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     return success;
   });
 
-  /** Also updates the adviser's data on the phone, even if the screen has closed meanwhile. */
+  /** Updates the adviser's data on the phone, too, even if the screen has closed meanwhile. */
   readonly #send = async (card: CardRecord) => {
     const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
     // Leaves out the portrait, because a newer one may have been stored since the card was loaded.
@@ -78,7 +78,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     const { card, rights } = this.#loaded.data ?? {};
     if (!card || !rights) return null;
     const press = {
-      portrait: () => this.showActionSheet(askPictureSource((from) => void this.#changePortrait(from))),
+      portrait: () => this.showActionSheet(pictureSourceSheet((from) => void this.#changePortrait(from))),
       field: (field: CardField) => this.#editField(field),
     };
     return (

@@ -19,7 +19,7 @@ interface State {
 
 /** Chooses the style of the business card, with a preview. */
 export class CardStyles extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #options = this.requiredQuery(loadStyles);
 
@@ -36,7 +36,7 @@ export class CardStyles extends Screen<{}, State> {
     return success;
   });
 
-  /** Also updates the cards on other screens, even if this screen has closed meanwhile. */
+  /** Updates the cards on other screens, too, even if this screen has closed meanwhile. */
   readonly #send = async (style: number) => {
     const reply = await withFallbackMessage(api.updateCardStyle, "更换样式失败")({ style });
     if (reply.success) {

@@ -13,9 +13,9 @@ import styles from "./MarketingHome.module.css";
 
 /** An overview of the adviser's marketing: the business card, the number of clues, and what the card recommends. */
 export class MarketingHome extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  readonly #holder = new CardStore();
+  readonly #cardStore = new CardStore();
   readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
   /** Reads the stored adviser, because the portrait may have been changed since this screen opened. */
@@ -42,7 +42,7 @@ export class MarketingHome extends Screen {
         locked
         renderHeaderItem={
           <>
-            <HolderCard holder={this.#holder} onPress={() => this.showModal(screenName.STUDIO_SHARE, { title: "分享名片" })} />
+            <HolderCard cardStore={this.#cardStore} onPress={() => this.showModal(screenName.STUDIO_SHARE, { title: "分享名片" })} />
             <Setting
               type="selector"
               item={{ name: "营销线索", value: this.#clueCount.data ?? 0 }}
@@ -71,8 +71,8 @@ export class MarketingHome extends Screen {
 }
 
 /** The adviser's business card, which is kept current. */
-function HolderCard({ holder, onPress }: { holder: CardStore; onPress: () => void }) {
-  const user = useSyncExternalStore(holder.subscribe, holder.read);
+function HolderCard({ cardStore, onPress }: { cardStore: CardStore; onPress: () => void }) {
+  const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
   return (
     <BaseTouchable className={styles.card} aria-label="分享名片" onPress={onPress}>
       <CardFace user={user} />

@@ -30,7 +30,7 @@ export function RecommendedArticles({ context, host }: Props) {
     const withdrawn = Array<undefined>(Math.max(entryCount - data.length, 0)).fill(undefined);
     return { ...reply, data: [...data, ...withdrawn] };
   });
-  const { rows, page, hasMore, activity, refusal, call, restart } = useRows<typeof api, Recommended<Article>>({
+  const { rows, page, hasMore, activity, error, call, restart } = useRows<typeof api, Recommended<Article>>({
     api,
     formatData: asArray,
     pageSize: PAGE_SIZE,
@@ -39,15 +39,15 @@ export function RecommendedArticles({ context, host }: Props) {
   const offersMore = hasMore && !context.user.independent;
 
   const loadMore = async () => {
-    const { refusal: before } = call.getState();
+    const { error: before } = call.getState();
     await call.loadMore();
-    const { refusal: latest } = call.getState();
+    const { error: latest } = call.getState();
     if (latest && latest !== before && host.isInFront) host.showToast(latest.text);
   };
 
-  if (rows.length === 0 && !refusal && !offersMore) return null;
+  if (rows.length === 0 && !error && !offersMore) return null;
   const isLoading = activity === "refreshing";
-  const failure = rows.length > 0 || isLoading ? undefined : refusal?.text;
+  const failure = rows.length > 0 || isLoading ? undefined : error?.text;
   return (
     <SectionFrame title={articles.title} isLoading={isLoading} failure={failure} onRetry={restart}>
       {rows.map(({ item }, index) => {

@@ -9,7 +9,7 @@ interface Props {
   /** If it is missing, there is no button to add items. */
   onAdd?: () => void;
   isLoading?: boolean;
-  /** Why the items couldn't be loaded. May be empty. */
+  /** The error message if the items couldn't be loaded. May be empty. */
   failure?: string;
   onRetry: () => void;
   children: ReactNode;

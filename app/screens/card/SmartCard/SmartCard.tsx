@@ -20,7 +20,7 @@ export interface SmartCardParams {
 /** The adviser's page for customers: the business card, and what the adviser recommends on it. */
 export class SmartCard extends Screen<SmartCardParams> {
   /** Shared by all cards on the page, so that the adviser is loaded only once. */
-  readonly #holder = new CardStore(() => this.showLoadError("接口访问出错"));
+  readonly #cardStore = new CardStore(() => this.showLoadError("接口访问出错"));
   readonly #cover = createRef<ShareCoverHandle>();
 
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
@@ -36,7 +36,7 @@ export class SmartCard extends Screen<SmartCardParams> {
             <img src={image.discovery.marketingPage.changeCardBtn} alt="" />
           </BaseTouchable>
           <MarketingPageCard
-            cardStore={this.#holder}
+            cardStore={this.#cardStore}
             editCard={() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })}
             shareCard={() => this.#cover.current?.show()}
             toast={(text) => this.showToast(text)}
@@ -53,7 +53,7 @@ export class SmartCard extends Screen<SmartCardParams> {
           <RecommendedArticles {...place} />
           <div className={styles.footer}>{context.user.shortBy || "-"}</div>
         </div>
-        <ShareCover ref={this.#cover} host={this} holder={this.#holder} />
+        <ShareCover ref={this.#cover} host={this} cardStore={this.#cardStore} />
       </div>
     );
   }

@@ -12,7 +12,7 @@ const white = { background: "#fff" };
 
 /** Lists the visits to the adviser's shares, the shares themselves, and forwards by friends. */
 export class Alarms extends Screen<Partial<MaybeSignedIn>> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** Returns undefined without a header, which identifies the visitor. */
   #visitorOpener({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {

@@ -17,7 +17,7 @@ interface State {
 
 /** Shows what a clue has viewed, the adviser's talks with them, and which customer they have become. */
 export class ClueDetail extends Screen<ClueDetailParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #customer = this.#customerQuery();
 

@@ -19,9 +19,9 @@ interface ClueMergeState {
 
 /** Merges a clue into an existing customer. */
 export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
+  readonly #isChecked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 
   readonly #merge = this.confirmAndSubmit(
     () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
@@ -39,7 +39,7 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
         <CustomerChoice
           api={api.listInvestor}
           placeholder="搜索客户"
-          isTicked={this.#isTicked}
+          isChecked={this.#isChecked}
           ticksAtEnd
           onPress={({ id, name }) => this.setState({ chosen: { id, name } })}
         />

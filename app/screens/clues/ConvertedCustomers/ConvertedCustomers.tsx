@@ -6,7 +6,7 @@ import { FlatList, Screen } from "@/uiKit";
 
 /** The customers who were visitors before. */
 export class ConvertedCustomers extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -14,7 +14,7 @@ export interface CustomerCluesParams extends Partial<MaybeSignedIn> {
 
 /** The clues that have become the same customer. */
 export class CustomerClues extends Screen<CustomerCluesParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #open = (clue: Clue) => this.openTarget(visitorTarget(clue));
 

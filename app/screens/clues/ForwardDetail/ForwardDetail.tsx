@@ -14,7 +14,7 @@ const drawEnd = () => <Divider height={32} backgroundColor="transparent" />;
 
 /** Lists the visitors who came because a friend forwarded the adviser's share. */
 export class ForwardDetail extends Screen<ForwardDetailParams, { forward: ForwardAlarm }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: ForwardDetail["props"]) {
     super(props);

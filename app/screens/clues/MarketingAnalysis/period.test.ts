@@ -36,7 +36,7 @@ it("uses the days that were picked", () => {
 });
 
 it.each([
-  { name: "today alone", start: 8, end: 8, fault: undefined },
+  { name: "only today", start: 8, end: 8, fault: undefined },
   { name: "a start after the end", start: 7, end: 6, fault: "结束时间不能早于开始时间" },
   { name: "tomorrow as the end", start: 8, end: 9, fault: "结束时间不能晚于当前时间" },
 ])("validates $name", ({ start, end, fault }) => {

@@ -23,7 +23,7 @@ interface MarketingCluesState {
 
 /** Lists the clues: people who have opened the adviser's shares, and may become customers. */
 export class MarketingClues extends Screen<{}, MarketingCluesState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, drawerLeft: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, drawerLeft: true };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #converted = this.silentQuery(() => api.searchMarketClue({}));
@@ -48,7 +48,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
     this.#list.current?.refresh();
   }
 
-  readonly #nameRows = (reply: LeadsReply<Page<Clue>>): void => {
+  readonly #updateHeading = (reply: LeadsReply<Page<Clue>>): void => {
     const total = totalIn(reply);
     if (total !== undefined) this.setState(({ filter }) => ({ heading: `${filter.title} (${total})` }));
   };
@@ -99,7 +99,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
           api={api.getRelatedMarketClueList}
           param={{ ...filter.query, wechatName: keyWord }}
           scrollToTop
-          endLoading={this.#nameRows}
+          endLoading={this.#updateHeading}
           renderHeader={() => <h2 className={styles.heading}>{heading}</h2>}
           renderItem={({ item }) => <MarketingClue data={item} onPressItem={this.#open} onPressTransform={this.#offerConversion} />}
           renderEmpty={

@@ -10,7 +10,7 @@ import styles from "./NewVisitors.module.css";
 
 /** Lists the people who opened one of the adviser's shares for the first time today. */
 export class NewVisitors extends Screen<{}, { total?: number }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_INCREASE" });
 

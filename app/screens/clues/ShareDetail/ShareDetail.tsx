@@ -12,7 +12,7 @@ export interface ShareDetailParams {
 
 /** Lists the visitors of one of the adviser's shares. */
 export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: ShareDetail["props"]) {
     super(props);

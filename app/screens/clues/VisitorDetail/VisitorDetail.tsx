@@ -13,13 +13,13 @@ import { VisitorActions } from "./VisitorActions";
 import { VisitorHead } from "./VisitorHead";
 
 export interface VisitorDetailParams {
-  /** What the opener knows about the visitor. All calls use its `wechatId`. */
+  /** The opener's data about the visitor. All calls use its `wechatId`. */
   customer: Visitor;
 }
 
 /** Shows a visitor's profile, interests and visits, and the adviser's talks with them. */
 export class VisitorDetail extends Screen<VisitorDetailParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #id = this.props.customer.wechatId;
   readonly #chatSwitch = this.silentQuery(() => api.getImConfig({ token: this.token }));

@@ -24,7 +24,7 @@ interface VisitorsState {
 
 /** Lists everybody who has opened one of the adviser's shares. */
 export class Visitors extends Screen<{}, VisitorsState> {
-  static override readonly frame: ScreenOptions = { title: "营销线索", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "营销线索", scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #today = new Query(() => api.getTodayNew({ page: 0, pageSize: 50 }));

@@ -22,7 +22,7 @@ interface State {
 
 /** The downloaded lessons of a course. The adviser can play or delete them. */
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,

@@ -31,7 +31,7 @@ const isSavedOrRunning = ({ downloadStatus }: TransferUpdate = {}) => downloadSt
 
 /** Lets the adviser choose lessons to download, and shows their progress. */
 export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
-  static override readonly frame: ScreenOptions = { title: "选择下载", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "选择下载", scrollEnabled: false };
 
   readonly #parts = partsOf(this.props.course);
 

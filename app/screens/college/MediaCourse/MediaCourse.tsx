@@ -37,7 +37,7 @@ interface State {
 /** A video or audio course: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   #player: MediaPlayer | null = null;
   readonly #setPlayer = (player: MediaPlayer | null): void => void (this.#player = player);

@@ -40,7 +40,7 @@ const paused = (
 
 /** The downloaded courses, and the downloads that are still running or paused. */
 export class OfflineCache extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #latestRead = new LatestRequest<void>();
   readonly #selection = new RowSelection<Item>(
@@ -48,7 +48,7 @@ export class OfflineCache extends Screen<{}, State> {
     () => Object.values(this.state.items ?? {}).flat(),
     (item) => `${isMedia(item) ? "media" : "course"}/${item.serial}`,
   );
-  #stopWatching = (): void => {};
+  #cancelRead = (): void => {};
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -64,16 +64,16 @@ export class OfflineCache extends Screen<{}, State> {
   }
 
   async #read(): Promise<void> {
-    this.#stopWatching();
+    this.#cancelRead();
     const items = await this.#latestRead.run(undefined, cachedItems);
     if (!items) return;
     this.setState({ items });
-    if (items.running.length > 0) this.#watch();
+    if (items.running.length > 0) this.#scheduleRead();
   }
 
-  #watch(): void {
-    this.#stopWatching();
-    this.#stopWatching = this.later(REFRESH_INTERVAL_MS, () => void this.#read());
+  #scheduleRead(): void {
+    this.#cancelRead();
+    this.#cancelRead = this.later(REFRESH_INTERVAL_MS, () => void this.#read());
   }
 
   /** Shows the new state at once, before the database is updated. */
@@ -83,7 +83,7 @@ export class OfflineCache extends Screen<{}, State> {
     this.#latestRead.cancel();
     const changed = { ...item, speed: 0, downloadStatus: shouldPause ? status.stop : status.start };
     this.setState(({ items }) => ({ items: items && { ...items, running: items.running.map((row) => (row === item ? changed : row)) } }));
-    this.#watch();
+    this.#scheduleRead();
   }
 
   #openCourse({ id, type, title }: OfflineCourseRow): void {
@@ -93,7 +93,7 @@ export class OfflineCache extends Screen<{}, State> {
   readonly #delete = this.oneAtATime(async () => {
     const { chosen } = this.#selection;
     if (chosen.length === 0) return;
-    this.#stopWatching();
+    this.#cancelRead();
     this.#latestRead.cancel();
     this.showLoading();
     for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));

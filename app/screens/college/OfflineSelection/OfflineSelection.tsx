@@ -32,7 +32,7 @@ const noChoice: DownloadSelection = { savedKeys: new Set(), selectedKeys: new Se
 /** Lets the adviser choose which parts of a course, or of a topic's courses, to download. */
 export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #courses = this.requiredQuery(() => coursesToSave({ value: this.props.course.id }));
 

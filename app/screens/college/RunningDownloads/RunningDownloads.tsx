@@ -18,7 +18,7 @@ interface State {
 
 /** The running and the paused downloads. */
 export class RunningDownloads extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #selection = new RowSelection<OfflineCourseMediaRow>(
     this,

@@ -22,7 +22,7 @@ const BAR_HEIGHT = 50;
 
 /** A topic: several courses with a common introduction. */
 export class TopicCourse extends Screen<TopicCourseParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   readonly #openedAt = Date.now();
   readonly #fadingHeader = createRef<FadingHeaderHandle>();

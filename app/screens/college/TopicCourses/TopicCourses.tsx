@@ -10,7 +10,7 @@ export interface TopicCoursesParams {
 
 /** A topic's courses as a plain list. */
 export class TopicCourses extends Screen<TopicCoursesParams> {
-  static override readonly frame: ScreenOptions = { title: "专题课程", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "专题课程", scrollEnabled: false };
 
   override renderBody() {
     return (

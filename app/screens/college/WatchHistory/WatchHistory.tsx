@@ -15,7 +15,7 @@ interface State {
 
 /** The videos and audios that the adviser has played. Each continues where the adviser stopped. */
 export class WatchHistory extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<WatchedCourse>>();
   readonly #selection = new RowSelection<WatchedCourse>(

@@ -25,7 +25,7 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
         title={title || className || "-"}
         picture={pictureUrl ? oss.processed(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
         type={Number(type) === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
-        over={veil && <span className={styles.veil}>{veil}</span>}
+        overlay={veil && <span className={styles.veil}>{veil}</span>}
       >
         {children}
       </CourseLine>

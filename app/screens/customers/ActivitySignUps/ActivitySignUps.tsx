@@ -13,7 +13,7 @@ export interface ActivitySignUpsParams {
 
 /** The activities that a customer is signed up for. */
 export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #openActivity(activity: Activity): void {
     this.pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context: this.signedIn });

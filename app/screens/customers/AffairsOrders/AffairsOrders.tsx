@@ -10,7 +10,7 @@ export interface AffairsOrdersParams {
 
 /** A customer's signed orders of affairs services. */
 export class AffairsOrders extends Screen<AffairsOrdersParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     const category = enumType.reservationType.reservationCategory.BUSINESS;

@@ -10,7 +10,7 @@ export interface AttachmentClassesParams {
 
 /** The classes of a customer's attachments, with the number of files in each. */
 export class AttachmentClasses extends Screen<AttachmentClassesParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #openClass(classify: number, title: string): void {
     const param = { objId: this.props.id, classify };

@@ -14,7 +14,7 @@ export interface BankCardsParams {
 
 /** A customer's bank cards. */
 export class BankCards extends Screen<BankCardsParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<BankCard>>();
 

@@ -36,7 +36,7 @@ const kinds = Object.entries(enumType.calendar.agendaTypeEnum).map(([value, name
 
 /** The form for a new reminder, or for changing one. */
 export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
-  static override readonly frame: ScreenOptions = { title: "日历提醒" };
+  static override readonly screenOptions: ScreenOptions = { title: "日历提醒" };
 
   constructor(props: CalendarAdd["props"]) {
     super(props);

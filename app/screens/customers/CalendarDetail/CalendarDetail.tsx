@@ -13,7 +13,7 @@ export interface CalendarDetailParams {
 
 /** A reminder that the adviser has written. */
 export class CalendarDetail extends Screen<CalendarDetailParams> {
-  static override readonly frame: ScreenOptions = { title: "日历提醒" };
+  static override readonly screenOptions: ScreenOptions = { title: "日历提醒" };
 
   readonly #reminder = this.requiredQuery(() => api.getCalendarDetail({ value: this.props.id }));
 

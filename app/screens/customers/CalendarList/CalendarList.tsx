@@ -34,7 +34,7 @@ const remindersFrom = (day: string) => api.getCalendarMyReminder({ value: chinaD
 
 /** The adviser's reminders, day by day. */
 export class CalendarList extends Screen<CalendarListParams, CalendarListState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** The first day to load. */
   #firstDay: string;
@@ -80,14 +80,14 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     const { data, error } = await this.whileLoading(this.#agenda.reload);
     if (this.#firstDay !== day) return false;
     if (error && data) {
-      this.#keepFirstDay(data);
+      this.#restoreFirstDay(data);
       if (showsError) this.showLoadError(error.msg);
     }
     return !error;
   }
 
   /** Restores the first day after a failure, because the list hasn't changed. An earlier day can't stay selected. */
-  #keepFirstDay({ firstDay }: AgendaDays): void {
+  #restoreFirstDay({ firstDay }: AgendaDays): void {
     this.#firstDay = firstDay;
     this.setState(({ selected }) => ({ selected: selected < firstDay ? firstDay : selected }));
   }
@@ -142,7 +142,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     this.setState(({ edit }) => ({ ...noSelection, edit: !edit }));
   }
 
-  readonly #tick = ({ data: { id }, checked }: { data: AgendaEntry; checked: boolean }) =>
+  readonly #toggleReminder = ({ data: { id }, checked }: { data: AgendaEntry; checked: boolean }) =>
     this.setState(({ chooseIdLs }) => {
       const others = [...chooseIdLs].filter((chosen) => chosen !== id);
       return { chooseIdLs: new Set(checked && id !== undefined ? [...others, id] : others) };
@@ -197,7 +197,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
           chosen={chooseIdLs}
           hasTarget={this.#hasTarget}
           onPress={this.#open}
-          onChange={this.#tick}
+          onChange={this.#toggleReminder}
           onCalendarScrollableChange={this.#toggleMonth}
           onMonthChange={this.#loadMarks}
           onDayPress={this.chooseDay}

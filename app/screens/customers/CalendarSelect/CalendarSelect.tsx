@@ -19,7 +19,7 @@ export interface CalendarSelectParams {
 
 /** Lets the adviser pick an item from a list, and passes it to `onSelect`. */
 export class CalendarSelect extends Screen<CalendarSelectParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #pick(item: Choice): void {
     this.props.onSelect?.(item);

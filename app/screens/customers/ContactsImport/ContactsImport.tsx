@@ -44,7 +44,7 @@ const texts = {
 
 /** Adds customers from the phone's address book. Only the selected contacts are sent to the server. */
 export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #addressBook = new AddressBook();
   readonly #historyKey = `${this.signedIn.user.id}${this.props.type}`;

@@ -24,7 +24,7 @@ export interface CustomerDetailParams extends Partial<MaybeSignedIn> {
 const TALKS = 1;
 
 export class CustomerDetail extends Screen<CustomerDetailParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #id: ByValue = { value: this.props.investor.id };
   readonly #customer = this.requiredQuery(() => api.getCustomerInfo(this.#id));

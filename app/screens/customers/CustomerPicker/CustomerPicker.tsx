@@ -43,7 +43,7 @@ interface CustomerPickerState {
 
 /** Lets the adviser pick a customer for the screen that opens it, or several customers to send an asset plan to. */
 export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerState> {
-  static override readonly frame: ScreenOptions = { title: "选择客户", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "选择客户", scrollEnabled: false };
 
   constructor(props: CustomerPicker["props"]) {
     super(props);
@@ -71,7 +71,10 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     }
   }
 
-  /** Shows the reason if not. Returns nothing if another customer has been tapped meanwhile, or if the screen has closed. */
+  /**
+   * Returns whether the customer may reserve the product, and shows the reason if not. Returns nothing if another customer
+   * has been tapped meanwhile, or if the screen has closed.
+   */
   async #mayReserve(customer: Customer, params: PickOneParams): Promise<boolean | undefined> {
     const { verifyRisk, productDetail: product, isNewInvestService = false } = params;
     if (!verifyRisk || !product || product.property === INSURE) return true;
@@ -103,7 +106,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     return success;
   });
 
-  readonly #isTicked = (customer: Customer) => {
+  readonly #isChecked = (customer: Customer) => {
     const { id, itemArray } = this.state;
     // An id from a link is a string.
     return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : isSameId(id, customer.id);
@@ -120,7 +123,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
 
   override renderBody() {
     const { api: source, formatData } = this.props;
-    return <CustomerChoice api={source} formatData={formatData} isTicked={this.#isTicked} onPress={this.#press} />;
+    return <CustomerChoice api={source} formatData={formatData} isChecked={this.#isChecked} onPress={this.#press} />;
   }
 
   override renderModal() {

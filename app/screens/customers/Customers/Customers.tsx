@@ -31,7 +31,7 @@ interface CustomersState {
 
 /** The tab with the adviser's own customers. */
 export class Customers extends Screen<Partial<TabProps>, CustomersState> {
-  static override readonly frame: ScreenOptions = {
+  static override readonly screenOptions: ScreenOptions = {
     showTab: true,
     scrollEnabled: false,
     drawerLeft: true,

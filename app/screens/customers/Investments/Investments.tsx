@@ -21,7 +21,7 @@ interface State {
 
 /** The investments that a customer holds, and those that have ended. */
 export class Investments extends Screen<InvestmentsParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

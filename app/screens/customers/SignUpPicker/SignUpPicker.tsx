@@ -20,18 +20,18 @@ interface SignUpPickerState {
 
 /** Signs one of the adviser's customers up for an activity. */
 export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> {
-  static override readonly frame: ScreenOptions = { title: "选择客户", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "选择客户", scrollEnabled: false };
 
   constructor(props: SignUpPicker["props"]) {
     super(props);
     this.state = { ...this.state, id: props.id, isChosen: false };
   }
 
-  readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.id);
+  readonly #isChecked = ({ id }: Customer) => isSameId(id, this.state.id);
 
   /** A second tap deselects the customer. */
   readonly #press = (customer: Customer) => {
-    const isChosen = !this.#isTicked(customer);
+    const isChosen = !this.#isChecked(customer);
     this.setState({ isChosen, id: isChosen ? customer.id : undefined });
   };
 
@@ -51,6 +51,6 @@ export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> 
 
   override renderBody() {
     const { api: source, formatData } = this.props;
-    return <CustomerChoice api={source} formatData={formatData} isTicked={this.#isTicked} onPress={this.#press} />;
+    return <CustomerChoice api={source} formatData={formatData} isChecked={this.#isChecked} onPress={this.#press} />;
   }
 }

@@ -7,7 +7,7 @@ import styles from "./TrackingList.module.css";
 
 /** A timeline of the adviser's notes on talks with customers. */
 export class TrackingList extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     return this.headerWith({

@@ -8,7 +8,7 @@ import { Card } from "@/uiKit";
 import { AreaPicker } from "./AreaPicker";
 import { codesOf, type FormField, formRow } from "./formRows";
 
-/** What the screen passes to the rows of its form. */
+/** The props that the screen passes to the rows of its form. */
 export interface FormProps {
   ref: Ref<CardForm>;
   record: CustomerForm;

@@ -25,7 +25,7 @@ const RELEASED = 1;
 
 /** The page of an activity. The adviser can add it to the calendar, sign customers up and share it. */
 export class ActivityDetail extends Screen<ActivityDetailParams> {
-  static override readonly frame: ScreenOptions = { showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
   readonly #no = String(this.props.activity.no);
   readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));

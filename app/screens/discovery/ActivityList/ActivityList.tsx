@@ -14,7 +14,7 @@ const SHOWN = 1;
 
 /** The enterprise's activities, with a tab for each type. */
 export class ActivityList extends Screen<ActivityListParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #types = this.requiredQuery(loadShownTypes);
 

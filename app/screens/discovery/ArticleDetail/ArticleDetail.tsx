@@ -10,7 +10,6 @@ import type { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
-import { withMessage } from "@/net/withMessage";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { StartedShare } from "@/screen/services/StartedShare";
@@ -40,7 +39,7 @@ const { SharePage, shareRegisterSource, sharePlatform } = enumType;
 
 /** An article of the enterprise. Before sharing it, advisers can add services to it and hide their own card. */
 export class ArticleDetail extends Screen<ArticleDetailParams, State> {
-  static override readonly frame: ScreenOptions = { title: "资讯详情" };
+  static override readonly screenOptions: ScreenOptions = { title: "资讯详情" };
 
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
@@ -95,7 +94,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #recommend = this.oneAtATime(async (isRecommended: boolean) => {
     const { data: entry } = await this.callServer(
-      withMessage(changeCardEntry, isRecommended ? "推荐到微营销失败" : "取消推荐失败"),
+      changeCardEntry,
       { article: this.#id, isRecommended, user: this.signedIn.user },
       this.#cardEntry,
     );

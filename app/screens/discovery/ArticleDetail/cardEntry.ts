@@ -4,6 +4,7 @@ import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
+import { withMessage } from "@/net/withMessage";
 
 /** An article's entry on the adviser's smart card. */
 export interface CardEntry {
@@ -28,11 +29,12 @@ interface Change {
   user: User;
 }
 
-/**
- * Adds the article to the card or removes it, and returns its new entry. Loads the current entry first unless it is known,
- * because a second entry for the same article could never be removed.
- */
-export async function changeCardEntry(
+/** Adds the article to the card or removes it, and returns its new entry. */
+export const changeCardEntry = (change: Change, present: Query<ApiResult<CardEntry>>): Promise<ApiResult<CardEntry>> =>
+  withMessage(saveCardEntry, change.isRecommended ? "推荐到微营销失败" : "取消推荐失败")(change, present);
+
+/** Loads the current entry first unless it is known, because a second entry for the same article could never be removed. */
+async function saveCardEntry(
   { article, isRecommended, user }: Change,
   present: Query<ApiResult<CardEntry>>,
 ): Promise<ApiResult<CardEntry>> {

@@ -21,7 +21,7 @@ const listProps = { renderHeader: () => HSpaceing, empty, style: { background: "
 
 /** The enterprise's news, with a tab for each category. */
 export class ArticleList extends Screen<ArticleListParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.props.isInsuranceEntry ? undefined : this.requiredQuery(() => api.getInformationCategory());
 

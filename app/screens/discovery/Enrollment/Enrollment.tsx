@@ -20,7 +20,7 @@ interface EnrollmentState {
 
 /** Signs a customer up for an activity, with remarks for the organisers. */
 export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
-  static override readonly frame: ScreenOptions = { showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
   constructor(props: Enrollment["props"]) {
     super(props);

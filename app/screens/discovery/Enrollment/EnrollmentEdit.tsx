@@ -12,7 +12,7 @@ export interface EnrollmentEditParams {
 
 /** Changes the remarks of a sign-up that the organisers haven't approved yet. */
 export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: EnrollmentRemarks }> {
-  static override readonly frame: ScreenOptions = { showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
   constructor(props: EnrollmentEdit["props"]) {
     super(props);

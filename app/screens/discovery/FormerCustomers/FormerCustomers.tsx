@@ -4,7 +4,7 @@ import { FlatList, Screen, Setting } from "@/uiKit";
 import styles from "./FormerCustomers.module.css";
 
 export class FormerCustomers extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -23,7 +23,7 @@ interface SignUpsState {
 
 /** The customers whom the adviser and external advisers have signed up for an activity. */
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
-  static override readonly frame: ScreenOptions = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
+  static override readonly screenOptions: ScreenOptions = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
   /** True if external advisers have signed customers up. */
   readonly #hasPartners = this.requiredQuery(() => this.#loadHasPartners());

@@ -33,7 +33,7 @@ const shareActions = POSTER_ACTIONS.filter(({ name }) => name !== "朋友圈");
 
 /** The courses that the enterprise offers to customers. */
 export class EducationList extends Screen<EducationListParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #shareConfig = this.query(loadShareConfig);

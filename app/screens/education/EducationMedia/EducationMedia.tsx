@@ -89,7 +89,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   readonly #previous = () => void this.#step(-1);
   readonly #next = () => void this.#step(1);
-  readonly #takeVideo = (video: MediaPlayer | null) => void (this.#video = video);
+  readonly #setVideo = (video: MediaPlayer | null) => void (this.#video = video);
 
   /** If a video is in full screen, only leaves the full screen. */
   override back(): void {
@@ -154,7 +154,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     const common = { course: this.knownCourse, isLoading: !this.course, onOpenFile: this.openFile };
     if (this.#isVideo)
       return (
-        <VideoView {...common} ref={this.#takeVideo} navigator={navigator} autoPlay={plays} onEnd={this.#next} onBack={() => this.back()} />
+        <VideoView {...common} ref={this.#setVideo} navigator={navigator} autoPlay={plays} onEnd={this.#next} onBack={() => this.back()} />
       );
     if (this.knownCourse.type !== "AUDIO") return null;
     return (

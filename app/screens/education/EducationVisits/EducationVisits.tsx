@@ -12,7 +12,7 @@ export interface EducationVisitsParams {
 
 /** Lists who has watched an item that the adviser shared, and for how long. */
 export class EducationVisits extends Screen<EducationVisitsParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override back(): void {
     this.props.callback?.();

@@ -43,7 +43,7 @@ export class LiveShow extends Screen<LiveShowParams> {
     if (show && !isReleased(show)) this.showToast("内容已失效", () => this.back());
   }
 
-  readonly #watch = (): void => {
+  readonly #openLiveShow = (): void => {
     const { title, liveUrl } = this.#show.data!;
     const uri = asWebAddress(liveUrl);
     if (uri) this.showModal(screenName.H5SCREEN, { title, source: { uri } });
@@ -75,7 +75,7 @@ export class LiveShow extends Screen<LiveShowParams> {
     return (
       <LiveShowDetail
         data={{ ...show, attachments: this.#attachments.data }}
-        openLiveShow={this.#watch}
+        openLiveShow={this.#openLiveShow}
         openPdf={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri })}
       />
     );

@@ -16,7 +16,7 @@ interface Category {
 
 /** The enterprise's live shows, with a tab for each category. */
 export class LiveShows extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(() => withFallbackMessage(api.liveShowCategories, "分类获取失败")());
 

@@ -37,7 +37,7 @@ const { SharePage, shareRegisterSource, type } = enumType;
 /** A short video in full screen. The adviser can share it and add a product. */
 export class ShortVideo extends SitePage<ShortVideoParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-  static override readonly frame: ScreenOptions = { ...SitePage.frame, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { ...SitePage.screenOptions, showHeader: false };
 
   protected override readonly site = env.kro.baseService;
   protected override readonly allowsAutoplay = true;
@@ -71,9 +71,9 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
     return this.props.source.uri;
   }
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       navStateChange: ({ canGoBack }) => this.onNavigation(canGoBack === true),
       getShare: () => this.showShareSheet({}),
       showPdf: (file) => this.openTarget(fileTarget(file)),

@@ -11,7 +11,7 @@ export interface TopicItemsParams {
 }
 
 export class TopicItems extends Screen<TopicItemsParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #items = this.props.course.entCourseVos && asArray(this.props.course.entCourseVos);
 

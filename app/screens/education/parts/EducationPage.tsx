@@ -20,7 +20,7 @@ const HALF_SHOWN = 100;
 /** The base class for the pages of topics and single items. It has a title that fades in, favours and sharing. */
 export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   readonly #titleBar = createRef<FadingHeaderHandle>();
   #isTitleShown = false;

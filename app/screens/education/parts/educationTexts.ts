@@ -16,7 +16,7 @@ export const educationTexts = {
   /** Returns the day, without the year if it is the current one. */
   updated: (time: DateValue | undefined): string => StringFormat.yearFormat(time) ?? "-",
 
-  /** Returns the same day in the form "12月24日". */
+  /** Returns the day in words, such as "12月24日". */
   updatedInWords(time: DateValue | undefined): string {
     const [day, month, year] = StringFormat.yearFormat(time)?.split("-").toReversed() ?? [];
     return day ? `${year ? `${year}年` : ""}${month}月${day}日` : "-";

@@ -40,7 +40,7 @@ const DESIGN_WIDTH = 375;
 /** Shares a medal in WeChat, as a picture with a code for the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
   static override navigatorStyle = { statusBarColor: BACKGROUND, statusBarTextColorScheme: "light" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
@@ -52,13 +52,13 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     this.onUnmount(
       this.#miniProgram.subscribe(() => {
         this.forceUpdate();
-        if (this.#miniProgram.data) this.#code.begin();
+        if (this.#miniProgram.data) this.#code.load();
       }),
     );
-    void this.#findLogo();
+    void this.#loadLogo();
   }
 
-  async #findLogo(): Promise<void> {
+  async #loadLogo(): Promise<void> {
     if (!isKroPlexa()) return;
     const enterprise = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
     this.setState({ logo: enterprise?.logo });
@@ -66,7 +66,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #prepareCode = async () => {
     const { data: hasMiniProgram } = await this.#miniProgram.loadIfNeeded();
-    if (hasMiniProgram) await this.#code.refresh();
+    if (hasMiniProgram) await this.#code.ensureFresh();
     return { success: true };
   };
 
@@ -81,7 +81,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
       title: "线索达人榜",
     });
     // Loads the code for the next share now, because phones allow a share only shortly after a tap.
-    if (this.#miniProgram.data) void this.#code.refresh();
+    if (this.#miniProgram.data) void this.#code.ensureFresh();
   });
 
   override renderHeader() {

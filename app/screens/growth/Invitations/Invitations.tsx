@@ -12,7 +12,7 @@ import { PartnerList } from "./PartnerList";
 
 /** Invites external advisers to cooperate, and lists those who do. Each of the two pages can also be opened separately. */
 export class Invitations extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #cardStore = new CardStore(({ success, msg }) => success || this.showLoadError(msg));
 
@@ -47,7 +47,7 @@ export class Invitations extends Screen {
     if (this.props.screenName === screenName.INVITATIONS_LIST) return list;
     return (
       // Reloads the list, because somebody may have accepted an invitation since the screen opened.
-      <TabPages renderTabBar={HeaderTabs} onChangeTab={() => this.#partners.current?.renew()}>
+      <TabPages renderTabBar={HeaderTabs} onChangeTab={() => this.#partners.current?.revalidate()}>
         <TabPage tabLabel="邀请咨询顾问">{card}</TabPage>
         <TabPage tabLabel="合作咨询顾问">{list}</TabPage>
       </TabPages>

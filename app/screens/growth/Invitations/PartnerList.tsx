@@ -5,7 +5,7 @@ import { api, asArray } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";
-import { amountBrought } from "./amountBrought";
+import { signAmountText } from "./signAmountText";
 import styles from "./PartnerList.module.css";
 
 interface Props {
@@ -30,7 +30,7 @@ export const PartnerList = ({ ref, onPress, onCall }: Props) => (
         onPress={() => onPress(item)}
         end={<CallButton mobile={item.mobile} onCall={onCall} />}
       >
-        <p className={styles.amount}>累计签约金额{amountBrought(item)}</p>
+        <p className={styles.amount}>累计签约金额{signAmountText(item)}</p>
       </PersonPanel>
     )}
     empty={{ title: "暂无合作咨询顾问" }}

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { Setting } from "@/uiKit";
-import { amountBrought } from "../Invitations/amountBrought";
+import { signAmountText } from "../Invitations/signAmountText";
 import styles from "./PartnerCard.module.css";
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export const PartnerCard = ({ name, partner, onPressAmount, children }: Props) => (
   <section className={styles.card}>
     <PersonPanel avatar={partner?.pictureUrl} name={partner ? partner.name : name || " "} note={partner?.mobile} />
-    <Setting type="selector" item={{ name: "累计签约金额", value: partner && amountBrought(partner) }} onPress={onPressAmount} />
+    <Setting type="selector" item={{ name: "累计签约金额", value: partner && signAmountText(partner) }} onPress={onPressAmount} />
     {children}
   </section>
 );

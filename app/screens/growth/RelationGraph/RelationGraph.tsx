@@ -31,7 +31,7 @@ const explanation = [
 
 /** A graph of the adviser's visitors and the people they know, with the adviser's influence score. */
 export class RelationGraph extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #onGraphLoaded = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
 

@@ -44,7 +44,7 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 
 /** Ranks the advisers by their visitors on a day. Holding a praise button shows a burst of icons, releasing it sends the praise. */
 export class TalentBoard extends Screen<TalentBoardParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** The origin of the bursts' positions. */
   readonly #corner = createRef<HTMLDivElement>();
@@ -111,8 +111,8 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
         <TalentPraiseButton
           rank={rank}
           isPraised={this.state.praised.includes(rank.ownerId)}
-          onHold={(point) => this.#cheer(rank.ownerId, point)}
-          onRelease={() => this.#bangs.current?.bangEnd(rank.ownerId)}
+          onPressIn={(point) => this.#cheer(rank.ownerId, point)}
+          onPressOut={() => this.#bangs.current?.bangEnd(rank.ownerId)}
           onPraise={() => void this.#praise(rank)}
         />
       </RankRow>

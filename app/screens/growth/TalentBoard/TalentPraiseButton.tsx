@@ -8,8 +8,8 @@ interface Props {
   rank: RankedAdviser;
   /** True if the adviser has sent a praise on this screen. */
   isPraised: boolean;
-  onHold: (event: PointerEvent) => void;
-  onRelease: () => void;
+  onPressIn: (event: PointerEvent) => void;
+  onPressOut: () => void;
   onPraise: () => void;
 }
 
@@ -17,26 +17,26 @@ const MAX_COUNT = 1000;
 const countText = (count: number) => (count > MAX_COUNT ? `${MAX_COUNT}+` : count || "");
 
 /** Looks selected as soon as it is touched, and stays so only if a praise is sent. */
-export function TalentPraiseButton({ rank, isPraised, onHold, onRelease, onPraise }: Props) {
-  const [isHeld, setHeld] = useState(false);
+export function TalentPraiseButton({ rank, isPraised, onPressIn, onPressOut, onPraise }: Props) {
+  const [isPressed, setIsPressed] = useState(false);
   const { name = "", favorite = 0, myFavorite } = rank;
-  const isNew = !myFavorite && (isPraised || isHeld);
+  const isNew = !myFavorite && (isPraised || isPressed);
 
-  const hold = (event: PointerEvent) => {
-    setHeld(true);
-    onHold(event);
+  const pressIn = (event: PointerEvent) => {
+    setIsPressed(true);
+    onPressIn(event);
   };
-  const release = () => {
-    setHeld(false);
-    onRelease();
+  const pressOut = () => {
+    setIsPressed(false);
+    onPressOut();
   };
   return (
     <HeldTouchable
       className={styles.thumb}
       activeOpacity={1}
       aria-pressed={myFavorite || isNew}
-      onHold={hold}
-      onRelease={release}
+      onPressIn={pressIn}
+      onPressOut={pressOut}
       onPress={onPraise}
     >
       <img src={myFavorite || isNew ? image.talent.praised : image.talent.praiseNull} alt={`赞${name}`} draggable={false} />

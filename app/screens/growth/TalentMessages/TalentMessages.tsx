@@ -9,7 +9,7 @@ export type TalentMessagesParams = Partial<MaybeSignedIn>;
 
 /** The adviser's messages from the talent board: praises, and days on which the adviser won. */
 export class TalentMessages extends Screen<TalentMessagesParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -12,7 +12,7 @@ export interface CopiedOverviewParams {
 
 /** Confirms that the paper's overview has been copied. */
 export class CopiedOverview extends Screen<CopiedOverviewParams> {
-  static override readonly frame: ScreenOptions = { showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { showHeader: false };
 
   override renderHeader() {
     return null;

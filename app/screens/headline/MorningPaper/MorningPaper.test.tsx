@@ -77,7 +77,7 @@ it("keeps a block hidden that is tapped twice before the reply", async () => {
   dom.getByText("分享后不展示该模块");
 });
 
-it("shares only a loaded paper, and hides the advertisement for this share alone", async () => {
+it("shares only a loaded paper, and hides the advertisement only for this share", async () => {
   let arrive = () => {};
   read.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ success: true, param: { headline } }))));
   await open();

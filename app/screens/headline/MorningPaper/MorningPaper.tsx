@@ -32,7 +32,7 @@ type State = Pick<PaperParts, "services" | "hidesBanner">;
 
 /** The day's financial news, which advisers adapt and share with their customers. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
-  static override readonly frame: ScreenOptions = { showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
   /** Missing until the latest paper has loaded. A reload loads the same paper again. */
   #id = this.props.id;
@@ -94,7 +94,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   async #toggle(block: HideableBlock): Promise<void> {
     const hide = !block.hide;
-    // Isn't stored with the paper. `createPaperCard` hides the advertisement for each share.
+    // This choice isn't stored with the paper. `createPaperCard` hides the advertisement for each share.
     if (block.type === "ADSHOW") return this.setState({ hidesBanner: hide });
     const { success } = await this.callServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
     if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
@@ -150,7 +150,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
-    followBanner: (banner) => this.openTarget(bannerTarget(banner)),
+    openBanner: (banner) => this.openTarget(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
     showService: (service) => this.#services?.open(service),
     showLoadError: (text) => this.showLoadError(text),

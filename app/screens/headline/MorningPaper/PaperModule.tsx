@@ -15,7 +15,7 @@ export interface PaperActions {
   comment(): void;
   replaceHeadline(): void;
   showArticle(item: HeadlineItem): void;
-  followBanner(banner: HeadlineBanner): void;
+  openBanner(banner: HeadlineBanner): void;
   pickServices(): void;
   showService(service: PressedService): void;
   showLoadError(text: string): void;
@@ -38,7 +38,7 @@ export function PaperModule({ block, user, actions }: Props) {
       // Independent advisers have no business card.
       return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggleHidden(block)} />;
     case "ADSHOW":
-      return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggleHidden(block)} />;
+      return <ADShow data={block} onPress={() => actions.openBanner(block)} onHideAction={() => actions.toggleHidden(block)} />;
     case "PRODUCT":
       return <Product data={block} onAdd={actions.pickServices} onShow={actions.showService} />;
     default:

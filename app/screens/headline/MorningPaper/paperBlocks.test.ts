@@ -64,7 +64,7 @@ it.each<[string, Partial<Headline>, string[]]>([
   ["none on another item", { userItem: [cars] }, []],
   ["the paper's on its own headline, chosen again", { userItem: chosenOwn }, ["编者按"]],
   ["none on its own headline after the adviser has emptied it", { userItem: chosenOwn, userComment: [] }, []],
-])("shows as comment %s", (_name, choice, expected) => {
+])("shows the right comment on the headline: %s", (_name, choice, expected) => {
   const block = find(withChoice(choice), "FINANCE") as { items: HeadlineItem[] };
   expect(block.items[0]!.comments?.map(({ comment }) => comment) ?? []).toEqual(expected);
 });

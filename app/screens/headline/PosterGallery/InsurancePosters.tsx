@@ -15,7 +15,7 @@ async function loadQuery(): Promise<ApiResult<PosterQuery>> {
 
 /** The posters about insurance. Sharing one completes a task of the insurance helper, which opens this screen. */
 export class InsurancePosters extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #query = this.requiredQuery(loadQuery);
 

@@ -15,7 +15,7 @@ const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDAT
 
 /** The enterprise's posters, by category. */
 export class PosterGallery extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(getPosterCategories);
 

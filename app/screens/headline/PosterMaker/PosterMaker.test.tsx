@@ -90,18 +90,20 @@ it.each([
   ["a code for an independent adviser", 1, 1],
   ["a code for an employed adviser", 0, 1],
   ["no code if it is unknown whether the adviser is independent", undefined, 0],
-])("loads %s", async (_, independent, asked) => {
+])("loads %s", async (_, independent, requests) => {
   await open({ data: poster }, { independent });
-  expect(code).toHaveBeenCalledTimes(asked);
+  expect(code).toHaveBeenCalledTimes(requests);
   await press("下载");
-  expect(record.mock.calls[0]![0].id).toBe(asked ? "share1" : undefined);
+  expect(record.mock.calls[0]![0].id).toBe(requests ? "share1" : undefined);
 });
 
 it("keeps the adviser's own photo in the crop frame until 完成 is pressed", async () => {
   vi.spyOn(imagePicker, "choose").mockResolvedValue(new File([], "photo.jpg"));
-  vi.spyOn(Cropping, "of").mockRejectedValueOnce(new Error("图片无法读取，请换一张")).mockResolvedValue(Object.create(Cropping.prototype));
+  vi.spyOn(Cropping, "load")
+    .mockRejectedValueOnce(new Error("图片无法读取，请换一张"))
+    .mockResolvedValue(Object.create(Cropping.prototype));
   vi.spyOn(Cropping.prototype, "show").mockReturnValue(() => {});
-  vi.spyOn(Cropping.prototype, "forget").mockReturnValue();
+  vi.spyOn(Cropping.prototype, "revoke").mockReturnValue();
   vi.spyOn(Cropping.prototype, "cut").mockResolvedValue(new Blob(["part"]));
   spaceOutTaps();
   const choose = async () => {

@@ -7,7 +7,7 @@ import { imagePicker, type PictureSource } from "@/native/pictures/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { fetchPicture } from "@/net/fetchPicture";
 import type { Poster } from "@/net/records/Poster";
-import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
+import { photoSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import { CurrentCode } from "@/screen/services/CurrentCode";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";
@@ -52,7 +52,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.#hasCode) this.#code.begin();
+    if (this.#hasCode) this.#code.load();
     const { data } = this.props;
     if (data) this.requiredQuery(() => fetchPicture(data.uri, "海报加载失败"));
   }
@@ -79,7 +79,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const file = await imagePicker.choose(from);
     const { data: photo } = file ? await this.callServer(openPhoto, file) : {};
     if (!photo) return;
-    this.onUnmount(() => photo.forget());
+    this.onUnmount(() => photo.revoke());
     this.setState({ photo });
   }
 
@@ -98,7 +98,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   /** Runs one at a time, so that the code doesn't change while the picture is made. */
   readonly #saveOrShare = this.oneAtATime(async (target?: WechatTarget) => {
     if (!target) await this.#code.settled;
-    if (this.#hasCode && (target || !this.#code.current)) await this.#code.refresh();
+    if (this.#hasCode && (target || !this.#code.current)) await this.#code.ensureFresh();
     const { share } = this.#code;
     const view = this.#copy.current;
     const isDone = await (target ? this.sharePicture(view, target) : this.savePicture(view));
@@ -151,7 +151,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
                 <PicturePlace
                   picture={picture}
                   photo={photo}
-                  onAdd={() => this.showActionSheet(askPhotoSource((from) => void this.#takePhoto(from)))}
+                  onAdd={() => this.showActionSheet(photoSourceSheet((from) => void this.#takePhoto(from)))}
                   onEnlarge={() => this.showModal(screenName.GALLERY, { images: [photo?.uri ?? picture!], index: 0 })}
                 />
               </PosterSheet>

@@ -5,7 +5,7 @@ import type { ApiResult } from "@/net/call";
 export async function openPhoto(file: File): Promise<ApiResult<Cropping>> {
   try {
     const { Cropping } = await import("@/native/pictures/Cropping");
-    return { success: true, data: await Cropping.of(file) };
+    return { success: true, data: await Cropping.load(file) };
   } catch (error) {
     return { success: false, msg: error instanceof Error ? error.message : undefined };
   }

@@ -5,15 +5,15 @@ import styles from "./ChoiceRow.module.css";
 
 interface ChoiceRowProps {
   choice: Choice;
-  isTicked: boolean;
+  isChecked: boolean;
   /** Always selected. */
   isLocked: boolean;
   onPress: () => void;
 }
 
-export function ChoiceRow({ choice: { name, note }, isTicked, isLocked, onPress }: ChoiceRowProps) {
+export function ChoiceRow({ choice: { name, note }, isChecked, isLocked, onPress }: ChoiceRowProps) {
   // The kit's checkbox would also tick itself when the limit is reached.
-  const checkbox = { role: "checkbox", "aria-checked": isTicked };
+  const checkbox = { role: "checkbox", "aria-checked": isChecked };
   return (
     <BaseTouchable
       {...checkbox}
@@ -23,7 +23,7 @@ export function ChoiceRow({ choice: { name, note }, isTicked, isLocked, onPress 
       className={`${styles.row} ${note ? styles.high : ""}`}
       onPress={onPress}
     >
-      <img src={isTicked ? image.icon.check : image.icon.uncheck} alt="" />
+      <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" />
       <span className={styles.text}>
         <span>{name || "-"}</span>
         {note && <small>{note}</small>}

@@ -50,13 +50,13 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   readonly #list = async (query: ChoiceQuery) => {
     const reply = await this.#config.list(query, this.signedIn.user);
     // Stored even if the adviser has started a search meanwhile, as saving depends on it.
-    if (reply.success) this.#takeList(reply.data ?? []);
+    if (reply.success) this.#applyList(reply.data ?? []);
     return reply;
   };
 
   readonly #search = (query: ChoiceQuery) => this.#config.search!(query, this.signedIn.user);
 
-  #takeList(rows: readonly PickerRow[]): void {
+  #applyList(rows: readonly PickerRow[]): void {
     const listed = choicesIn(rows);
     this.setState(({ picked }) => {
       if (!this.#config.savesListedOnly) return { listed, picked: asListed(picked, listed), openCategories: [] };
@@ -116,8 +116,8 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     const { search, isPaged, canRefresh } = this.#config;
     const choiceRow = (choice: Choice) => {
       const isLocked = isAmong(this.#locked, choice);
-      const isTicked = isLocked || isAmong(picked, choice);
-      return <ChoiceRow key={choice.id} choice={choice} isTicked={isTicked} isLocked={isLocked} onPress={() => this.#press(choice)} />;
+      const isChecked = isLocked || isAmong(picked, choice);
+      return <ChoiceRow key={choice.id} choice={choice} isChecked={isChecked} isLocked={isLocked} onPress={() => this.#press(choice)} />;
     };
     return (
       <SearchableRows

@@ -63,7 +63,7 @@ it.each([
   ["forwarded articles", forwardAssist, ofAll],
   ["a short video", shortVideo, ofAll],
   ["an article", content, ofAll],
-])("lists and searches for %s", async (_caller, type, expectedCalls) => {
+])("loads the list and the search results for %s", async (_caller, type, expectedCalls) => {
   const { list, search = list } = pickerConfigs[type];
   const query = { keyword: "鑫", ...page };
   const rows = [await list(query, adviser), await search(query, adviser)].map(({ data }) => data);

@@ -36,14 +36,14 @@ const MARGINS = 86;
 /** Shares a block of the paper, or a picture from the moments, as a poster in WeChat. */
 export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: BACKGROUND, statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#code.begin();
+    this.#code.load();
     const { data } = this.props;
     if (data.posterType) this.requiredQuery(() => fetchPicture(data.item.avatar, "图片加载失败"));
     // The adviser may share the poster again after the return from WeChat. That is a new share with its own code.
@@ -51,7 +51,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    await this.#code.refresh();
+    await this.#code.ensureFresh();
     const { current: code, share } = this.#code;
     await new Promise<void>((drawn) => this.setState({ codeOnPicture: code }, drawn));
     if (!(await this.sharePicture(this.#copy.current, target))) return;

@@ -40,7 +40,7 @@ export class SharedCalendar extends Component<Props, State> {
   }
 
   open(): void {
-    void this.props.screen.whileLoading(() => this.#code.refresh());
+    void this.props.screen.whileLoading(() => this.#code.ensureFresh());
     this.setState({ sheet: "open" });
   }
 

@@ -35,7 +35,7 @@ interface State {
 /** Edits an article, saves it as the adviser's own page and shares that. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
   /** Sets the screen's title, because the `title` among its parameters is the article's. */
-  static override readonly frame: ScreenOptions = { title: "编辑文章", showFooter: true };
+  static override readonly screenOptions: ScreenOptions = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
   readonly #pictures = new PastedPictures();

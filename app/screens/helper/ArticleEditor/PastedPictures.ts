@@ -9,7 +9,7 @@ const MAX_EMBEDDED_URL_LENGTH = 30_000;
 
 const isLarge = (address: string) => address.length > MAX_EMBEDDED_URL_LENGTH && /^data:image\/(?!svg)/.test(address);
 
-/** Returns true for addresses that only the phone can read, or the app that the picture was copied from. */
+/** Returns true for addresses that can be read only on this phone, or only in the app from which the picture was copied. */
 const isUnreadable = (address: string) => /^(blob|content|file|webkit-fake-url):/i.test(address);
 
 const unreadable = { success: false, msg: "有图片无法读取，请删除后重新添加", unsaved: "surely" } as const;

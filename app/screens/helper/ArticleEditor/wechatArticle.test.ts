@@ -40,7 +40,7 @@ it("shows pictures without WeChat's script, and reserves space in their size", (
 it.each([
   ["in their places", frame("wxv_1") + frame("x1"), [file("1"), player("x1")], ["1.mp4", "vid=x1"]],
   ["if one can't be found", frame("wxv_1") + frame("x1"), [player("x1")], ["vid=x1"]],
-  ["of an article that consists of a video alone", "", [file("1")], ["1.mp4"]],
+  ["of an article that contains only a video", "", [file("1")], ["1.mp4"]],
   ["only with a web address", frame("x1"), [{ video_url: "javascript:run()" }], []],
 ])("plays videos %s", (_, content, videos, ends) => {
   const body = document.createElement("div");

@@ -9,7 +9,7 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has forwarded, each with the number of its readers. */
 export class ForwardingHistory extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<OwnerContent>>();
 

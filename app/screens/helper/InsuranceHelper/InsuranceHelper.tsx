@@ -28,9 +28,9 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
     this.sendToPage({ event: "store", data: await shareTaskFlags() });
   }
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       // The screen keeps its own title on all pages.
       changeDocTitle: () => {},
       loadMore: (sent) => this.#open("loadMore", sent),

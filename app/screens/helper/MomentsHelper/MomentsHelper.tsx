@@ -18,7 +18,7 @@ interface State {
 
 /** Ready-made posts, which advisers forward to their moments with one tap. */
 export class MomentsHelper extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.requiredQuery(() => api.listMomentsCategory());
 

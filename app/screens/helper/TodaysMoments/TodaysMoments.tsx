@@ -14,7 +14,7 @@ const MAX_BANNERS = 3;
 
 /** The day's ready-made posts, with a tab for each category. Advisers share an entry with one tap. */
 export class TodaysMoments extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #categories = this.query(loadFeedCategories);
   readonly #banners = this.query(() => api.getFeedBannerList({ page: 0, pageSize: MAX_BANNERS }));
@@ -30,7 +30,7 @@ export class TodaysMoments extends Screen {
     return this.#categories.data ?? [all];
   }
 
-  readonly #followBanner = ({ promotionForm, href }: FeedBanner): void => {
+  readonly #openBanner = ({ promotionForm, href }: FeedBanner): void => {
     const uri = promotionForm === "HREF" && asWebAddress(href);
     if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
   };
@@ -39,7 +39,7 @@ export class TodaysMoments extends Screen {
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
     const banners = isPending ? undefined : asArray(data?.content).slice(0, MAX_BANNERS);
-    return page != null && <MomentsBanners banners={banners} onPress={this.#followBanner} />;
+    return page != null && <MomentsBanners banners={banners} onPress={this.#openBanner} />;
   };
 
   readonly #renderEntry = ({ item, index }: { item: FeedItem; index: number }) =>

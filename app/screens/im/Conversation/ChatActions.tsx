@@ -4,7 +4,7 @@ import { imagePicker, type PictureSource } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { isReplyLost } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/uiKit";
 import { EXPERT_PICKER_TYPE } from "../parts/EXPERT_PICKER_TYPE";
 import type { PanelItem } from "./ChatPanels";
@@ -33,7 +33,7 @@ export class ChatActions {
     const screen = this.#screen;
     const invite = { name: isGroup(this.#partner) ? "邀请专家" : "邀请群聊", icon: icons.invite, onPress: () => this.#onInviteClick() };
     return [
-      { name: "发送图片", icon: icons.picture, onPress: () => screen.showActionSheet(askPictureSource(this.#sendPictures)) },
+      { name: "发送图片", icon: icons.picture, onPress: () => screen.showActionSheet(pictureSourceSheet(this.#sendPictures)) },
       { name: "发送微信号", icon: icons.wechat, onPress: this.#sendWechat },
       ...(screen.signedIn.user.independent ? [] : [invite]),
       { name: "举报", icon: icons.report, onPress: () => screen.showModal(screenName.IM_REPORT) },

@@ -54,10 +54,10 @@ export class Conversation extends Screen<ConversationParams, State> {
     super.componentDidMount();
     this.onUnmount(this.#chat.listen());
     this.onUnmount(onKeyboardOverlap(() => this.setState({ panel: undefined })));
-    if (this.#isGroup) this.#followGroup(this.#partner.sender!);
+    if (this.#isGroup) this.#subscribeToGroup(this.#partner.sender!);
   }
 
-  #followGroup(groupId: string): void {
+  #subscribeToGroup(groupId: string): void {
     this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
     // The adviser may have returned to this chat before the platform confirmed that they left the group.
     this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));

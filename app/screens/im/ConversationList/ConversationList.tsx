@@ -33,7 +33,7 @@ const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}($
 
 /** The adviser's conversations, each with its last message. */
 export class ConversationList extends Screen<ConversationListParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showIMOfflineAlert: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showIMOfflineAlert: true };
 
   /** The groups that the adviser has left, until the chat service no longer lists them. */
   #leftGroups: string[] = [];
@@ -45,10 +45,10 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.onUnmount(GlobalNotification.addImQuitGroupListeners((groupId) => this.#dropGroup(groupId)));
+    this.onUnmount(GlobalNotification.addImQuitGroupListeners((groupId) => this.#removeGroup(groupId)));
     this.onUnmount(ImModule.on("ConversationRefresh", () => void this.#refresh()));
     void this.#open();
-    void this.#renewUser();
+    void this.#reloadUser();
   }
 
   /** Shows the conversations that are stored on the phone. A new phone has none until the platform's first reply. */
@@ -100,12 +100,12 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     this.setState(({ rows = [] }) => ({ rows: mergeRows(rows, read), unreadNum, failure: undefined }));
   }
 
-  #dropGroup(groupId: string): void {
+  #removeGroup(groupId: string): void {
     this.#leftGroups.push(groupId);
     this.setState(({ rows }) => ({ rows: rows?.filter(({ conversationId }) => conversationId !== groupId) }));
   }
 
-  async #renewUser(): Promise<void> {
+  async #reloadUser(): Promise<void> {
     if (await reloadStoredUser()) await this.getUser();
   }
 
@@ -114,7 +114,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     else this.showToast("用户已失效，无法再次发起聊天");
   };
 
-  readonly #askExpert = ({ expertName, identifier }: ImExpert): void =>
+  readonly #chatWithExpert = ({ expertName, identifier }: ImExpert): void =>
     this.#openChat({ title: expertName, convType: ImModule.TIM_C2C, sender: identifier });
 
   #showSettings(): void {
@@ -156,7 +156,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       <TabPages renderTabBar={HeaderTabs}>
         <TabPage tabLabel={counted("消息", this.state.unreadNum)}>{this.#renderRows()}</TabPage>
         <TabPage tabLabel="专家库">
-          <ExpertLibrary user={this.signedIn.user} onPress={this.#askExpert} />
+          <ExpertLibrary user={this.signedIn.user} onPress={this.#chatWithExpert} />
         </TabPage>
       </TabPages>
     );

@@ -25,7 +25,7 @@ export function ConversationRow({ conversation, ...rest }: Props) {
       maxCount={99}
       title={title || "-"}
       time={timeText(time) || "-"}
-      line={subTitle}
+      lastMessage={subTitle}
     />
   );
 }

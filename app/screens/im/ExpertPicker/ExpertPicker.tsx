@@ -96,17 +96,17 @@ interface ExpertRowProps {
 
 function ExpertRow({ expert, isMember, isChosen, onPress }: ExpertRowProps) {
   const { headUrl, expertName, employeeName } = expert;
-  const isTicked = isMember || isChosen;
+  const isChecked = isMember || isChosen;
   return (
     <BaseTouchable
       isRow
       className={styles.row}
-      aria-pressed={isTicked}
+      aria-pressed={isChecked}
       disabled={isMember}
       debounceMillisecond={0}
       onPress={() => onPress(expert)}
     >
-      <img src={isTicked ? image.icon.selected : screenPictures.chat.unselected} alt="" />
+      <img src={isChecked ? image.icon.selected : screenPictures.chat.unselected} alt="" />
       <RoundPicture uri={headUrl} size={40} blank={image.studio.im.defaultAvator} />
       <span data-lines={1}>{expertName || employeeName || "-"}</span>
     </BaseTouchable>

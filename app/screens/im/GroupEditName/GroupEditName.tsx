@@ -12,7 +12,7 @@ export interface GroupEditNameParams {
 
 /** Renames a group. Only its owner can open this screen. */
 export class GroupEditName extends Screen<GroupEditNameParams, { name: string }> {
-  static override readonly frame: ScreenOptions = { title: "编辑群名称" };
+  static override readonly screenOptions: ScreenOptions = { title: "编辑群名称" };
 
   readonly #oldName = this.props.groupInfo.name ?? "";
 

@@ -40,7 +40,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
   readonly #invite = () =>
     this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: EXPERT_PICKER_TYPE.INVITE, groupId: this.props.groupId });
 
-  readonly #askToLeave = () =>
+  readonly #confirmLeave = () =>
     alert("是否退出群聊", "退出后不会再接收此群聊消息，且会话列表中不会再展示此群", [
       { text: "取消", style: "cancel" },
       { text: "确定", onPress: () => void this.#leave() },
@@ -68,7 +68,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
           onPress={isOwner ? this.#rename : undefined}
         />
         {HSpaceing}
-        <Button onPress={this.#askToLeave}>退出群聊</Button>
+        <Button onPress={this.#confirmLeave}>退出群聊</Button>
       </>
     );
   }

@@ -16,7 +16,7 @@ const MESSAGE_MS = 1000;
 
 /** Reports misconduct in a chat to the platform. */
 export class Report extends Screen<{}, { content: string }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #pictures = new Attachments<string>(this, { maxCount: 4, upload: storeReportPicture });
 

@@ -15,7 +15,7 @@ const loadWechat = async (params: { userId: number }) => {
 
 /** Edits the WeChat id that the adviser can send in a chat with one tap. */
 export class SetWechat extends Screen<{}, { typed?: string }> {
-  static override readonly frame: ScreenOptions = { title: "设置微信号" };
+  static override readonly screenOptions: ScreenOptions = { title: "设置微信号" };
 
   readonly #stored = this.query(() => loadWechat({ userId: this.signedIn.user.id }));
 

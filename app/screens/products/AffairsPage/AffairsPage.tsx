@@ -18,9 +18,9 @@ export interface AffairsPageParams {
 export class AffairsPage extends ServicePage<AffairsPageParams> {
   protected override readonly site = env.kro.h5;
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       getShare: (content) => void this.#shareProduct(content),
       showPdf: (file) => this.#openPdf(file),
       getInformation: (params) => this.pushModal(screenName.SERVICE_INFORMATION, { params }),

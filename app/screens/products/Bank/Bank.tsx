@@ -20,7 +20,7 @@ const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode
 
 /** The enterprise's bank deposits, shown as one long picture. */
 export class Bank extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #picture = this.requiredQuery(loadPagePicture);
 

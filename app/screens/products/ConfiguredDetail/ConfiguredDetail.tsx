@@ -28,7 +28,7 @@ const noSummary = layoutfieldsParse([], {});
 
 /** The detail page of a layout-configured investment product. */
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showFooter: true, showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true, showWatermark: true };
 
   readonly #loaded = this.requiredQuery(() => this.#load(), "getAppProductDetailTogether");
   readonly #summary = this.silentQuery(() => loadSummary(this.props.product), "getAppProductDetail");

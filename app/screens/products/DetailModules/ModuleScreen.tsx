@@ -11,7 +11,7 @@ const cards: readonly ModuleCode[] = ["receive", "detail", "value"];
 
 /** Shows a single module. The name under which the screen was opened determines which one. */
 export class ModuleScreen extends Screen<DetailModuleProps> {
-  static override readonly frame: ScreenOptions = { showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { showWatermark: true };
 
   override renderBody() {
     const { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark } = this.props;

@@ -34,9 +34,9 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       getShare: (proposal) => this.ifSignedIn(() => void shareProposal(this, proposal)),
       getMiniShare: (product) => this.ifSignedIn(() => this.#shareProduct(product)),
       showPdf: (file) => this.#openPdf(file),

@@ -29,7 +29,7 @@ const targets = [
 
 /** The enterprise's marketing text for a product. The adviser can edit, share and copy it. */
 export class MarketingCopy extends Screen<MarketingCopyParams, State> {
-  static override readonly frame: ScreenOptions = { title: "营销文案", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "营销文案", scrollEnabled: false };
 
   readonly #product = this.query(() => {
     const { id, newTemplate } = this.props;

@@ -21,7 +21,7 @@ async function loadMaterials(params: FormRecord): Promise<ApiResult<AffairsMater
 
 /** The materials of an affairs service. */
 export class Materials extends Screen<MaterialsParams> {
-  static override readonly frame: ScreenOptions = { title: "资料" };
+  static override readonly screenOptions: ScreenOptions = { title: "资料" };
 
   readonly #materials = this.requiredQuery(() => loadMaterials(this.props.params));
 

@@ -9,7 +9,7 @@ export interface NetValueHistoryParams {
 
 /** All net values of a fund. */
 export class NetValueHistory extends Screen<NetValueHistoryParams> {
-  static override readonly frame: ScreenOptions = { showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { showWatermark: true };
 
   override renderBody() {
     return <NetValues netValues={this.props.netValueList} />;

@@ -8,7 +8,7 @@ export interface ProductFactsParams {
 
 /** A classic product's data, one row for each field. */
 export class ProductFacts extends Screen<ProductFactsParams> {
-  static override readonly frame: ScreenOptions = { showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { showWatermark: true };
 
   override renderBody() {
     const { detailFields = [] } = this.props.productDetail;

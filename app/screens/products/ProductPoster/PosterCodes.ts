@@ -42,7 +42,7 @@ export class PosterCodes {
   }
 
   async #load(target: CodeTarget): Promise<ApiResult<SharedCode>> {
-    const share = await StartedShare.begin();
+    const share = await StartedShare.start();
     const { data: picture, ...reply } = await this.#request(target, share);
     return { ...reply, data: picture ? { picture, share } : undefined };
   }

@@ -17,7 +17,7 @@ export type ProductPosterParams = Poster & SharedProduct;
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #adviser = this.query(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);

@@ -12,7 +12,7 @@ const SAMPLE = 1000;
 
 /** The repayment plan for a sample amount that is paid today. Despite its name and title, the screen shows no accounts. */
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
-  static override readonly frame: ScreenOptions = { title: "募集账号", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "募集账号", scrollEnabled: false };
 
   readonly #today = dayText();
 

@@ -9,7 +9,7 @@ export interface RepaymentPlanParams {
 
 /** The dates and amounts in which a product repays a reservation. */
 export class RepaymentPlan extends Screen<RepaymentPlanParams> {
-  static override readonly frame: ScreenOptions = { title: "回款计划", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "回款计划", scrollEnabled: false };
 
   override renderBody() {
     const { productId, reservationDate, reservationAmount } = this.props.product;

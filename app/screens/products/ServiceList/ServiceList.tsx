@@ -48,7 +48,7 @@ const CategoryList = memo(function CategoryList({ user, ...props }: CategoryList
 
 /** The enterprise's services, one tab for each category. */
 export class ServiceList extends Screen<ServiceListParams, State> {
-  static override readonly frame: ScreenOptions = { title: "服务", scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { title: "服务", scrollEnabled: false };
 
   readonly #categories = this.requiredQuery(loadCategories);
 

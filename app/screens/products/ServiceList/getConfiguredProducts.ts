@@ -4,7 +4,7 @@ import { catalogue } from "@/net/catalogue";
 import type { ConfiguredProduct } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
-import { noteSource } from "@/net/sourceCalls";
+import { addSource } from "@/net/sourceCalls";
 import { services } from "@/store";
 
 interface Query extends Paging {
@@ -20,7 +20,7 @@ interface LaidOutProduct {
 /** Loads a page of products with the layout of their cards. Fails if there is no layout, because the cards need it. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
   // Needed here, because only calls before the first `await` are noted automatically.
-  noteSource(catalogue.getNewProductList);
+  addSource(catalogue.getNewProductList);
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);
   const fields = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(query.templateId, layout.data.layoutId);

@@ -7,15 +7,15 @@ import { SitePage } from "@/uiKit";
 
 /** A page about a service, on one of the enterprise's sites. */
 export abstract class ServicePage<Params extends { uri: string }> extends SitePage<Params> {
-  static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { ...SitePage.screenOptions, showWatermark: true };
 
   protected override address(): string {
     return this.props.uri;
   }
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       login: () => this.backToRoot(),
       selectCustomer: () => this.ifSignedIn(() => this.#pickCustomer()),
       getReservationList: () => this.ifSignedIn(() => this.#openReservations()),

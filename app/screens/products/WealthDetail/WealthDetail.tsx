@@ -25,14 +25,14 @@ async function loadArticle(id: string): Promise<ApiResult<Loaded>> {
   return { ...reply, data: { article } };
 }
 
-/** How long the message about a missing article shows before the screen closes. */
+/** The time for which the message about a missing article shows before the screen closes. */
 const MESSAGE_MS = 500;
 
 const { SharePage, shareRegisterSource } = enumType;
 
 /** An article on wealth. The adviser can share it, with or without their business card. */
 export class WealthDetail extends Screen<WealthDetailParams> {
-  static override readonly frame: ScreenOptions = { title: "资讯详情" };
+  static override readonly screenOptions: ScreenOptions = { title: "资讯详情" };
 
   readonly #page = { realm: "ARTICLE", entityId: this.props.id } as const;
   readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));

@@ -5,7 +5,7 @@ import { FirstArticle, ListedArticle } from "./ListedArticle";
 
 /** Short articles on wealth, the newest first. */
 export class WealthList extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -22,7 +22,7 @@ const sampleArticles: SampleArticle[] = [
 
 /** A list of sample articles on wealth. They have only titles, and can't be opened. */
 export class WealthNewsList extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

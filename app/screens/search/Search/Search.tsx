@@ -44,7 +44,7 @@ const noResults = { source: image.blank.article, title: "暂无数据" };
 /** Searches all kinds of content and shows the results in sections, or lists the results of one kind. */
 export class Search extends Screen<SearchParams, SearchState> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
-  static override readonly frame: ScreenOptions = { scrollEnabled: false, showHeader: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showHeader: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #area = createRef<HTMLDivElement>();
@@ -86,7 +86,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     if (!keyword) this.#clear();
   };
 
-  /** Also ignores a pending reply, so that a cleared search stays empty. */
+  /** Clears the results, and ignores a pending reply, so that they stay empty. */
   #clear(): void {
     this.setState({ searched: undefined });
     this.#keyword = "";

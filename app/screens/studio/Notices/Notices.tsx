@@ -8,7 +8,7 @@ import { noticeTarget } from "./noticeTarget";
 
 /** Lists the customers who have booked a consultation, with the content through which they did so. */
 export class Notices extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #renderNotice = ({ item }: { item: Notice }) => {
     const target = noticeTarget(item, this.signedIn);

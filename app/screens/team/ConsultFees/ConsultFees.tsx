@@ -19,7 +19,7 @@ const amountStyle = { color: "var(--color-main)" };
 
 /** Lists the adviser's consulting fees by month. */
 export class ConsultFees extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #openMonth({ statisticsMonth }: ConsultFeeMonth, paid: number): void {
     const title = `${monthText(statisticsMonth)}${enumType.consult.paidEnum[paid]}费用`;

@@ -31,7 +31,7 @@ const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
 
 /** Lists the consulting fees and the bonuses that the adviser has earned in a month, each with their total. */
 export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

@@ -19,7 +19,7 @@ type Side = keyof typeof sides;
 
 /** Shows what each employee of a department, or each department below it, has signed this month. */
 export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

@@ -19,7 +19,7 @@ interface State {
 
 /** Shows the manager's departments as a tree. The chosen one is stored, so that the dashboard opens it next time. */
 export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #tree = this.requiredQuery(() => api.getMyDeptList({}));
 

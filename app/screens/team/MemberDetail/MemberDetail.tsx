@@ -15,7 +15,7 @@ export interface MemberDetailParams {
 
 /** Shows the profile and this month's results of a team member. */
 export class MemberDetail extends Screen<MemberDetailParams> {
-  static override readonly frame: ScreenOptions = { title: "成员详情" };
+  static override readonly screenOptions: ScreenOptions = { title: "成员详情" };
 
   readonly #detail = this.requiredQuery(() => api.getMyTeamDetail({ id: this.props.item.id }));
   readonly #business = this.requiredQuery(() => api.getMyTeamDetailBusiness({ id: this.props.item.id }));

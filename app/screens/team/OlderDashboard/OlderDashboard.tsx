@@ -10,7 +10,7 @@ import { productSales } from "./teamFigures";
 
 /** The older version of `TeamDashboard`. Shows managers this month's figures of one department at a time. */
 export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
-  static override readonly frame: ScreenOptions = { drawerLeft: true, scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { drawerLeft: true, scrollEnabled: false };
 
   readonly #adviser = this.requiredQuery(() => api.getMyInfo());
   /** The first department at the start. It stays open until another one is chosen, even if the order changes. */

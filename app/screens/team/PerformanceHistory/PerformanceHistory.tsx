@@ -7,7 +7,7 @@ import { MonthCard } from "./MonthCard";
 
 /** Lists the adviser's signed amounts and performance by month, with their targets. */
 export class PerformanceHistory extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #openSigned({ statisticsMonth }: PerformanceMonth): void {
     this.pushModal(screenName.STUDIO_APPOINT, {

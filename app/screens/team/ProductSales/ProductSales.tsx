@@ -15,7 +15,7 @@ export interface ProductSalesParams {
 
 /** Lists the sales by product. The data come from the screen that opens this one. */
 export class ProductSales extends Screen<ProductSalesParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -23,7 +23,7 @@ interface State {
 
 /** Shows managers this month's figures of a department and its members. */
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   /** Loaded only if no department has been chosen before. */
   readonly #departments = new Query(() => api.getMyDeptList({}));

@@ -37,20 +37,20 @@ export class CardSharing {
   }
 
   /** Reloads the card, because the enterprise may have changed it. Independent advisers have a card of their own. */
-  prepare(holder: CardStore): void {
+  prepare(cardStore: CardStore): void {
     const draw = async () => {
-      if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
+      if (!this.#host.signedIn.user.independent) await cardStore.load().then(() => this.#host.getUser());
       // Waits until React has drawn what was loaded.
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
     // `callServer` shows the loading view, for advisers who share immediately.
     this.#drawing = this.#host.callServer(draw);
-    void this.#code.refresh();
+    void this.#code.ensureFresh();
   }
 
   async #sharePicture(target: "朋友圈" | "保存图片"): Promise<void> {
-    await Promise.all([this.#drawing, this.#code.refresh()]);
+    await Promise.all([this.#drawing, this.#code.ensureFresh()]);
     const { share } = this.#code;
     const view = this.picture.current;
     const isOut = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
@@ -59,7 +59,9 @@ export class CardSharing {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face, needsLink] = await host.whileLoading(() => Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.refresh()]));
+    const [face, needsLink] = await host.whileLoading(() =>
+      Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.ensureFresh()]),
+    );
     if (!face) return;
     // Uses the share of the code, which opens the same page. If there is no new code, the card is sent without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;

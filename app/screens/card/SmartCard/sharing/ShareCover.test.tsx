@@ -20,9 +20,9 @@ const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null
 const cover = createRef<ShareCoverHandle>();
 
 class Page extends Screen {
-  readonly #holder = new CardStore();
+  readonly #cardStore = new CardStore();
   override renderBody() {
-    return <ShareCover ref={cover} host={this} holder={this.#holder} />;
+    return <ShareCover ref={cover} host={this} cardStore={this.#cardStore} />;
   }
 }
 

@@ -27,11 +27,11 @@ export interface ShareCoverHandle {
 interface Props {
   ref: Ref<ShareCoverHandle>;
   host: Screen;
-  holder: CardStore;
+  cardStore: CardStore;
 }
 
 /** Shows the card as it will be shared, and offers to send or save it. Stays open after a share. */
-export function ShareCover({ ref, host, holder }: Props) {
+export function ShareCover({ ref, host, cardStore }: Props) {
   const [shares] = useState(() => new CardSharing(host));
   const [isOpen, setIsOpen] = useState(false);
   const [hasCopies, setHasCopies] = useState(false);
@@ -42,7 +42,7 @@ export function ShareCover({ ref, host, holder }: Props) {
       setIsOpen(true);
       // The copies take a while to draw, and aren't needed yet.
       startTransition(() => setHasCopies(true));
-      shares.prepare(holder);
+      shares.prepare(cardStore);
     },
   }));
 
@@ -52,7 +52,7 @@ export function ShareCover({ ref, host, holder }: Props) {
         <div className={styles.cover}>
           <div className={styles.preview}>
             <Fitted>
-              <SharedCard holder={holder} code={shares.code} />
+              <SharedCard cardStore={cardStore} code={shares.code} />
             </Fitted>
           </div>
           <ShareSelector actions={actions} onAction={({ name }) => (name === "取消" ? close() : void shares.share(name as CardTarget))} />
@@ -61,10 +61,10 @@ export function ShareCover({ ref, host, holder }: Props) {
       {hasCopies && (
         <>
           <PictureCopy ref={shares.picture}>
-            <SharedCard holder={holder} code={shares.code} />
+            <SharedCard cardStore={cardStore} code={shares.code} />
           </PictureCopy>
           <PictureCopy ref={shares.thumbnail}>
-            <CardThumbnail holder={holder} />
+            <CardThumbnail cardStore={cardStore} />
           </PictureCopy>
         </>
       )}

@@ -9,9 +9,9 @@ const twelve = [0.2, 0.15, 0.1, 0.1, 0.1, 0.1, 0.05, 0.05, 0.05, 0.05, 0.03, 0.0
 it.each<[what: string, tags: unknown, names: string]>([
   ["the greatest first", textOf([0.2, 0.5, 0.3]), "第2类 第3类 第1类"],
   ["no slice for a weight that is zero, negative or malformed", textOf([0.4, 0, null, "viel", "0.6", -1]), "第5类 第1类"],
-  ["twelve separately", textOf(twelve), "第1类 第2类 第3类 第4类 第5类 第6类 第7类 第8类 第9类 第10类 第11类 第12类"],
+  ["up to twelve topics, each with a slice", textOf(twelve), "第1类 第2类 第3类 第4类 第5类 第6类 第7类 第8类 第9类 第10类 第11类 第12类"],
   [
-    "the smallest combined, sorted by their sum",
+    "the smallest of more topics combined, sorted by their sum",
     textOf([...twelve, 0.1]),
     "第1类 第2类 第3类 第4类 第5类 第6类 第13类 第7类 第8类 第9类 第10类 其他",
   ],

@@ -55,7 +55,7 @@ it("follows the finger that moves the graph, except after a long press", () => {
   expect(touch("touchend").defaultPrevented).toBe(false);
 
   touch("touchstart", 100);
-  camera.hold();
+  camera.ignoreGesture();
   touch("touchmove", 180);
   expect(touch("touchend").defaultPrevented).toBe(true);
   touch("touchstart", 100);

@@ -24,7 +24,7 @@ export class Camera {
   #target?: Point;
   #isTouched = false;
   /** True from a long press until the finger is lifted. The layer doesn't move meanwhile. */
-  #isHeld = false;
+  #isGestureIgnored = false;
 
   constructor(view: HTMLElement, layer: HTMLElement) {
     let shown = zoomIdentity.translate(view.clientWidth / 2, view.clientHeight / 2);
@@ -37,7 +37,7 @@ export class Camera {
         this.#isTouched = true;
       })
       .on("zoom", ({ transform, sourceEvent }: ZoomEvent) => {
-        if (this.#isHeld) return;
+        if (this.#isGestureIgnored) return;
         if (sourceEvent) this.#target = undefined;
         shown = transform;
         layer.style.transform = `translate(${transform.x}px, ${transform.y}px) scale(${transform.k})`;
@@ -45,8 +45,8 @@ export class Camera {
       .on("end", ({ sourceEvent }: ZoomEvent) => {
         if (!sourceEvent) return;
         this.#isTouched = false;
-        if (this.#isHeld) {
-          this.#isHeld = false;
+        if (this.#isGestureIgnored) {
+          this.#isGestureIgnored = false;
           // Prevents the click that would follow, because it would hit what the long press has opened.
           sourceEvent.preventDefault();
           this.#view.call(this.#zoom.transform, shown);
@@ -73,8 +73,8 @@ export class Camera {
   }
 
   /** Ignores the finger's movements until it is lifted. */
-  hold(): void {
-    this.#isHeld = this.#isTouched;
+  ignoreGesture(): void {
+    this.#isGestureIgnored = this.#isTouched;
   }
 
   stop(): void {

@@ -73,8 +73,8 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
     this.setState((atlas) => placeArea(atlas, index, reply.data!));
   };
 
-  readonly #hold = (investor: AtlasInvestor): void => {
-    this.#camera?.hold();
+  readonly #onLongPress = (investor: AtlasInvestor): void => {
+    this.#camera?.ignoreGesture();
     track.point({ config: { _name: "atlas_user" } }, "press");
     this.props.onUserPress?.(investor);
   };
@@ -91,7 +91,7 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
           </svg>
           <div ref={this.#nodes} className={styles.nodes}>
             {nodes.map((node, index) => (
-              <GraphNode key={index} node={node} index={index} onOpen={this.#open} onHold={this.#hold} />
+              <GraphNode key={index} node={node} index={index} onOpen={this.#open} onLongPress={this.#onLongPress} />
             ))}
           </div>
         </div>

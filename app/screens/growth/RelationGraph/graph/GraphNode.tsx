@@ -10,15 +10,15 @@ interface Props {
   node: PlacedNode;
   index: number;
   onOpen: (index: number) => void;
-  onHold: (investor: AtlasInvestor) => void;
+  onLongPress: (investor: AtlasInvestor) => void;
 }
 
 /** Renders a node of any type. `GraphMap` sets its position. */
-export const GraphNode = memo(function GraphNode({ node: { data, state }, index, onOpen, onHold }: Props) {
+export const GraphNode = memo(function GraphNode({ node: { data, state }, index, onOpen, onLongPress }: Props) {
   if (data.type === 0) return <RootNode root={data} />;
   const press = { isOpen: state !== undefined, isLoading: state === "loading", onPress: () => onOpen(index) };
   if (data.type === 1) return <GroupNode group={data} {...press} />;
-  return <InvestorNode investor={data} {...press} onLongPress={() => onHold(data)} />;
+  return <InvestorNode investor={data} {...press} onLongPress={() => onLongPress(data)} />;
 });
 
 interface NodeProps {

@@ -16,7 +16,10 @@ const STEP = 20;
 /** The number of directions in which a free place is searched. */
 const DIRECTIONS = 24;
 
-/** Returns the free place for an area that is nearest to a node. If there are several, prefers the direction away from `cameFrom`. */
+/**
+ * Returns the free place nearest to `node` for an area with this radius. If several are equally near, prefers the direction
+ * away from `cameFrom`.
+ */
 export function freePlace(areas: readonly Area[], radius: number, node: Point, cameFrom: Point): Point {
   const isFree = ({ x, y }: Point) =>
     areas.every(({ centre, radius: taken }) => Math.hypot(x - centre.x, y - centre.y) >= taken + radius + GAP);

@@ -14,6 +14,6 @@ it.each<[total: number, rewarded: number | null, title: string | undefined]>([
   [99998, 1000, undefined],
   [99998, null, "最懂客户理财师"],
   [99999, null, undefined],
-])("for %i visitors, %j rewarded: %s", (total, rewarded, title) => {
+])("with %i visitors, and %j at the last announcement, announces %s", (total, rewarded, title) => {
   expect(medalFor(total, rewarded)?.title).toBe(title);
 });

@@ -148,8 +148,8 @@ it("loads an older page again after a failure", async () => {
   await chat.loadPage();
   history({ id: "6", msgText: "有人加入", random: 60 });
   await chat.loadPage();
-  const asked = vi.mocked(api.getConversationDetail).mock.calls.map(([{ start, id }]) => [start, id]);
-  expect(asked).toEqual([
+  const requests = vi.mocked(api.getConversationDetail).mock.calls.map(([{ start, id }]) => [start, id]);
+  expect(requests).toEqual([
     [1, undefined],
     [2, "7"],
     [2, "7"],

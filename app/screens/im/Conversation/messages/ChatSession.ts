@@ -77,7 +77,7 @@ export class ChatSession {
     const page = messages.map((message) => (isNotice(message.random) ? { ...message, systemNotify: "system" } : message));
     const isNewest = !this.rows;
     this.#show(withHistory(this.rows ?? [], page, this.outgoing.messages, page.length < PAGE_SIZE));
-    if (isNewest && page.length > 0) this.#noteUnread();
+    if (isNewest && page.length > 0) this.#handleUnread();
     this.#resolveFirstPage();
   }
 
@@ -88,7 +88,7 @@ export class ChatSession {
       const received = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
       if (this.#isClosed) return;
       this.#change((rows) => withNewer(rows, received));
-      this.#noteUnread();
+      this.#handleUnread();
     });
   }
 
@@ -101,11 +101,11 @@ export class ChatSession {
     this.outgoing.newest = newestTime(rows);
     // The rows may now contain the platform's copy of a sent message whose reply got lost.
     const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
-    for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.forget(id);
+    for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.remove(id);
     this.#host.onChange(rows);
   }
 
-  #noteUnread(): void {
+  #handleUnread(): void {
     this.#hasUnread = true;
     this.markRead();
   }

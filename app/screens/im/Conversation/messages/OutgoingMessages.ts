@@ -46,7 +46,7 @@ export class OutgoingMessages {
     const unsubscribe = this.#changed.subscribe(listener);
     return () => {
       unsubscribe();
-      this.#forgetPictures();
+      this.#releasePictures();
     };
   }
 
@@ -67,9 +67,9 @@ export class OutgoingMessages {
   }
 
   /** Removes a message that the platform has received. */
-  forget(id: string): void {
+  remove(id: string): void {
     this.messages = this.messages.filter((message) => message.id !== id);
-    this.#forgetPictures();
+    this.#releasePictures();
   }
 
   #add(content: Pick<ChatRow, "msgText" | "imageUploadStatus">): ChatRow {
@@ -88,7 +88,7 @@ export class OutgoingMessages {
     const changed = { ...message, ...changes };
     this.messages = this.messages.map((one) => (one === message ? changed : one));
     this.#changed.emit({ message: changed, isNew: false });
-    if (changed.random !== undefined) this.forget(id);
+    if (changed.random !== undefined) this.remove(id);
   }
 
   /** Returns the address of the uploaded picture, or undefined if the upload has failed. */
@@ -120,7 +120,7 @@ export class OutgoingMessages {
   }
 
   /** Releases the phone's copies of pictures that have been sent, unless an open screen still shows them. */
-  #forgetPictures(): void {
+  #releasePictures(): void {
     if (this.#changed.size > 0) return;
     const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
     revokePictures(this.#pictures.filter((picture) => !isNeeded(picture)));

@@ -57,7 +57,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     void this.#readNewReservations();
   }
 
-  /** Only the tabs separate rejected reservations from open ones. A list with its own `param` keeps showing them. */
+  /** True if a reservation leaves the list when it is rejected. Lists with a `param` of their own also contain rejected reservations. */
   get #hidesRejected(): boolean {
     return !this.props.param;
   }
@@ -81,25 +81,25 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   }
 
   /** Returns a function that removes the reservation from the present list, even if another tab has been opened since. */
-  #rowRemover(appoint: ReadReservation): () => void {
+  #rowRemover(reservation: ReadReservation): () => void {
     const list = this.#list.current;
-    return () => list?.removeRows((row) => isSameReservation(row, appoint));
+    return () => list?.removeRows((row) => isSameReservation(row, reservation));
   }
 
   /** Returns a function that shows the reservation as accepted. All lists with open reservations also contain accepted ones. */
-  #rowAccepter(appoint: ReadReservation): () => void {
+  #rowAccepter(reservation: ReadReservation): () => void {
     const list = this.#list.current;
-    return () => list?.refresh(list.totalData().map((row) => (isSameReservation(row, appoint) ? acceptedReservation(row) : row)));
+    return () => list?.refresh(list.totalData().map((row) => (isSameReservation(row, reservation) ? acceptedReservation(row) : row)));
   }
 
   /** Asks for confirmation, sends the step and shows the result. */
-  readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
-    const removeRow = this.#rowRemover(appoint);
-    const acceptRow = this.#rowAccepter(appoint);
-    if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
+  readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, reservation: ReadReservation) => {
+    const removeRow = this.#rowRemover(reservation);
+    const acceptRow = this.#rowAccepter(reservation);
+    if (!(await this.confirm(questionAbout(reservation, `确认${name}该预约单吗?`)))) return;
     const { success } = await this.callServer(
-      withFallbackMessage(reservationActions(appoint)[step], `${name}失败`),
-      appoint,
+      withFallbackMessage(reservationActions(reservation)[step], `${name}失败`),
+      reservation,
       this.signedIn.user,
     );
     if (!success) return;
@@ -115,21 +115,21 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
       if (value) this.pushModal(screenName.STUDIO_APPOINT_ATTACHMENT, { param: { value }, ...files });
       else this.showToast("预约单id为空");
     },
-    handleAppoint: (appoint: ReadReservation) => void this.#handle("accept", "受理", appoint),
-    deleteAppoint: (appoint: ReadReservation) => void this.#handle("remove", "删除", appoint),
-    rejectAppoint: (appoint: ReadReservation) => {
-      if (appoint.category === INSURANCE) void this.#handle("reject", "拒绝", appoint);
+    handleAppoint: (reservation: ReadReservation) => void this.#handle("accept", "受理", reservation),
+    deleteAppoint: (reservation: ReadReservation) => void this.#handle("remove", "删除", reservation),
+    rejectAppoint: (reservation: ReadReservation) => {
+      if (reservation.category === INSURANCE) void this.#handle("reject", "拒绝", reservation);
       else
         this.pushModal(screenName.STUDIO_APPOINT_REJECT, {
-          data: appoint,
-          onRejected: this.#hidesRejected ? this.#rowRemover(appoint) : undefined,
+          data: reservation,
+          onRejected: this.#hidesRejected ? this.#rowRemover(reservation) : undefined,
         });
     },
-    modifyAppoint: (appoint: ReadReservation) => void this.#modify(appoint),
-    improveAppointInfo: (appoint: ReadReservation) =>
-      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO, { reservationId: insuranceIdOf(appoint) }),
-    uploadVerifyData: (appoint: ReadReservation) =>
-      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: insuranceIdOf(appoint) }),
+    modifyAppoint: (reservation: ReadReservation) => void this.#modify(reservation),
+    improveAppointInfo: (reservation: ReadReservation) =>
+      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO, { reservationId: insuranceIdOf(reservation) }),
+    uploadVerifyData: (reservation: ReadReservation) =>
+      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: insuranceIdOf(reservation) }),
   };
 
   readonly #modify = this.oneAtATime(async (listed: ReadReservation) => {

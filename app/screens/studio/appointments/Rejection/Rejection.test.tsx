@@ -21,7 +21,7 @@ it("requires a reason, keeps it after a failure, and calls `onRejected` before t
   reject.mockResolvedValue({ success: true });
   const happened: string[] = [];
   const navigator = fakeNavigator({ pop: () => void happened.push("closed") });
-  const props = { data: { category: 1, otherInfo: { kroId: 7 } }, onRejected: () => void happened.push("told") };
+  const props = { data: { category: 1, otherInfo: { kroId: 7 } }, onRejected: () => void happened.push("rejected") };
   await renderAsync(<Rejection navigator={navigator} showType="push-pop" {...props} />);
   await press("拒绝");
   expect(dom.queryByRole("alertdialog")).toBeNull();
@@ -31,7 +31,7 @@ it("requires a reason, keeps it after a failure, and calls `onRejected` before t
   expect([reason().value, happened]).toEqual(["  ", []]);
   await send();
   expect(reject.mock.calls).toEqual([[{ id: 7, rejectReason: "  " }], [{ id: 7, rejectReason: "  " }]]);
-  expect(happened).toEqual(["told", "closed"]);
+  expect(happened).toEqual(["rejected", "closed"]);
 });
 
 it("rejects an affairs order by its number", async () => {

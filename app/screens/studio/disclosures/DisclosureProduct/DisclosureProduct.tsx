@@ -10,7 +10,7 @@ export interface DisclosureProductParams {
 
 /** Lists all disclosures about one product. */
 export class DisclosureProduct extends Screen<DisclosureProductParams> {
-  static override readonly frame: ScreenOptions = { title: "信息披露" };
+  static override readonly screenOptions: ScreenOptions = { title: "信息披露" };
 
   override renderBody() {
     return (

@@ -6,7 +6,7 @@ import { disclosureTarget, investorsTarget } from "../disclosureTargets";
 
 /** Lists the enterprise's disclosures, such as reports and dividends, by product. */
 export class Disclosures extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override renderHeader() {
     const search = () => this.showModal(screenName.SEARCH, { searchDisclosure: true });

@@ -5,7 +5,7 @@ import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
-import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import { openFile } from "@/screen/openFile";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
@@ -31,11 +31,11 @@ export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { tit
 
 /** Lists the uploads to a reservation, or those of one kind (`classify`) to a customer. An upload can contain several files. */
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle<AttachmentBatch>>();
 
-  readonly #chooseSource = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
+  readonly #chooseSource = (): void => this.showActionSheet(pictureSourceSheet((from) => void this.#add(from)));
 
   async #add(from: PictureSource): Promise<void> {
     const photos = await this.takePictures(from, MAX_PHOTOS);

@@ -30,8 +30,8 @@ export class OrderPage extends SitePage<OrderPageParams> {
     if (isFirst) this.sendToPage("loadEnd");
   }
 
-  protected override messages(): PageMessages {
-    return { ...super.messages(), underwriteFiles: ({ id }) => this.#openFiles(safeParse.id(id)) };
+  protected override messageHandlers(): PageMessages {
+    return { ...super.messageHandlers(), underwriteFiles: ({ id }) => this.#openFiles(safeParse.id(id)) };
   }
 
   #openFiles(reservationId: Id | undefined): void {

@@ -21,7 +21,7 @@ const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
 /** Shows the adviser's policies on the insurance site. The details of a policy that was paid online can be shared. */
 export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
-  static override readonly frame: ScreenOptions = { ...SitePage.frame, showWatermark: true };
+  static override readonly screenOptions: ScreenOptions = { ...SitePage.screenOptions, showWatermark: true };
 
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
@@ -36,9 +36,9 @@ export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
     return insurancePage("/policylist", { tab: "advisor", adviserId, tokens, isrn: 1, entId, appkey });
   }
 
-  protected override messages(): PageMessages {
+  protected override messageHandlers(): PageMessages {
     return {
-      ...super.messages(),
+      ...super.messageHandlers(),
       policy: (policy) => this.setState({ policy }),
       screen: ({ screen }) => this.setState({ screen: asString(screen) }),
     };

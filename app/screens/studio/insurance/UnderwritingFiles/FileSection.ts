@@ -1,6 +1,6 @@
 import type { PickedPicture } from "@/native/pictures/imagePicker";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
+import { photoSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/screen/Screen";
 import { Attachments } from "@/uiKit";
 import { uploadPicture, type FileOwner } from "./uploadPicture";
@@ -19,7 +19,7 @@ export class FileSection {
       if (reply.success) screen.showToast("上传成功");
       return reply;
     };
-    this.pictures = new Attachments<UnderwritingFile>(screen, { askSource: askPhotoSource, upload });
+    this.pictures = new Attachments<UnderwritingFile>(screen, { sourceSheet: photoSourceSheet, upload });
     this.pictures.restore(savedFiles.filter(({ flag }) => !flag).map((stored) => ({ uri: stored.fileAddress, stored })));
   }
 

@@ -21,7 +21,7 @@ interface UnderwritingFilesState {
 
 /** Edits the files for an insurance's underwriter. Pictures are uploaded at once, but the list of files is saved only with 保存. */
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
-  static override readonly frame: ScreenOptions = { title: "上传资料" };
+  static override readonly screenOptions: ScreenOptions = { title: "上传资料" };
 
   readonly #files = this.requiredQuery(() => {
     const load = withFallbackMessage(api.insReservationInfo, "预约单信息获取失败");

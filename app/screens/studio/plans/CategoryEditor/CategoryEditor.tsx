@@ -5,7 +5,7 @@ import { Button, HSpaceing, Screen } from "@/uiKit";
 import { pointsOf, inTenThousands } from "../draft/basisPoints";
 import { canSaveCategory, withMinimumAmounts, limitInPoints, withCategory, type CategoryLimit } from "../draft/categoryDraft";
 import type { DraftCategory } from "../draft/PlanDraft";
-import { leftYuan } from "../draft/productAmounts";
+import { remainingYuan } from "../draft/productAmounts";
 import { CategoryFields } from "./CategoryFields";
 import { ProductRow } from "./ProductRow";
 import { RatioCard } from "./RatioCard";
@@ -98,7 +98,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
         <Button full theme="light" enable={isChosen} onPress={() => this.#pickProducts()}>
           添加产品
         </Button>
-        <LeftAmount yuan={leftYuan(draft, totalAmount)} />
+        <RemainingAmount yuan={remainingYuan(draft, totalAmount)} />
         {this.renderEnd()}
       </>
     );
@@ -106,7 +106,7 @@ export class CategoryEditor<Params extends EditorParams> extends Screen<Params, 
 }
 
 /** Shows how much of the category's share is left for products. It is unknown if a product is in a foreign currency. */
-function LeftAmount({ yuan }: { yuan?: number }) {
+function RemainingAmount({ yuan }: { yuan?: number }) {
   if (yuan === undefined) return HSpaceing;
   const amount = inTenThousands(yuan);
   return (

@@ -12,7 +12,7 @@ const own = { id: OWN_CATEGORY, name: OWN_CATEGORY_NAME, type: "own" };
 
 /** Picks one of the enterprise's product categories for a plan, or 自定义分类 for a category that the adviser names. */
 export class CategoryList extends Screen<CategoryListParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #select = this.submitOnce(async (category: Pick<ProductCategory, "id" | "name">) => {
     this.props.onSelect(category);

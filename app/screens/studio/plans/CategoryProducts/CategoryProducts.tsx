@@ -21,14 +21,14 @@ interface State {
 
 /** Selects the products of a plan's category. */
 export class CategoryProducts extends Screen<CategoryProductsParams, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: CategoryProducts["props"]) {
     super(props);
     this.state = { ...this.state, added: [], kept: props.products };
   }
 
-  #isTicked({ id }: Product): boolean {
+  #isChecked({ id }: Product): boolean {
     const { added, kept } = this.state;
     return [...added, ...kept].some(({ productId }) => isSameId(productId, id));
   }
@@ -37,7 +37,7 @@ export class CategoryProducts extends Screen<CategoryProductsParams, State> {
   #toggle(product: Product): void {
     const { added, kept } = this.state;
     const isOther = ({ productId }: DraftProduct) => !isSameId(productId, product.id);
-    if (this.#isTicked(product)) this.setState({ added: added.filter(isOther), kept: kept.filter(isOther) });
+    if (this.#isChecked(product)) this.setState({ added: added.filter(isOther), kept: kept.filter(isOther) });
     else this.setState({ added: [...added, toDraftProduct(product)] });
   }
 
@@ -63,7 +63,7 @@ export class CategoryProducts extends Screen<CategoryProductsParams, State> {
             type="checkbox"
             left
             item={{ name: item.name, value: item.minAmount, unit: item.currencyUnit }}
-            checked={this.#isTicked(item)}
+            checked={this.#isChecked(item)}
             onCheck={() => this.#toggle(item)}
           />
         )}

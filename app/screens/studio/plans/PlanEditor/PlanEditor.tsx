@@ -7,7 +7,7 @@ import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { withFallbackMessage } from "@/net/withMessage";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
-import { leftPoints, pointsOf, TOTAL_POINTS } from "../draft/basisPoints";
+import { remainingPoints, pointsOf, TOTAL_POINTS } from "../draft/basisPoints";
 import { draftFromTemplate } from "../draft/draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "../draft/PlanDraft";
 import { canAddCategory, planForm } from "../draft/planForm";
@@ -34,7 +34,7 @@ interface State {
 
 /** Edits an asset plan: its name and introduction, the total, and how categories and products divide it. */
 export class PlanEditor<Params = {}> extends Screen<Params, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #task: Task;
 
@@ -81,7 +81,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   /** Returns the largest amount that a category can take: the plan's free share plus its present share, `ratio` percent. */
   #limitFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
-    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };
+    return { amount: ((remainingPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };
   }
 
   #addCategory(): void {
@@ -130,7 +130,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   override renderHeader() {
     const categories = this.#categories;
-    const isComplete = leftPoints(categories) === 0 && !categories.some(({ isMarked }) => isMarked);
+    const isComplete = remainingPoints(categories) === 0 && !categories.some(({ isMarked }) => isMarked);
     return this.headerWith({ rightTitle: "保存", rightState: isComplete, onPressRight: this.#save });
   }
 
@@ -139,7 +139,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     return (
       <DraftView
         categories={this.#categories}
-        left={leftPoints(draft.assetsCategory) / 100}
+        left={remainingPoints(draft.assetsCategory) / 100}
         head={
           <PlanFields
             draft={draft}

@@ -24,7 +24,7 @@ const sides = { base: "基础资产配置", own: "我的资产配置" };
 
 /** Lists asset plans: the enterprise's and the adviser's own, or those of one customer. */
 export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides }> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
 

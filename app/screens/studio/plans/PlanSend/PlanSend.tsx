@@ -22,14 +22,14 @@ interface PlanSendState {
 
 /** Sends an asset plan to customers, with a remark. */
 export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   constructor(props: PlanSend["props"]) {
     super(props);
     this.state = { ...this.state, customers: [] };
   }
 
-  #askRemark(): void {
+  #openRemarkDialog(): void {
     const onConfirm = (remark: string) => {
       this.setState({ remark });
       void this.#send(remark);
@@ -49,17 +49,17 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
     return success;
   });
 
-  readonly #isTicked = ({ id }: Customer) => this.state.customers.some((ticked) => ticked.id === id);
+  readonly #isChecked = ({ id }: Customer) => this.state.customers.some((ticked) => ticked.id === id);
 
   override renderHeader() {
     const { customers, isSaving } = this.state;
     // The dialog must not open again during a save, because the screen couldn't close below it.
     const rightState = customers.length > 0 && !isSaving;
-    return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#askRemark() });
+    return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#openRemarkDialog() });
   }
 
   override renderBody() {
     const press = (customer: Customer) => this.setState(({ customers }) => ({ customers: toggled(customers, customer) }));
-    return <CustomerChoice api={api.searchInvested} isTicked={this.#isTicked} onPress={press} />;
+    return <CustomerChoice api={api.searchInvested} isChecked={this.#isChecked} onPress={press} />;
   }
 }

@@ -12,7 +12,7 @@ export interface TemplateListParams {
 
 /** Picks a template for a new plan, and then asks for the plan's total. */
 export class TemplateList extends Screen<TemplateListParams> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #enterTotal(template: AssetsPlan): void {
     this.pushModal(screenName.EDITOR, {

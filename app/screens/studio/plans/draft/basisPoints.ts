@@ -9,7 +9,7 @@ export const TOTAL_POINTS = 100_00;
 export const pointsOf = (percent: Amount): number => Math.round(parseAmount(percent) * 100);
 
 /** Returns the share that no category takes yet. It is negative if the categories take more than the total. */
-export const leftPoints = (categories: readonly { ratio: Amount }[]): number =>
+export const remainingPoints = (categories: readonly { ratio: Amount }[]): number =>
   categories.reduce((left, { ratio }) => left - pointsOf(ratio), TOTAL_POINTS);
 
 /** Returns a share of a total in 万元 as whole yuan. A basis point of 1万元 is 1元. */

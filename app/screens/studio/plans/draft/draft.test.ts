@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { leftPoints, TOTAL_POINTS } from "./basisPoints";
+import { remainingPoints, TOTAL_POINTS } from "./basisPoints";
 import { canSaveCategory, withMinimumAmounts, limitInPoints, withCategory } from "./categoryDraft";
 import { draftFromTemplate, draftOf } from "./draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
@@ -27,13 +27,13 @@ const draft = { name: "三等分", introduction: "各三分之一", totalAmount:
 describe("shares", () => {
   it("lets the last category take exactly the free share, for every possible share of the others", () => {
     for (let taken = 1; taken < TOTAL_POINTS; taken += 1) {
-      const left = leftPoints([category(taken / 100)]);
+      const left = remainingPoints([category(taken / 100)]);
       // The editor receives the free share as an amount in 万元, which may be a fraction.
       const limit = { amount: (left * 1000) / TOTAL_POINTS, totalAmount: 1000 };
       expect(limitInPoints(limit)).toBe(left);
       expect(canSaveCategory(category((left / 100).toFixed(2)), limit)).toBe(true);
       expect(canSaveCategory(category(((left + 1) / 100).toFixed(2)), limit)).toBe(false);
-      expect(leftPoints([category(taken / 100), category(left / 100)])).toBe(0);
+      expect(remainingPoints([category(taken / 100), category(left / 100)])).toBe(0);
     }
   });
 

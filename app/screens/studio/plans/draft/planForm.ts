@@ -1,6 +1,6 @@
 import { parseAmount } from "@/common/parseAmount";
 import type { AssetsPlanForm } from "@/net/records/AssetsPlan";
-import { leftPoints, pointsOf } from "./basisPoints";
+import { remainingPoints, pointsOf } from "./basisPoints";
 import type { PlanDraft } from "./PlanDraft";
 
 /** The `amountType` of plain amounts, the only one that the app sends. */
@@ -8,7 +8,7 @@ const AMOUNT_TYPE = 1;
 
 /** Returns whether another category can be added. The plan's name, introduction and total must be entered before. */
 export const canAddCategory = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft): boolean =>
-  name !== "" && introduction !== "" && parseAmount(totalAmount) > 0 && leftPoints(assetsCategory) > 0;
+  name !== "" && introduction !== "" && parseAmount(totalAmount) > 0 && remainingPoints(assetsCategory) > 0;
 
 /** Returns the record that saves the draft. The platform expects the ids of the products' entries only for a new plan. */
 export const planForm = ({ name, introduction, totalAmount, assetsCategory }: PlanDraft, isNew: boolean): AssetsPlanForm => ({

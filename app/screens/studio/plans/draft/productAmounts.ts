@@ -20,7 +20,7 @@ type Share = Pick<DraftCategory, "ratio" | "assetsProduct">;
  * Returns how much of the category's share is left for products, in yuan. It is negative if the products take more than
  * the share, and undefined if one of them is in a foreign currency.
  */
-export function leftYuan({ ratio, assetsProduct }: Share, totalAmount: Amount): number | undefined {
+export function remainingYuan({ ratio, assetsProduct }: Share, totalAmount: Amount): number | undefined {
   return assetsProduct.some(isForeign) ? undefined : yuanOf(totalAmount, pointsOf(ratio)) - sumOf(assetsProduct);
 }
 
@@ -35,7 +35,7 @@ export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
   const { assetsProduct } = share;
   if (assetsProduct.length === 0) return true;
   if (assetsProduct.some(isBelowMinimum)) return false;
-  const left = leftYuan(share, totalAmount);
+  const left = remainingYuan(share, totalAmount);
   return left === undefined ? assetsProduct.filter(isForeign).every((product) => amountOf(product) > 0) : isUsedUp(left);
 }
 

@@ -10,7 +10,7 @@ const query = { category: enumType.reservationType.reservationCategory.BUSINESS,
 
 /** Lists the adviser's signed affairs orders. */
 export class SignRecordAffairs extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #renderOrder = ({ item }: { item: Reservation }) => {
     const { customerInfo = {} } = readReservation(item);

@@ -11,7 +11,7 @@ const getRecords = () => api.getBankSignRecord();
 
 /** Lists the amounts that the adviser's customers have invested at the bank. */
 export class SignRecordBank extends Screen {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   #open(record: BankSignRecord): void {
     this.openTarget(customerTarget({ ...record, id: record.customerId }, this.signedIn));

@@ -18,7 +18,7 @@ const all = { name: "全部" };
 
 /** Lists the adviser's signed investments, on one tab those that are held, on the other those that have ended. */
 export class SignRecordInvestments extends Screen<{}, State> {
-  static override readonly frame: ScreenOptions = { scrollEnabled: false };
+  static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #categories = this.query(() => api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE }));

@@ -3,14 +3,14 @@ import { coverPhone } from "./coverPhone";
 let kept: HTMLElement | undefined;
 
 /** Shows an element above all dialogs, including those that open later. Older browsers show it beneath them. */
-export function keepAbove(element: HTMLElement): void {
+export function showAboveDialogs(element: HTMLElement): void {
   kept = element;
   element.popover = "manual";
-  raiseKept();
+  raiseAboveDialogs();
 }
 
 /** Call it when a dialog has opened, because browsers show the latest one in front. */
-export function raiseKept(): void {
+export function raiseAboveDialogs(): void {
   if (!kept?.isConnected || !kept.showPopover) return;
   coverPhone(kept);
   kept.hidePopover?.();

@@ -12,7 +12,7 @@ export function rowText(row: unknown): string {
  * Returns true if a further page repeats a row that already shows. New rows have then moved the others down, and the first
  * page is outdated. Whole rows are compared, because some records have no id.
  */
-export function haveMoved(further: readonly unknown[], shown: readonly unknown[]): boolean {
+export function hasRepeatedRow(further: readonly unknown[], shown: readonly unknown[]): boolean {
   const known = new Set(shown.map(rowText));
   return further.some((row) => known.has(rowText(row)));
 }

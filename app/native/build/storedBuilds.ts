@@ -9,7 +9,7 @@ const WORKER_TIMEOUT_MS = 15_000;
  * The builds that are stored on the phone, each in its own store, and the service worker that returns them. Without service
  * workers, such as in pages that another machine serves without TLS, every start loads the app from the server.
  */
-export const keptBuild = {
+export const storedBuilds = {
   isPossible: (): boolean => "serviceWorker" in navigator,
 
   async startWorker(): Promise<void> {
@@ -20,7 +20,7 @@ export const keptBuild = {
   },
 
   /** Prevents `deleteUnused` from deleting the build until this page closes. */
-  hold(commitId: string): Promise<void> {
+  lock(commitId: string): Promise<void> {
     return new Promise((resolve, reject) => {
       const keep = () => {
         resolve();
@@ -36,7 +36,7 @@ export const keptBuild = {
    */
   async tryOnce(commitId: string, attemptId = commitId): Promise<void> {
     await copyPage(storeOf(commitId), NEXT);
-    await startAttempts.begin(attemptId);
+    await startAttempts.increment(attemptId);
     history.replaceState(history.state, "", TRY_NEXT);
     location.reload();
   },
@@ -44,7 +44,7 @@ export const keptBuild = {
   /** From now on, the app starts with this build. */
   async startWith(commitId: string): Promise<void> {
     await copyPage(storeOf(commitId), START);
-    await keptBuild.deleteUnused();
+    await storedBuilds.deleteUnused();
   },
 
   /** Deletes all builds, also incomplete ones, except for those that run in a tab and the one that the app starts with. */
@@ -78,7 +78,7 @@ export const keptBuild = {
     const again = await fetchPageFor(commitId);
     if (!again || !hasSameSettings(fresh, again)) return false;
     const { text } = fresh.isSameBuild ? fresh : kept;
-    // Comes before the page is stored. Otherwise the page would never be tried if the app is closed in between.
+    // Must happen before the page is stored. Otherwise the page would never be tried if the app is closed in between.
     await startAttempts.reset(attemptId);
     await putPage(storeOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
     return true;

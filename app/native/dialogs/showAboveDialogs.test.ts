@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
-import { keepAbove } from "./keepAbove";
 import { openDialog } from "./modalDialog";
+import { showAboveDialogs } from "./showAboveDialogs";
 
 it("keeps an element in front of a dialog that opens later", () => {
   const openDialogs: number[] = [];
@@ -9,7 +9,7 @@ it("keeps an element in front of a dialog that opens later", () => {
     showPopover: () => openDialogs.push(document.querySelectorAll("dialog[open]").length),
   });
   document.body.append(message);
-  keepAbove(message);
+  showAboveDialogs(message);
   const close = openDialog({ content: document.createElement("p"), label: "分享", cancel: () => {} });
   expect(openDialogs).toEqual([0, 1]);
   close();

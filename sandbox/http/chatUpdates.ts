@@ -7,16 +7,16 @@ import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
 import { parseRecord } from "../protocols/reading";
-import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { serviceAccount } from "../seed/chatLines";
+import type { State } from "../seed/index";
 import { approvedSession } from "./approvedSession";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 
-export const chatNewsPath = "/push/chats";
+export const chatUpdatesPath = "/push/chats";
 
 /**
  * The first request of a phone gets the messages of the last minute. A chat that was opened right after the sign-in may have
@@ -27,13 +27,13 @@ const FIRST_REQUEST_RANGE_MS = 60_000;
 /** The adviser whose phone sends the request, and the address under which it reaches the enterprise's pages. */
 interface Reader {
   account: string;
-  pages: string;
+  pagesOrigin: string;
 }
 
-/** Sends the news of an adviser's chats, and stores what the phone reports as read. */
-export async function sendChatNews(
+/** Sends what is new in an adviser's chats, and stores what the phone reports as read. */
+export async function sendChatUpdates(
   platform: Platform,
-  { pages }: Origins,
+  { pagesOrigin }: Origins,
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
@@ -41,19 +41,19 @@ export async function sendChatNews(
   const session = approvedSession(platform, request, response);
   if (!session) return;
   try {
-    sendJson(response, newsFor(platform, session, parseRecord(body.toString()), pages));
+    sendJson(response, updatesFor(platform, session, parseRecord(body.toString()), pagesOrigin));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     sendJson(response, { code: error.code, msg: error.message }, 400);
   }
 }
 
-function newsFor({ state, push }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImUpdateReply {
-  const reader = { account: accountOf({ id: session.adviserId }), pages };
+function updatesFor({ state, push }: Platform, session: Session, sent: Record<string, unknown>, pagesOrigin: string): ImUpdateReply {
+  const reader = { account: accountOf({ id: session.adviserId }), pagesOrigin };
   const chats = chatsOf(state, reader.account);
   session.isInBackground = sent.isInFront === false;
   const read = safeParse.record(sent.read) ?? {};
-  const readNow = chats.filter((chat) => noteReading(chat, reader.account, read));
+  const readNow = chats.filter((chat) => updateReading(chat, reader.account, read));
   // Makes the adviser's other windows update their numbers of unread messages.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
   const after = safeParse.number(sent.after);
@@ -62,12 +62,12 @@ function newsFor({ state, push }: Platform, session: Session, sent: Record<strin
     last: lastLineId(state),
     messages: newMessages(chats, isNew, reader),
     conversations: chats.map((chat) => conversationFor(chat, reader)),
-    people: peopleIn(state, chats, pages),
+    people: peopleIn(state, chats, pagesOrigin),
   };
 }
 
 /** Stores how far the account has read the chat: never less than before, and not beyond the last line. Returns whether this is new. */
-function noteReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
+function updateReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
   const before = chat.readings[account] ?? 0;
   const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
   const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
@@ -99,9 +99,9 @@ const newMessages = (chats: Chat[], isNew: (line: ChatLine) => boolean, reader: 
     .toSorted((a, b) => a.line.id - b.line.id)
     .map(({ chat, line }) => messageFor(chat, line, reader));
 
-function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImNativeMessage {
+function messageFor(chat: Chat, line: ChatLine, { account, pagesOrigin }: Reader): ImNativeMessage {
   const { from, time, isWithdrawn, picture, type = picture ? "Image" : "Text" } = line;
-  const text = textFor(line, pages);
+  const text = textFor(line, pagesOrigin);
   const groupId = chat.group && chat.id;
   return {
     isSelf: from === account,
@@ -118,10 +118,10 @@ function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImN
 }
 
 /** Returns the members of the chats and all writers, who may have left. */
-function peopleIn(state: State, chats: Chat[], pages: string): ImPerson[] {
+function peopleIn(state: State, chats: Chat[], pagesOrigin: string): ImPerson[] {
   const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
   return [...accounts].flatMap((account) => {
     const person = personByAccount(state, account);
-    return person ? { identifier: account, nickname: person.name, faceURL: person.picture && pages + person.picture } : [];
+    return person ? { identifier: account, nickname: person.name, faceURL: person.picture && pagesOrigin + person.picture } : [];
   });
 }

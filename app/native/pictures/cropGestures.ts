@@ -9,7 +9,7 @@ interface CropArea {
 }
 
 /** Calls `move` when one finger drags the picture, or when two fingers or a mouse wheel zoom it. `isStep` is true for the wheel. */
-export function followFingers({ stage, frame, signal }: CropArea, move: (gesture: Gesture, isStep?: boolean) => void): void {
+export function listenForGestures({ stage, frame, signal }: CropArea, move: (gesture: Gesture, isStep?: boolean) => void): void {
   const fingers = new Map<number, Point>();
   const pointFromCentre = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, top, width, height } = frame.getBoundingClientRect();

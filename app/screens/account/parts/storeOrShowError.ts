@@ -1,7 +1,7 @@
 import type { Screen } from "@/uiKit";
 
 /** Waits until data that the sign-in needs have been stored. If that fails, shows the error and returns false. */
-export async function trySave(screen: Pick<Screen, "showToast">, storing: Promise<void>): Promise<boolean> {
+export async function storeOrShowError(screen: Pick<Screen, "showToast">, storing: Promise<void>): Promise<boolean> {
   try {
     await storing;
     return true;

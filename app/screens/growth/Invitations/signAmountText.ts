@@ -1,4 +1,4 @@
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 
 /** Returns the total amount that a partner's customers have signed. */
-export const amountBrought = ({ totalSignAmount }: CooperatingAdviser): string => `${totalSignAmount || 0}万元`;
+export const signAmountText = ({ totalSignAmount }: CooperatingAdviser): string => `${totalSignAmount || 0}万元`;

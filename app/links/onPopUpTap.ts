@@ -1,0 +1,24 @@
+import { safeParse } from "@/common/safeParse";
+import type { Unsubscribe } from "@/native/createSignal";
+import { deviceEvents } from "@/native/deviceEvents";
+
+type Listener = (link: string) => void;
+
+const listeners: Listener[] = [];
+
+/**
+ * Calls `listener` with the links of tapped pop-ups of the analytics service. If there are several subscribers, only the
+ * newest one is called.
+ */
+export function onPopUpTap(listener: Listener): Unsubscribe {
+  const stop = deviceEvents.on("growing_touch", (tapped) => {
+    const link = safeParse.text(safeParse.record(tapped)?.openUrl);
+    if (link && listeners.at(-1) === listener) listener(link);
+  });
+  listeners.push(listener);
+  return () => {
+    stop();
+    const place = listeners.lastIndexOf(listener);
+    if (place >= 0) listeners.splice(place, 1);
+  };
+}
