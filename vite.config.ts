@@ -114,7 +114,7 @@ export default defineConfig({
           environment: "happy-dom",
           include: ["{app,sandbox,scripts}/**/*.test.{ts,tsx}"],
           isolate: false,
-          setupFiles: ["tests/support/beginAnew.ts", "tests/support/endTimers.ts"],
+          setupFiles: ["tests/support/isolateTestFile.ts", "tests/support/endTimers.ts"],
         },
       },
       {

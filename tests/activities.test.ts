@@ -21,7 +21,7 @@ async function pick(customer: string): Promise<void> {
   await app.heading("选择客户").waitFor({ state: "detached" });
 }
 
-it("notes an activity down on its day, on the platform and on the phone", async () => {
+it("adds an activity to the calendars of the platform and of the phone", async () => {
   app = await App.start();
   await app.openScreen("discovery.activity.detail");
   await app.button("添加日历").click();
@@ -37,7 +37,7 @@ it("notes an activity down on its day, on the platform and on the phone", async 
   await app.heading("活动详情").waitFor();
 });
 
-it("signs two customers up, whose remarks can still be changed, and keeps what was typed for one who has been", async () => {
+it("signs up two customers, keeps the form if a customer is already signed up, and edits a sign-up", async () => {
   app = await App.start();
   await app.openScreen("discovery.activity.detail");
   await app.button("立即报名").click();
@@ -73,7 +73,7 @@ it("signs two customers up, whose remarks can still be changed, and keeps what w
   await app.button("编辑").waitFor();
 });
 
-it("shares a poster whose code opens this activity and brings the adviser a visitor", async () => {
+it("shares a poster whose code opens the activity, and lists the visitor", async () => {
   app = await App.start();
   await app.openScreen("discovery.activity.detail");
   await app.button("分享获客").click();
@@ -88,7 +88,7 @@ it("shares a poster whose code opens this activity and brings the adviser a visi
   await expect.poll(() => app.recordedShares()).toEqual([new URL(reply.url).searchParams.get("parentId")]);
 
   await app.openScreen("leads.track.increase");
-  // The newest comes first.
+  // The latest visitor comes first.
   const origin = app.page.getByText(/^来源: /).first();
   expect(await origin.innerText()).toBe(`来源: 林晓峰 转发活动 ${name}`);
 });

@@ -7,7 +7,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** The article in its editing page. */
+/** The text of the article in the editor's frame. */
 const text = (): Locator => app.page.frameLocator('iframe[title="网页内容"]').getByRole("textbox", { name: "文章正文" });
 
 async function forwardTo(target: string): Promise<void> {
@@ -15,7 +15,7 @@ async function forwardTo(target: string): Promise<void> {
   await app.button(target).click();
 }
 
-/** Opens what was shared, as a customer does. */
+/** Opens the shared article as a customer. */
 async function openShared(): Promise<Page> {
   const link = await app.page.getByText("/share/assistant").innerText();
   await app.button("完成").click();
@@ -24,7 +24,7 @@ async function openShared(): Promise<Page> {
   return customer;
 }
 
-it("makes a copied article a page of the adviser's own, and loses nothing on a bad line", async () => {
+it("turns a copied article into a page of the adviser, and keeps the edits after a failed upload", async () => {
   app = await App.start({ signedIn: true });
   const readText = "() => Promise.resolve('https://mp.weixin.qq.com/s/deposit-rates')";
   await app.page.addInitScript(`Object.defineProperty(navigator, "clipboard", { value: { readText: ${readText} } })`);
@@ -33,7 +33,7 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   const advertisement = text().locator("section").filter({ hasText: "【广告】" });
   await advertisement.selectText();
   await app.page.keyboard.press("Backspace");
-  // The picture above the heading goes, too.
+  // The second key deletes the picture above the heading.
   await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
   for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
   await text().locator("img").waitFor({ state: "detached" });
@@ -59,10 +59,10 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   await customer.close();
 });
 
-it("runs nothing of a foreign article, neither in the app nor for customers", async () => {
+it("runs no script of a copied article, neither in the app nor for customers", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit@hostile");
-  // Links lead nowhere, else the page and what was typed in it would be gone.
+  // Links in the editor don't open, because the edits would be lost.
   await text().getByText("点这里领红包").click();
   await forwardTo("微信好友");
   await app.waitForMessage("保存成功");
@@ -74,7 +74,7 @@ it("runs nothing of a foreign article, neither in the app nor for customers", as
   await customer.close();
 });
 
-it("keeps the end of a long article in view above the keyboard, and takes back what was typed", async () => {
+it("keeps the edited line visible above the keyboard, and undoes all edits with 重置", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit");
   const lastLine = text().getByText("往期推荐");
@@ -96,7 +96,7 @@ it("keeps the end of a long article in view above the keyboard, and takes back w
   await lastLine.waitFor();
 });
 
-it("takes pictures out of an article one by one, and brings them back", async () => {
+it("deletes the pictures of an article one by one, and restores them with undo", async () => {
   app = await App.start();
   const article = `<p>前文</p><section><img src="/1.png"><img src="/2.png"></section><h2>小标题</h2>`;
   await app.page.route("**/relay/article?*", (route) => route.fulfill({ body: `<div id="js_content">${article}</div>` }));
@@ -114,11 +114,11 @@ it("takes pictures out of an article one by one, and brings them back", async ()
   await expect.poll(pictures).toBe(2);
 });
 
-it("shows customers a pasted photo, in a size that they can load", async () => {
+it("shows customers a pasted photo in a reduced size", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit");
   await text().getByText("往期推荐").click();
-  // As Safari pastes it.
+  // Safari pastes photos as blob URLs.
   await text().evaluate(async () => {
     const photo = Object.assign(document.createElement("canvas"), { width: 4000, height: 1000 });
     photo.getContext("2d")!.fillRect(0, 0, 4000, 500);
@@ -133,11 +133,11 @@ it("shows customers a pasted photo, in a size that they can load", async () => {
   await customer.close();
 });
 
-it("reduces a photo that is part of the text before it hands the text over", async () => {
+it("reduces a photo that was pasted as a data URL before the text leaves the editor", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit");
   await text().getByText("往期推荐").click();
-  // As Chrome pastes it.
+  // Chrome pastes photos as data URLs.
   const pastedLength = await text().evaluate(() => {
     const photo = Object.assign(document.createElement("canvas"), { width: 3000, height: 1000 });
     const context = photo.getContext("2d")!;

@@ -8,10 +8,10 @@ afterEach(() => app.close());
 
 const title = "四季度资产配置：稳健为先，兼顾成长";
 const { investmentProduct } = example;
-/** Which the article doesn't recommend by itself. */
+/** A service that the article doesn't recommend by itself. */
 const service = "香港优才计划申请";
 
-it("reaches a customer with the services that the adviser chose, and without a hidden card", async () => {
+it("shares an article with the chosen services and without the hidden card", async () => {
   app = await App.start({ signedIn: true });
   await app.openScreen("discovery.content.list");
   await app.button(new RegExp(`^${title}`)).click();
@@ -48,7 +48,7 @@ it("reaches a customer with the services that the adviser chose, and without a h
   for (const shown of [title, investmentProduct.name, service]) expect(page).toContain(shown);
   expect(page).not.toContain("联系我");
 
-  // Visitors' screens know the article by its other id.
+  // The screens about visitors use another id of the article.
   await app.openScreen("discovery.content.detail@shared");
   await app.button(new RegExp(service)).waitFor();
   await app.page.getByText("分享后不展示该模块").waitFor();

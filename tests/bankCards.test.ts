@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("adds a bank card, which then comes first, changes it and deletes it", async () => {
+it("adds a bank card at the top of the list, changes it and deletes it", async () => {
   app = await App.start();
   await app.openScreen("investor.bank.list");
   const cards = () => app.page.getByText(/^62[\d ]{8,}$/).allInnerTexts();

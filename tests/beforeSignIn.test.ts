@@ -10,12 +10,12 @@ beforeEach(async () => {
 
 afterEach(() => app.close());
 
-it("shows the insurance products to anybody, down to the last", async () => {
+it("shows all insurance products without a sign-in", async () => {
   await app.button("保险服务").click();
   await app.button("康佑一生终身重疾险").waitFor();
   const notice = app.page.getByText("温馨提示：");
   while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
-  // The last one may still change, and the page has the product's own title.
+  // Reads the name first, because further products may still be loading.
   const name = await app.button(/保险/).innerText();
   await app.button(name).click();
   await app.heading(name).waitFor();

@@ -15,7 +15,7 @@ import { phone, startBrowser, waitForStoredBuild } from "./support/browser";
 declare const pushScreen: (name: string) => Promise<number>;
 declare const popScreen: () => Promise<void>;
 
-/** `npm run bench`: ratios that hold on a noisy machine, each against its own yardstick of the same run. */
+/** Runs `npm run bench`. Compares measurements of the same run where possible, because such ratios are stable on a busy machine. */
 export async function main(): Promise<void> {
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder });
@@ -23,7 +23,7 @@ export async function main(): Promise<void> {
   try {
     const page = await slowPage(browser);
     report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 2.1);
-    // The page that opens screens also signs in.
+    // This page also signs in an adviser.
     await listScreens(page, sandbox.address);
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2.2);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
@@ -59,11 +59,11 @@ export async function main(): Promise<void> {
   }
 }
 
-function report(what: string, ratio: number, limit: number): void {
-  console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${Number(limit.toFixed(2))})  ${what}`);
+function report(description: string, ratio: number, limit: number): void {
+  console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${Number(limit.toFixed(2))})  ${description}`);
 }
 
-/** In whatever order the replies come. */
+/** Measures layout shifts with the replies in the order of the cards and in reverse order. */
 async function reportHomePage(browser: Browser, address: string): Promise<void> {
   const page = await browser.newPage({ ...phone, serviceWorkers: "block" });
   await listScreens(page, address);
@@ -72,7 +72,7 @@ async function reportHomePage(browser: Browser, address: string): Promise<void> 
   await page.close();
 }
 
-/** The longest frame of a run is often another program's doing, so the middle one of several runs counts. */
+/** Uses the median of several runs, because other programs often cause a long frame. */
 async function reportList(page: Page, address: string): Promise<void> {
   const runs = [];
   for (let run = 0; run < 5; run++) runs.push(await scrollList(page, address));
@@ -90,7 +90,7 @@ async function reportGraph(page: Page, address: string): Promise<void> {
   report("from the reply about a visitor there to the people on the screen, in units of 100 ms", median(waits) / 100, 1);
 }
 
-/** A processor four times slower than this one is about a cheap phone's. */
+/** Opens a page with a processor four times slower than this one, which is similar to a cheap phone. */
 async function slowPage(browser: Browser): Promise<Page> {
   const page = await browser.newPage(phone);
   const session = await page.context().newCDPSession(page);
@@ -98,12 +98,12 @@ async function slowPage(browser: Browser): Promise<Page> {
   return page;
 }
 
-/** Enough for the middle one to stay where it is from run to run. */
+/** Enough for a stable median. */
 const PAIRS = 31;
 
 /**
- * How much longer the app takes than a bare page, until each shows what it is for. Both load in turn, with a warm
- * cache: what disturbs one disturbs the other, so each pair has a ratio of its own.
+ * Returns the median ratio between the start times of the app and of a bare page. Both load in turn with a warm cache, so that other
+ * programs slow down both.
  */
 async function startRatio(page: Page, address: string, isThere: string): Promise<number> {
   const ratios: number[] = [];
@@ -118,7 +118,7 @@ async function startRatio(page: Page, address: string, isThere: string): Promise
   return median(ratios);
 }
 
-/** `isThere` runs in the page, at each of its frames. */
+/** Returns the time until the expression `isThere` is true, which is evaluated in the page at each frame. */
 async function timeTo(page: Page, address: string, isThere: string): Promise<number> {
   // Ends the previous page, whose remaining work would slow this one down.
   await page.goto("about:blank");
@@ -130,7 +130,7 @@ async function timeTo(page: Page, address: string, isThere: string): Promise<num
 const hasForm = `[...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录")`;
 const hasTabs = `document.querySelector("[role=tablist]") !== null`;
 
-/** How many screens are measured again after one look at each. */
+/** The number of screens that are measured again, after a first measurement of all. */
 const SLOWEST = 10;
 
 async function slowestPush(page: Page, screens: string[]): Promise<{ name: string; time: number }> {
@@ -143,7 +143,7 @@ async function slowestPush(page: Page, screens: string[]): Promise<{ name: strin
     }
     return results.toSorted((one, other) => other.time - one.time);
   };
-  // The way in comes after the first picture, and most of the time goes there.
+  // Without the opening animation, which follows the first frame and takes most of the time.
   await page.emulateMedia({ reducedMotion: "reduce" });
   const candidates = (await measure(screens, 1)).slice(0, SLOWEST).map(({ name }) => name);
   await page.emulateMedia({ reducedMotion: "no-preference" });
@@ -157,10 +157,13 @@ const pushAndPop = (page: Page, name: string) =>
     return time;
   }, name);
 
-/** Twenty screens from all over the table, ten times: more kinds of them would count what loads at a first use. */
+/**
+ * Returns the ratio between the memory after 200 and after 20 opened screens. Opens the same twenty screens ten times, because code that
+ * is loaded at the first use is no leak.
+ */
 async function memoryRatio(address: string, all: string[]): Promise<number> {
   const screens = Array.from({ length: 20 }, (_, index) => all[Math.floor((index * all.length) / 20)]!);
-  // The longer a page runs, the more machine code the browser makes for it, which is no leak of the app's.
+  // Without the browser's optimizing compilers, whose code takes more and more memory while a page runs.
   const browser = await startBrowser("--js-flags=--no-opt --no-maglev --no-sparkplug");
   const page = await browser.newPage({ ...phone, reducedMotion: "reduce" });
   await listScreens(page, address);

@@ -3,31 +3,31 @@ import { build } from "vite";
 
 const cached = (name: string) => fileURLToPath(new URL(`../node_modules/.cache/${name}`, import.meta.url));
 
-/** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
+/** The folder of the build for the browser tests. `npm start` serves another one. */
 export const appFolder = cached("app-under-test");
 
 const pages = ["look/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
 
-/** Built one by one, so that the app consists of the same files as in service, and the bare page contains nothing but React. */
+/** Built separately, so that the app consists of the same files as in production, and the bare page contains only React. */
 const builds = [["index.html"], ["tests/bench/index.html"], pages.map((page) => `tests/${page}.html`)];
 
 /**
- * Builds the app once before all journeys, and beside it pages that are in no other build: one opens any screen by
- * name, one reaches the courses that the phone keeps, the others are for the measurements.
+ * Builds the app for all browser tests, together with test pages that no other build contains: one can open every screen, one accesses
+ * the offline courses, and the others are for benchmarks.
  */
 export default function buildApp(): Promise<void> {
   return buildTo(appFolder);
 }
 
-/** With a source map, the place of an error can be told in the code as it was written. */
+/** Builds the app and the test pages. With `sourcemap`, errors can be located in the source code. */
 export async function buildTo(outDir: string, sourcemap = false): Promise<void> {
   const { NODE_ENV } = process.env;
-  // The test runner has set it otherwise, and React would be its slow build for developers.
+  // The test runner sets another value, with which the build would contain React's slow development version.
   process.env.NODE_ENV = "production";
   for (const input of builds) {
     const isApp = input === builds[0];
-    // Puts the code that loads other files into a file of its own. Together with the app's code it would start that before the
-    // page has put the settings in.
+    // Puts Vite's preload helper into a file of its own. It would otherwise be in a file with the app's code, and importing it would start
+    // the app before the page has inserted the settings.
     const output = isApp ? {} : { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } };
     const options = { outDir, sourcemap, emptyOutDir: isApp, copyPublicDir: isApp, rolldownOptions: { input, output } };
     await build({ logLevel: "warn", build: options });

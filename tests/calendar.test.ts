@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("keeps a reminder that was refused, shows it on its day, and deletes it", async () => {
+it("keeps the form after a refused save, shows the reminder on its day, and deletes it", async () => {
   app = await App.start();
   await app.openScreen("calendar.list");
   await app.button("新建提醒").click();

@@ -27,7 +27,7 @@ async function changePortrait(): Promise<void> {
   await app.button("完成").click();
 }
 
-it("changes the business card wherever it shows", async () => {
+it("changes the business card on all screens that show it", async () => {
   app = await App.start();
   await app.openScreen("leads.card");
   const companies = app.page.getByText("天维财富管理有限公司");

@@ -14,9 +14,9 @@ async function send(phone: App, text?: string): Promise<void> {
   await phone.button("发送").click();
 }
 
-/** Two at once. */
+/** Sends two pictures at once. */
 async function choosePictures(): Promise<void> {
-  // Pressed right after 发送, 更多 counts as a slip of the finger.
+  // The app ignores a press on 更多 right after one on 发送.
   await app.page.clock.fastForward(500);
   await app.button("更多").click();
   await app.button("发送图片").click();
@@ -26,13 +26,13 @@ async function choosePictures(): Promise<void> {
 
 const countPictures = (phone: App) => () => phone.page.getByRole("button", { name: "查看图片" }).count();
 
-/** Those of the texts that show, in the order in which they stand there. */
-const read =
+/** Returns a function for `expect.poll`, which returns those of the texts that are visible, in their order on the screen. */
+const visibleTexts =
   ({ page }: App, texts: string[]) =>
   async () =>
     (await page.locator("#frame").innerText()).split("\n").filter((line) => texts.includes(line.trim()));
 
-/** The phones may listen again, and this one does so as soon as its network is back. */
+/** Ends a disconnection, and waits until this phone receives messages again. */
 async function reconnect(phone: App): Promise<void> {
   await phone.control("disconnect", { seconds: 0 });
   const { page } = phone;
@@ -45,20 +45,20 @@ async function reconnect(phone: App): Promise<void> {
   await expect.poll(returnToNetwork).toBe(true);
 }
 
-it("lets two advisers talk, with emoticons and pictures, and counts what they haven't read", async () => {
+it("exchanges texts, emoticons and pictures between two advisers, and counts unread messages", async () => {
   app = await App.start();
   const colleague = await app.phoneOf(example.colleague);
   await colleague.open();
   await colleague.button("聊天，3条未读消息").click();
   await colleague.button(/林晓峰/).click();
   const unread = ["六位里有两位想听听信托", "你能准备十分钟吗？"];
-  await expect.poll(read(colleague, unread)).toEqual(unread);
+  await expect.poll(visibleTexts(colleague, unread)).toEqual(unread);
 
   await app.openScreen(chatWithColleague);
   await app.field("消息").waitFor();
   const answers = ["没问题", "讲哪只产品？"];
   for (const text of answers) await send(colleague, text);
-  await expect.poll(read(app, answers)).toEqual(answers);
+  await expect.poll(visibleTexts(app, answers)).toEqual(answers);
 
   await app.button("表情").click();
   await app.button("强").click();
@@ -74,7 +74,7 @@ it("lets two advisers talk, with emoticons and pictures, and counts what they ha
   await colleague.button(/^1.*林晓峰.*就讲稳健的那只/).waitFor();
 });
 
-it("sends pictures although the adviser has left, and shows them to whoever comes back meanwhile", async () => {
+it("sends pictures after the adviser has left the chat, and shows them when it is opened again", async () => {
   app = await App.start();
   let release = (): void => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
@@ -98,10 +98,10 @@ it("sends pictures although the adviser has left, and shows them to whoever come
   await expect.poll(countPictures(app)).toBe(2);
 });
 
-it("puts what was written while the connection was cut where the partner has it, and once", async () => {
+it("shows messages that were sent without a connection only once, and in the order of the chat partner", async () => {
   app = await App.start();
   let isCut = false;
-  // No answer gets through either, not even to what the phone has asked before.
+  // Requests that were sent before the connection was cut get no reply either.
   await app.page.route("**/push/chats", async (route) => {
     const response = await route.fetch();
     await (isCut ? route.abort() : route.fulfill({ response }));
@@ -117,10 +117,10 @@ it("puts what was written while the connection was cut where the partner has it,
   isCut = false;
   await reconnect(app);
   const talk = ["您好", "在吗", "想问一下", "这几天有新产品", "好的"];
-  await expect.poll(read(app, talk)).toEqual(talk);
+  await expect.poll(visibleTexts(app, talk)).toEqual(talk);
 });
 
-it("takes the mark from a message that arrived although its reply was lost", async () => {
+it("removes the error mark from a message that was delivered although the reply was lost", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
   await app.field("消息").waitFor();
@@ -135,10 +135,10 @@ it("takes the mark from a message that arrived although its reply was lost", asy
   await app.page.unrouteAll({ behavior: "wait" });
   await reconnect(app);
   await mark.waitFor({ state: "detached" });
-  expect(await read(app, ["明天下午见"])()).toHaveLength(1);
+  expect(await visibleTexts(app, ["明天下午见"])()).toHaveLength(1);
 });
 
-it("shows the newest message above the emoticons, and opens what is pressed while they close", async () => {
+it("shows the newest message above the emoticons, and opens a link that is pressed while they close", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
   const newest = app.page.getByText("好嘞，您也早点下班");
@@ -154,7 +154,7 @@ it("shows the newest message above the emoticons, and opens what is pressed whil
   await app.button("表情").click();
   await expect.poll(isInView).toBe(true);
 
-  // A touch closes the emoticons, but what the finger presses stays under it.
+  // A touch closes the emoticons. The messages must not move before the finger is lifted.
   const address = `${app.address}/img/none`;
   await send(app, address);
   await app.page.getByRole("link", { name: address }).click({ delay: 150 });

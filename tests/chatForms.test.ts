@@ -8,7 +8,7 @@ afterEach(() => app.close());
 const square = (colour: string) =>
   Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><rect width="8" height="8" fill="${colour}"/></svg>`);
 
-it("shows the WeChat id that was set", async () => {
+it("saves a WeChat id, and shows it when the form opens again", async () => {
   app = await App.start();
   await app.openScreen("im_set_wechat");
   await app.field("微信号").fill("lin_xiaofeng");
@@ -19,7 +19,7 @@ it("shows the WeChat id that was set", async () => {
   expect(await app.field("微信号").inputValue()).toBe("lin_xiaofeng");
 });
 
-it("hands in a report whose pictures have one name and lie apart", async () => {
+it("submits a report with two pictures of the same name", async () => {
   app = await App.start();
   await app.openScreen("im_report");
   await app.field("反馈内容").fill("对方多次辱骂");

@@ -8,10 +8,10 @@ afterEach(() => app.close());
 
 const members = ({ page }: App) => page.getByRole("list", { name: "群成员" });
 
-/** On the screen in front, which comes last: the list beneath repeats what was said. */
-const sees = ({ page }: App, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+/** Waits for a text on the screen in front. It is the last match, because the list of chats behind it repeats the latest message. */
+const waitForText = ({ page }: App, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
-it("grows a group from a chat, which all its members see come, be renamed and be left", async () => {
+it("turns a chat into a group, and shows all members when it is created, renamed and left", async () => {
   app = await App.start();
   const colleague = await app.phoneOf(example.colleague);
   await colleague.openScreen("im_conversation_list");
@@ -21,13 +21,13 @@ it("grows a group from a chat, which all its members see come, be renamed and be
   await app.button("更多").click();
   await app.button("邀请群聊").click();
   for (const name of [example.colleague.name, "沈砚秋"]) await app.button(name).click();
-  // At once, since the group may be open before a second tap could find the button.
+  // Presses three times in one step, because the group could open before a separate second press.
   await app.button("完成").evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   await app.heading("林晓峰的群聊").waitFor();
   expect(await app.receivedBodies("im.chatgroup.add")).toHaveLength(1);
 
   await colleague.page.getByText("林晓峰的群聊").click();
-  await sees(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈砚秋加入了群聊");
+  await waitForText(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈砚秋加入了群聊");
   await colleague.button("聊天设置").click();
   await members(colleague).getByText("沈砚秋").waitFor();
   expect(await colleague.button(/^群聊名称/).count()).toBe(0);
@@ -51,5 +51,5 @@ it("grows a group from a chat, which all its members see come, be renamed and be
   await colleague.button("确定").click();
   await colleague.heading("会话消息(3)").waitFor();
   expect(await colleague.page.getByText("年末沙龙").count()).toBe(0);
-  await sees(app, "郑鹏飞退出了群聊");
+  await waitForText(app, "郑鹏飞退出了群聊");
 });

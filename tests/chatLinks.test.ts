@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("opens the activity that a notice names", async () => {
+it("opens the activity of a notice in a chat", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
   await app.heading(example.visitorsChat.title).waitFor();
@@ -14,7 +14,7 @@ it("opens the activity that a notice names", async () => {
   await app.heading("活动详情").waitFor();
 });
 
-it("begins a chat on a visitor's page", async () => {
+it("starts a chat from a visitor's page", async () => {
   app = await App.start();
   await app.openScreen("leads.track.list.search");
   await app.field("搜索全部联系人").fill("Leo");

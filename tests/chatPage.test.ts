@@ -9,7 +9,7 @@ afterEach(() => app.close());
 const { sender: customer } = example.visitorsChat;
 const adviser = `im${example.adviser.id}`;
 
-it("lets whoever tries the app read and write as a customer", async () => {
+it("reads and writes messages as a customer on the sandbox's chat page", async () => {
   app = await App.start();
   const { page } = app;
   await page.goto(`${app.address}/sandbox/chat`);
@@ -29,7 +29,7 @@ it("lets whoever tries the app read and write as a customer", async () => {
   expect(await field.inputValue()).toBe("还没写完");
   await page.unroute("**/sandbox/chats");
 
-  // What the adviser writes comes by itself, to the chat that is open and to the others.
+  // New messages appear without a reload, in the open chat and in the others.
   await app.control("chat", { from: adviser, to: customer, texts: ["收到，[OK]"] });
   await app.control("chat", { from: "im105", to: customer, texts: ["您好"] });
   await page.clock.runFor(1000);

@@ -5,11 +5,11 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** Of the category that is open; the others lie beside it. */
+/** Returns the buttons of the open category. The other categories are in the document, too. */
 const shown = () => app.page.locator("[role=tabpanel]:not([inert])").getByRole("button");
 const openCategory = (name: string) => app.page.getByRole("tab", { name }).click();
 
-it("finds a course by its category and part, and comes back to the same place from another one far down", async () => {
+it("finds a course by its category and part, and returns to the same scroll position", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await openCategory("学习");
@@ -38,9 +38,9 @@ it("finds a course by its category and part, and comes back to the same place fr
   expect(await course.boundingBox()).toEqual(place);
 });
 
-it("says why a category shows no courses, and asks again", async () => {
+it("shows why courses couldn't be loaded, and tries again after a press", async () => {
   app = await App.start({ signedIn: true });
-  // The open category and the three beside it ask together, in whatever order.
+  // The open category and three others load at the same time, in any order.
   await app.control("answer", { name: "common/course/listWithScope.json", times: 4, body: { code: 1, msg: "服务繁忙" } });
   await app.open();
   await openCategory("学习");

@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("notes down a talk with a customer who was searched for, and shows it first in the timeline", async () => {
+it("saves a talk with a customer, and shows it first in the timeline", async () => {
   app = await App.start();
   await writeTalk(app);
 
@@ -18,7 +18,7 @@ it("notes down a talk with a customer who was searched for, and shows it first i
   await save();
   await app.waitForMessage("服务繁忙");
 
-  // Longer than a server may take: it has stored the talk all the same.
+  // The server saves the talk, but its reply takes longer than the usual limit.
   await app.page.route(/csc/, async (route) => {
     if (!route.request().postData()?.includes("addCommunication")) return route.continue();
     const response = await route.fetch();
@@ -33,7 +33,7 @@ it("notes down a talk with a customer who was searched for, and shows it first i
   expect(await app.receivedBodies("csc.advisor.addCommunication")).toHaveLength(2);
 });
 
-it("notes down a talk with a visitor, who has it first among the follow-ups, and as a clue", async () => {
+it("saves a talk with a visitor, and shows it first on the pages of the visitor and the clue", async () => {
   app = await App.start();
   await app.openScreen("leads.track.detail");
   await app.button("添加沟通").click();

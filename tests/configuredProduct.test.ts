@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("sends a product to a customer as a picture, and records that under the id behind its code", async () => {
+it("shares a product as a picture, and records the share under the id in its code", async () => {
   app = await App.start();
   await app.page.addInitScript(() => Object.assign(Navigator.prototype, { canShare: () => true, share: async () => {} }));
   await app.openScreen("service.v2.detail");
@@ -20,12 +20,12 @@ it("sends a product to a customer as a picture, and records that under the id be
   await expect.poll(() => app.recordedShares()).toEqual(await app.sharesBehindCodes());
 });
 
-it("says that a product was withdrawn, and leaves the adviser where they were", async () => {
+it("says that a product was withdrawn, and returns to the previous screen", async () => {
   app = await App.start();
-  // It shows for half a second. A timer of the page looks before that one ends, however busy the machine is.
-  const told = app.page.waitForFunction(() => document.body?.textContent.includes("产品已失效"), null, { polling: 50 });
+  // The message shows for half a second. A timer of the page checks often enough, even on a busy machine.
+  const messageShown = app.page.waitForFunction(() => document.body?.textContent.includes("产品已失效"), null, { polling: 50 });
   await app.openScreen("service.v2.detail@withdrawn");
-  await told;
+  await messageShown;
   await app.heading("产品详情").waitFor({ state: "detached" });
   await app.waitForMainScreen();
 });

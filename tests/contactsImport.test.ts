@@ -8,7 +8,7 @@ afterEach(() => app.close());
 const vcard = (name: string, mobile: string) => `BEGIN:VCARD\nVERSION:3.0\nN:${name};;;;\nTEL:${mobile}\nEND:VCARD\n`;
 
 async function pressChoose(): Promise<void> {
-  // Two quick taps in one place would count as one.
+  // The app ignores the second of two quick taps in one place.
   await app.page.clock.fastForward("00:01");
   await app.button(/(选择文件|选择联系人)$/).click();
 }
@@ -17,7 +17,7 @@ const choose = (text: string) => app.pickFiles({ name: "contacts.vcf", mimeType:
 
 const contact = (name: string) => app.page.getByRole("checkbox", { name });
 
-it("imports three people from two contacts files, whom the customers' tab then shows first", async () => {
+it("imports three people from two contacts files, and shows them first in the list of customers", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.page.getByRole("tab", { name: "客户" }).click();
@@ -46,7 +46,7 @@ it("imports three people from two contacts files, whom the customers' tab then s
   await expect.poll(async () => new Set(await newest())).toEqual(new Set(["安然", "吕晓芸", "欧阳静"]));
 });
 
-it("says what helps when the phone keeps its address book to itself", async () => {
+it("explains how to allow access to the address book", async () => {
   app = await App.start();
   await app.page.addInitScript(() => {
     Object.assign(navigator, { contacts: { select: () => Promise.reject(new DOMException("", "InvalidStateError")) } });

@@ -6,7 +6,7 @@ afterEach(() => app.close());
 
 const offer = () => app.page.getByRole("dialog").filter({ hasText: "检测到微信文章链接" });
 
-/** The adviser copies something in WeChat, and comes back. */
+/** Copies a text while the app is in the background, and returns to the app. */
 async function copyInWechat(text: string): Promise<void> {
   await app.page.evaluate(async (copied) => {
     window.dispatchEvent(new Event("pagehide"));
@@ -15,7 +15,7 @@ async function copyInWechat(text: string): Promise<void> {
   }, text);
 }
 
-it("offers an article whose link was copied in WeChat, once, and opens it in its editor", async () => {
+it("offers each link that was copied in WeChat once, and opens the article in the editor", async () => {
   app = await App.start({ signedIn: true });
   await app.page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
   await app.open();

@@ -10,7 +10,7 @@ const seconds = () => film().evaluate((video: HTMLVideoElement) => video.current
 const seek = (place: number) => film().evaluate((video: HTMLVideoElement, to) => void (video.currentTime = to), place);
 const goBack = () => app.page.evaluate(() => history.back());
 
-it("goes on from the history where a lesson was left, until it is deleted there", async () => {
+it("continues a lesson from the history where it was left, and deletes it from the history", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.page.getByRole("tab", { name: "学习" }).click();

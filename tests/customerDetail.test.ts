@@ -7,7 +7,7 @@ afterEach(() => app.close());
 
 const tab = (name: string) => app.page.getByRole("tab", { name });
 
-it("tells what a customer has, and of a talk as soon as it is noted down", async () => {
+it("shows a customer's records, and a new talk as soon as it is saved", async () => {
   app = await App.start();
   await app.openScreen("investor.detail");
   for (const service of ["投资", "保险", "事务"]) await app.button(new RegExp(`^${service}服务 \\d+\\s*笔`)).waitFor();
@@ -19,7 +19,7 @@ it("tells what a customer has, and of a talk as soon as it is noted down", async
   await app.button("返回").click();
   await tab("相关信息").click();
   for (const row of ["活动报名", "资产配置方案", "关联营销线索"]) await app.button(new RegExp(`^${row} [1-9]`)).waitFor();
-  // The head comes back also for a finger that lies on the tabs.
+  // Scrolling up with the pointer on the tabs shows the head again, too.
   const height = async () => (await tab("相关信息").boundingBox())!.y;
   const atTop = await height();
   await app.page.mouse.wheel(0, -100);
@@ -42,7 +42,7 @@ it("tells what a customer has, and of a talk as soon as it is noted down", async
   await expect.poll(() => latestTalk.innerText()).toBe(before);
 });
 
-it("deletes a customer without any business for good", async () => {
+it("deletes a customer without any business", async () => {
   app = await App.start();
   await app.openScreen("investor.detail@idle");
   await app.button("删除").click();

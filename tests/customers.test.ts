@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** The customers that the tab draws, as texts. */
+/** Returns the texts of the customers in the document. */
 const customers = () => app.page.getByRole("button", { name: /投资金额/ }).allInnerTexts();
 
 const amountOf = (customer: string) => Number(/([\d.]+)\s+投资金额/.exec(customer)![1]);
@@ -16,7 +16,7 @@ async function sortBy(order: string): Promise<void> {
   await app.page.getByRole("menuitemradio", { name: order }).click();
 }
 
-/** Scrolls far down, through several pages. */
+/** Scrolls down through several pages of the list. */
 async function scrollDown(): Promise<void> {
   const seen = new Set<string>();
   await app.page.mouse.move(180, 400);
@@ -29,7 +29,7 @@ async function scrollDown(): Promise<void> {
     .toBeGreaterThan(40);
 }
 
-it("sorts and filters the customers, takes in a new one and changes her", async () => {
+it("sorts and filters the customers, adds one and edits her", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.page.getByRole("tab", { name: "客户" }).click();

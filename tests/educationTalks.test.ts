@@ -5,27 +5,27 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** The recording that was begun last, which none of the pages holds, and how often it has jumped since. */
-declare const heard: HTMLMediaElement;
+/** The player that was started last, which isn't part of the document, and its jumps since then. */
+declare const player: HTMLMediaElement;
 declare const jumps: Event[];
 
-function noteWhatIsHeard(): void {
+function trackPlayer(): void {
   const { play } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.play = function begin() {
-    if (!("heard" in window) || heard !== this)
+    if (!("player" in window) || player !== this)
       for (const jump of ["seeking", "emptied"]) this.addEventListener(jump, (event) => jumps.push(event));
-    Object.assign(window, { heard: this });
+    Object.assign(window, { player: this });
     return play.call(this);
   };
   Object.assign(window, { jumps: [] });
 }
 
-const seconds = () => app.page.evaluate(() => heard.currentTime);
+const seconds = () => app.page.evaluate(() => player.currentTime);
 const float = () => app.page.getByRole("region", { name: "播放器" });
 
-it("goes on with a talk on its page, and on the topic with the one that the page has come to", async () => {
+it("continues a recording when its page opens, and the latest one when the adviser returns to the topic", async () => {
   app = await App.start();
-  await app.page.addInitScript(noteWhatIsHeard);
+  await app.page.addInitScript(trackPlayer);
   await app.openScreen("education.topic.detail");
   await app.button("播放第一讲：先画一张家庭资产表").click();
   await expect.poll(seconds).toBeGreaterThan(1);

@@ -18,7 +18,7 @@ async function forward(entry: Locator, target: "微信好友" | "朋友圈", add
   await card.getByRole("button", { name: "完成" }).click();
 }
 
-it("forwards the morning paper with one tap, and everybody sees who did", async () => {
+it("forwards the morning paper with one tap, and shows who has forwarded it", async () => {
   app = await App.start({ signedIn: true });
   const feed = { name: "Feed", config: { title: { mode: "text", text: "今日朋友圈" } } };
   await showCard(app, feed, app.heading("今日朋友圈"));
@@ -30,7 +30,7 @@ it("forwards the morning paper with one tap, and everybody sees who did", async 
   await noteIn(entry).waitFor();
 });
 
-it("marks on the home page, too, what was forwarded in the list of the day's posts", async () => {
+it("marks a post on the home page after it was forwarded from the list of the day's posts", async () => {
   app = await App.start({ signedIn: true });
   const link = app.button("今日朋友圈");
   await showOwnPages(app, link);

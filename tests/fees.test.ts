@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("leads from a month's performance to its contracts, and to what one of them counts", async () => {
+it("opens the contracts of a month's performance, and the figures of one of them", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.button("全部应用").click();
@@ -14,7 +14,7 @@ it("leads from a month's performance to its contracts, and to what one of them c
   await app.heading("历史业绩").waitFor();
   const sums = app.page.getByRole("button", { name: /完成率/ });
 
-  // The last month's: this one's stand above.
+  // The sums of the last month, which follow those of the current one.
   await sums.nth(2).click();
   await app.page.getByRole("heading", { name: /^\d{4}年\d\d月已签约$/ }).waitFor();
   await app.page.getByRole("article").getByText("实际签约金额(万元)").first().waitFor();
@@ -30,7 +30,7 @@ it("leads from a month's performance to its contracts, and to what one of them c
   await app.page.getByText("业绩梯度系数").waitFor();
 });
 
-it("explains the month's fees, and adds a bonus once enough is signed", async () => {
+it("shows the details of a month's fees, and a bonus after enough contracts", async () => {
   app = await App.start();
   await app.openScreen("consult.fee");
   const month = app.page.getByRole("button", { name: /^应结咨询服务费/ }).first();

@@ -12,10 +12,10 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 const lockSwitch = () => app.page.getByRole("switch", { name: "手势密码" });
-const says = (text: string) => app.page.getByText(text).waitFor();
+const waitForText = (text: string) => app.page.getByText(text).waitFor();
 const mainScreen = () => app.page.getByRole("tab", { name: "客户" });
 
-/** Joins the dots with one stroke. */
+/** Connects the dots with these numbers. */
 async function draw(pattern: string): Promise<void> {
   const pad = app.page.getByRole("application").last();
   await pad.waitFor();
@@ -32,47 +32,47 @@ async function draw(pattern: string): Promise<void> {
 
 async function setPattern(): Promise<void> {
   await lockSwitch().click();
-  await says("绘制解锁图案");
+  await waitForText("绘制解锁图案");
   await draw("1258");
-  await says("请再次绘制解锁图案");
+  await waitForText("请再次绘制解锁图案");
   await draw("1258");
-  await says("修改手势密码");
+  await waitForText("修改手势密码");
 }
 
-it("asks for the pattern at each start, and signs out after the fifth wrong one whatever is reloaded", async () => {
+it("asks for the pattern at each start, and signs out after five wrong ones, even if the app is reloaded", async () => {
   await setPattern();
   await app.open();
-  await says("请输入手势密码");
+  await waitForText("请输入手势密码");
   await app.page.goBack();
   await draw("125");
-  await says("输入长度不够，请重试");
+  await waitForText("输入长度不够，请重试");
   for (const left of [4, 3]) {
     await draw("1259");
-    await says(`还可以再输入${left}次`);
+    await waitForText(`还可以再输入${left}次`);
   }
   await app.open();
-  await says("请输入手势密码");
+  await waitForText("请输入手势密码");
   for (const left of [2, 1]) {
     await draw("1259");
-    await says(`还可以再输入${left}次`);
+    await waitForText(`还可以再输入${left}次`);
   }
   await draw("1259");
-  await says("手势密码连续输错五次，请重新登录");
+  await waitForText("手势密码连续输错五次，请重新登录");
   await app.signIn();
   await mainScreen().waitFor();
 
   await app.open();
-  await says("请输入手势密码");
+  await waitForText("请输入手势密码");
   await draw("1259");
-  await says("还可以再输入4次");
+  await waitForText("还可以再输入4次");
   await draw("1258");
   await mainScreen().click();
 });
 
-it("keeps what a push message opens behind the lock", async () => {
+it("keeps a screen that a push message opens behind the lock", async () => {
   await setPattern();
   await app.open();
-  await says("请输入手势密码");
+  await waitForText("请输入手势密码");
   const push = (order: object) => app.control<{ received: number }>("push", order);
   await expect.poll(async () => (await push({ event: "ConversationRefresh" })).received).toBe(1);
   await push({ event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
@@ -94,10 +94,10 @@ async function leaveForLong(): Promise<void> {
   await setHidden(true);
   await app.page.clock.fastForward("06:00");
   await setHidden(false);
-  await says("请输入手势密码");
+  await waitForText("请输入手势密码");
 }
 
-it("covers a picture that is being cut, gives it back as it was left, and takes it away with the sign-out", async () => {
+it("hides the picture editor while the app is locked, then restores it, and closes it after a sign-out", async () => {
   await setPattern();
   await app.page.goBack();
   const cutting = app.page.getByRole("dialog", { name: "裁剪图片" });
@@ -125,7 +125,7 @@ it("covers a picture that is being cut, gives it back as it was left, and takes 
   await leaveForLong();
   for (const left of [4, 3, 2, 1]) {
     await draw("1259");
-    await says(`还可以再输入${left}次`);
+    await waitForText(`还可以再输入${left}次`);
   }
   await draw("1259");
   await app.signIn();
@@ -133,31 +133,31 @@ it("covers a picture that is being cut, gives it back as it was left, and takes 
   expect(await picture.count()).toBe(0);
 });
 
-it("changes the pattern and turns the lock off, for those who know it", async () => {
+it("requires the current pattern to change it or to turn the lock off", async () => {
   await lockSwitch().click();
   await draw("123");
-  await says("至少连接4个点，请重试");
+  await waitForText("至少连接4个点，请重试");
   await app.page.goBack();
   await expect.poll(() => lockSwitch().isChecked()).toBe(false);
 
   await setPattern();
   await app.page.getByRole("button", { name: "修改手势密码" }).click();
-  await says("请输入原手势密码");
+  await waitForText("请输入原手势密码");
   await draw("1258");
-  await says("绘制解锁图案");
+  await waitForText("绘制解锁图案");
   await draw("7456");
-  await says("请再次绘制解锁图案");
+  await waitForText("请再次绘制解锁图案");
   await draw("1258");
-  await says("与上次绘制不一致，请重新绘制");
+  await waitForText("与上次绘制不一致，请重新绘制");
   await draw("7456");
 
   await lockSwitch().click();
   await draw("1258");
-  await says("还可以再输入4次");
+  await waitForText("还可以再输入4次");
   await app.page.goBack();
   await expect.poll(() => lockSwitch().isChecked()).toBe(true);
   await lockSwitch().click();
-  await says("请输入原手势密码");
+  await waitForText("请输入原手势密码");
   await draw("7456");
   await app.page.getByText("修改手势密码").first().waitFor({ state: "detached" });
   await app.open();

@@ -16,10 +16,10 @@ afterEach(async () => {
   await server.close();
 });
 
-/** Serves the app as the README says. The platform is the sandbox, at another address. */
+/** Serves the app as described in the README. The sandbox runs at another address. */
 async function serveBuild(): Promise<string> {
   app = await App.start({ appFolder: undefined });
-  const origins = { app: app.address, pages: app.pages, requested: app.address };
+  const origins = { appOrigin: app.address, pagesOrigin: app.pages, requested: app.address };
   const outDir = `${appFolder}-in-service`;
   buildFor({ ...settingsFor(origins, "kro", ""), app: { name: NAME }, codePush: undefined }, outDir);
   const headers = { "Content-Security-Policy": "frame-ancestors 'none'; object-src 'none'; base-uri 'none'" };
@@ -27,7 +27,7 @@ async function serveBuild(): Promise<string> {
   return server.resolvedUrls!.local[0]!;
 }
 
-it("runs from a plain static server in the oldest supported browsers, and says so in older ones", async () => {
+it("runs from a static server in the oldest supported browsers, and shows a message in older ones", async () => {
   const address = await serveBuild();
   await app.page.addInitScript(() => Reflect.deleteProperty(URL, "canParse"));
   const news = app.page.waitForResponse(/build\.json/);
@@ -39,7 +39,7 @@ it("runs from a plain static server in the oldest supported browsers, and says s
   await app.waitForMainScreen();
   expect(await app.page.title()).toBe(NAME);
   expect(await (await fetch(new URL("manifest.webmanifest", address))).json()).toMatchObject({ name: NAME, short_name: NAME });
-  // The phone has the newest build.
+  // The phone runs the newest build.
   const { commitId } = (await (await news).json()) as Build;
   expect(await app.page.locator("#build-config").textContent()).toContain(commitId);
 

@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("ticks a task off once the adviser has forwarded a post about insurance", async () => {
+it("marks a task as done after the adviser has forwarded a post about insurance", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.button("全部应用").click();

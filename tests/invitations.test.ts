@@ -7,7 +7,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("invites an adviser from outside, who accepts, and leads from the reminder to what the partner has brought", async () => {
+it("invites an external adviser, who accepts, and opens the partner's figures from the reminder", async () => {
   app = await App.start();
   await app.openScreen("studio.invitations");
   await app.button("分享").click();
@@ -33,7 +33,7 @@ it("invites an adviser from outside, who accepts, and leads from the reminder to
   await guest.getByText("您已成为林晓峰的合作咨询顾问").waitFor();
   await guest.close();
 
-  // On the screen that has been open all the while.
+  // Checks the screen that was already open.
   await app.page.getByRole("tab", { name: "合作咨询顾问" }).click();
   await app.button("沈嘉禾").waitFor();
 

@@ -6,12 +6,12 @@ import { makeBuild } from "./support/makeBuild";
 
 let app: App;
 
-/** Opens the app and waits until the phone has it. */
+/** Opens the app and waits until the phone has stored its build. */
 async function install(folder: string): Promise<void> {
   app = await App.start({ keepsBuild: true, appFolder: folder });
   await app.open();
   await waitForStoredBuild(app.page);
-  // Whatever is done first agrees to the terms, so that they don't lie beneath what comes next.
+  // The first action accepts the terms, whose dialog would otherwise stay open behind the next one.
   await app.field("手机号").fill("");
 }
 
@@ -34,9 +34,9 @@ const bypassesWorker = (path: string) =>
   }, `${app.address}${path}`);
 
 it.each([
-  ["that follows its worker's routes", {}],
-  ["that asks its worker for every file", { withoutRoutes: true }],
-])("goes back to the build before a broken one, and takes the next beside a tab with its own, in a browser %s", async (_browser, kind) => {
+  ["with static routes", {}],
+  ["without static routes", { withoutRoutes: true }],
+])("recovers from a broken build, and updates while another tab runs the old one, in a browser %s", async (_browser, kind) => {
   await install(await makeBuild("first", kind));
   const offer = app.page.getByText("发现有新版本，需要更新");
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
@@ -45,7 +45,7 @@ it.each([
   expect(await bypassesWorker("/manifest.webmanifest")).toBe(!("withoutRoutes" in kind));
 
   await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: `throw new Error("This build is broken")` }) });
-  // The first time the phone may only have been closed too early.
+  // The app tries a broken build twice, because the first failure may only mean that the app was closed too early.
   for (const _attempt of [1, 2]) {
     // oxlint-disable no-await-in-loop
     await app.open();
@@ -65,15 +65,15 @@ it.each([
   await app.button("确定").click();
   await app.page.locator("script[src*=next]").waitFor({ state: "attached" });
   await form().waitFor();
-  // The server doesn't have it any more.
+  // The other tab still gets its build's files, which the server doesn't have any more.
   expect(await other.evaluate(async () => (await fetch("/assets/first.js")).ok)).toBe(true);
 });
 
-it("follows its server without asking: to other settings, and away from a kept build while somebody works on the app", async () => {
+it("applies the server's new settings without asking, and removes the stored build if a development server takes its place", async () => {
   await install(await makeBuild("first"));
   await app.replaceServer({ appFolder: `${appFolder}-first`, edition: "plexa" });
   const chooser = app.button("更换企业");
-  // The first start may have gone too far when it hears of them.
+  // The first start may already show the old form when the new settings arrive.
   await expect
     .poll(async () => {
       await app.open();

@@ -9,13 +9,13 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** What customers see who scan the poster's code, and whose share has brought them. */
-async function behindCode() {
+/** Returns the page that the poster's code opens, and the id of the share in its address. */
+async function openCode() {
   const reply = await fetch((await addressInCode(app, "二维码"))!);
   return { page: await reply.text(), share: new URL(reply.url).searchParams.get("parentId") };
 }
 
-it("invites to a live show by a poster whose code opens this very show, under the id of the share's record", async () => {
+it("creates a poster whose code opens the live show with the id of the recorded share", async () => {
   const { title } = example.liveShowWithSigns;
   app = await App.start();
   await app.openScreen("live.show.list");
@@ -28,15 +28,15 @@ it("invites to a live show by a poster whose code opens this very show, under th
   const saving = app.page.waitForEvent("download");
   await app.button("保存海报").click();
   const picture = await readFile(await (await saving).path());
-  // An empty picture of this size has a tenth of that.
+  // An empty picture of this size has only a tenth of these bytes.
   expect(picture.length).toBeGreaterThan(50_000);
   const heading = `<h1>${escapeText(title)}</h1>`;
-  expect((await behindCode()).page).toContain(heading);
+  expect((await openCode()).page).toContain(heading);
 
   await app.button("分享海报").click();
   await app.button("微信好友").click();
   await app.page.getByRole("dialog", { name: "分享到微信好友" }).getByRole("button", { name: "完成" }).click();
-  const { page, share } = await behindCode();
+  const { page, share } = await openCode();
   expect(page).toContain(heading);
   await expect.poll(() => app.recordedShares()).toEqual([share]);
 });

@@ -5,20 +5,23 @@ import { lookAtAll, type Finding } from "./look/lookAt";
 import { closeSharedBrowser, sharedBrowser } from "./support/browser";
 
 const folder = "look";
-/** What the screens looked like that have changed since the last run. */
+/** The folder for the previous pictures of screens that have changed since the last run. */
 const before = join(folder, "before");
 
-/** `npm run look [screen …]`: a picture of every screen, or of those named, a sheet of all, and what is wrong with them. */
+/**
+ * Runs `npm run look [screen …]`. Creates a picture of every screen or of those given, and a sheet with all of them. Prints what is wrong
+ * with them.
+ */
 export async function main(parts: string[]): Promise<void> {
   await buildApp();
   rmSync(before, { recursive: true, force: true });
   mkdirSync(before, { recursive: true });
   const changed = new Set<string>();
-  // A part of a name will do: "login" is "user.login".
+  // A part of a name is enough, such as "login" for "user.login".
   const findings = await lookAtAll(
     (name) => parts.length === 0 || parts.some((part) => name.includes(part)),
     async (page, { name }) => {
-      if (keep(`${name}.png`, await page.screenshot({ animations: "disabled" }))) changed.add(name);
+      if (savePicture(`${name}.png`, await page.screenshot({ animations: "disabled" }))) changed.add(name);
     },
   );
   await drawSheet(findings, changed);
@@ -29,8 +32,8 @@ export async function main(parts: string[]): Promise<void> {
   console.log(`${findings.length} screens, ${wrong} with something wrong, ${changed.size} that have changed: see ${folder}/all.png`);
 }
 
-/** Answers whether the last run had another picture of that name, which then lies in `before`. */
-function keep(file: string, picture: Buffer): boolean {
+/** Saves a picture. Returns whether it differs from the one of the last run, which is then moved to `before`. */
+function savePicture(file: string, picture: Buffer): boolean {
   const path = join(folder, file);
   const isChanged = existsSync(path) && !readFileSync(path).equals(picture);
   if (isChanged) renameSync(path, join(before, file));
@@ -45,7 +48,7 @@ const style = `
   .changed { outline: 2px solid blue; }
 `;
 
-/** What is wrong comes first, then what has changed, beside what it was. */
+/** Draws the screens with problems first, then those that have changed, next to their previous pictures. */
 async function drawSheet(findings: Finding[], changed: Set<string>): Promise<void> {
   const kindOf = ({ name, problems }: Finding) => (problems.length > 0 ? "wrong" : changed.has(name) ? "changed" : "");
   const figures = ["wrong", "changed", ""].flatMap((kind) =>

@@ -15,14 +15,14 @@ const port = 4444;
 const PAUSE_MS = 100;
 const TIMEOUT_MS = 30_000;
 
-/** `npm run look:webkit [screen …]`: pictures of the screens in the engine of iPhones, and what is wrong with them there. */
+/** Runs `npm run look:webkit [screen …]`. Creates pictures of the screens in the browser engine of iPhones, and prints what is wrong. */
 export async function main(parts: string[]): Promise<void> {
   await buildApp();
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const sandbox = await serve({ port: 0, appFolder });
   const driver = spawn("xvfb-run", ["--auto-servernum", "WebKitWebDriver", `--port=${port}`], { stdio: "ignore", detached: true });
-  driver.on("error", tellWhatIsMissing).on("exit", tellWhatIsMissing);
+  driver.on("error", reportMissingPackages).on("exit", reportMissingPackages);
   try {
     if (await until(isDriverThere)) await lookAtAll(`${sandbox.address}/tests/look/index.html`, parts);
   } finally {
@@ -32,7 +32,7 @@ export async function main(parts: string[]): Promise<void> {
   }
 }
 
-function tellWhatIsMissing(): never {
+function reportMissingPackages(): never {
   console.error("This takes the packages webkit2gtk-driver and xvfb of Debian or Ubuntu.");
   process.exit(1);
 }
@@ -50,7 +50,7 @@ async function lookAtAll(url: string, parts: string[]): Promise<void> {
   const names = await inPage(() => screens.map(({ name }) => name));
   for (const name of names.filter((one) => parts.length === 0 || parts.some((part) => one.includes(part)))) {
     await inPage((screen) => void openScreen(screen), name);
-    const isAtRest = await until(() => inPage(hasComeToRest));
+    const isAtRest = await until(() => inPage(isIdle));
     writeFileSync(join(folder, `${name}.png`), await tell<string>("screenshot"), "base64");
     const problems = [...(await inPage(() => errors.splice(0))), ...(await inPage(problemsInSight))];
     for (const problem of isAtRest ? problems : [...problems, "still busy"]) console.log(`${name}: ${problem}`);
@@ -70,16 +70,17 @@ const isDriverThere = () =>
     () => false,
   );
 
-async function until(isSo: () => Promise<boolean>): Promise<boolean> {
+/** Returns false if the condition isn't met in time. */
+async function until(condition: () => Promise<boolean>): Promise<boolean> {
   const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {
-    if (await isSo()) return true;
+    if (await condition()) return true;
     await setTimeout(PAUSE_MS);
   }
   return false;
 }
 
-// These run in the page.
+// The following functions run in the page.
 
 function noteErrors(): void {
   Object.assign(window, { errors: [] });
@@ -87,14 +88,14 @@ function noteErrors(): void {
   window.addEventListener("unhandledrejection", ({ reason }) => errors.push(`error: ${reason}`));
 }
 
-/** Nothing has been under way for a moment. */
-function hasComeToRest(): boolean {
+/** Returns whether the page was idle in several checks in a row. */
+function isIdle(): boolean {
   const isBusy =
     document.querySelector("#frame[data-moving], [aria-busy=true], [aria-label=加载中]") !== null ||
     [...document.images].some(({ complete, loading }) => !complete && loading !== "lazy");
-  const looks = window as { quiet?: number };
-  looks.quiet = isBusy ? 0 : (looks.quiet ?? 0) + 1;
-  if (looks.quiet < 4) return false;
-  looks.quiet = 0;
+  const checks = window as { quiet?: number };
+  checks.quiet = isBusy ? 0 : (checks.quiet ?? 0) + 1;
+  if (checks.quiet < 4) return false;
+  checks.quiet = 0;
   return true;
 }

@@ -7,19 +7,19 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** What becomes of one call while the others go on as usual. */
-const meanwhile = (name: string, meet: (route: Route) => Promise<void>) =>
-  app.page.route(/\/(http|kro|csc)/, (route) => (route.request().postData()?.includes(name) ? meet(route) : route.continue()));
+/** Handles the requests of one call. The others reach the sandbox. */
+const interceptCall = (name: string, handle: (route: Route) => Promise<void>) =>
+  app.page.route(/\/(http|kro|csc)/, (route) => (route.request().postData()?.includes(name) ? handle(route) : route.continue()));
 
 async function save(): Promise<void> {
   await app.button("保存").click();
   await app.button("确定").click();
 }
 
-it("shows a talk beneath its form although the reply got lost, so that nobody writes it twice", async () => {
+it("lists a talk although the reply to its save was lost, so that nobody enters it twice", async () => {
   app = await App.start();
   await writeTalk(app);
-  await meanwhile("addCommunication", async (route) => {
+  await interceptCall("addCommunication", async (route) => {
     await route.fetch();
     await route.abort();
   });
@@ -31,12 +31,12 @@ it("shows a talk beneath its form although the reply got lost, so that nobody wr
   await expect.poll(() => latest.innerText()).toMatch(/下周三到访\s+客户 王建国$/);
 });
 
-it("tells of a refused talk after its form was left", async () => {
+it("shows that a talk was refused after its form was closed", async () => {
   app = await App.start();
   await writeTalk(app);
   let refuse = () => {};
   const isLeft = new Promise<void>((resolve) => (refuse = resolve));
-  await meanwhile("addCommunication", async (route) => {
+  await interceptCall("addCommunication", async (route) => {
     await isLeft;
     await route.fulfill({ json: { code: 1, msg: "服务繁忙" } });
   });
@@ -47,7 +47,7 @@ it("tells of a refused talk after its form was left", async () => {
   await app.waitForMessage("服务繁忙");
 });
 
-it("changes the business card on a phone without room for it", async () => {
+it("changes the business card on a phone whose storage is full", async () => {
   app = await App.start();
   await app.openScreen("leads.card");
   await app.button("编辑名片").click();

@@ -5,13 +5,13 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** From the centre's title. */
+/** Returns the number of unread messages in the title. */
 async function unread(): Promise<number> {
   const title = await app.page.getByRole("heading", { name: /^消息通知\(\d+\)$/ }).innerText();
   return Number(/\d+/.exec(title));
 }
 
-it("reads a category, follows a message to what it is about, and comes back to fewer of them", async () => {
+it("marks a category as read, and opens the customer of a message", async () => {
   app = await App.start();
   await app.openScreen("home.message.list");
   const before = await unread();
@@ -27,11 +27,11 @@ it("reads a category, follows a message to what it is about, and comes back to f
   await app.heading("客户信息").waitFor({ state: "detached" });
   await app.button("返回").click();
   await app.heading("咨询服务预约").waitFor({ state: "detached" });
-  // What falls due meanwhile is a message too.
+  // The exact number isn't known, because a new reminder may arrive during the test.
   await expect.poll(unread).toBeLessThan(before);
   await badge.waitFor({ state: "detached" });
 
-  // The platform says the same.
+  // The same after a reload.
   await app.openScreen("home.message.list");
   await expect.poll(unread).toBeLessThan(before);
   await badge.waitFor({ state: "detached" });

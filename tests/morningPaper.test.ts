@@ -14,11 +14,11 @@ afterEach(() => app.close());
 const [ownHeadline, chosen, hidden] = [leads[0]!, macroNews[1]!, industryNews[0]!].map(({ title }) => title);
 const opinion = "利率还会再低，锁定期限更要紧";
 
-/** A part of the paper, by its heading. */
+/** Returns the part of the paper with this heading. */
 const section = (name: string): Locator =>
   app.page.locator("section").filter({ has: app.page.getByRole("heading", { name, exact: true }) });
 
-/** How many advisers have forwarded today's paper, as the first tab has it. */
+/** Returns the number on the first tab of advisers who have forwarded today's paper. */
 async function forwarded(): Promise<number> {
   const teaser = await app.button(/理财师已转发/).innerText();
   return Number(/今日\s*(\d+)\s*位/.exec(teaser)?.[1]);
@@ -36,7 +36,7 @@ async function attachServices(): Promise<string[]> {
   return names;
 }
 
-it("reaches a friend as the adviser has shaped it, and counts as forwarded", async () => {
+it("shares the paper with the adviser's changes, and counts it as forwarded", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   const before = await forwarded();
@@ -83,7 +83,7 @@ it("reaches a friend as the adviser has shaped it, and counts as forwarded", asy
   await expect.poll(forwarded).toBe(before + 1);
 });
 
-it("saves the day's picture, which is no share", async () => {
+it("saves the day's picture without recording a share", async () => {
   app = await App.start();
   await app.openScreen("leads.headline");
   await app.button("分享日历").click();
@@ -92,7 +92,7 @@ it("saves the day's picture, which is no share", async () => {
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(667 / 375, 1);
-  // An empty picture of this size has a tenth of that.
+  // An empty picture of this size has only a tenth of these bytes.
   expect(picture.length).toBeGreaterThan(50_000);
 
   await app.page.getByRole("dialog", { name: "分享日历" }).waitFor({ state: "detached" });

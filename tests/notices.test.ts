@@ -7,13 +7,13 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** A browser without a window has no place for notices: they are kept for the test. */
+/** Runs in the page. Stores notifications for the test, because a browser without a window can't show them. */
 function keepNotices(): void {
   Object.defineProperty(Notification, "permission", { value: "granted" });
   ServiceWorkerRegistration.prototype.showNotification = async (_title, notice) => void Object.assign(window, { notice });
 }
 
-/** Puts the app onto a phone that allows notices. */
+/** Installs the app on a phone that allows notifications. */
 async function openWithNotices(): Promise<void> {
   app = await App.start({ keepsBuild: true, signedIn: true });
   await app.page.addInitScript(keepNotices);
@@ -22,7 +22,7 @@ async function openWithNotices(): Promise<void> {
   await waitForStoredBuild(app.page);
 }
 
-/** Waits for the phone's notice. */
+/** Waits for the notification. */
 async function shownNotice(): Promise<NotificationOptions> {
   const shown = await app.page.waitForFunction(() => "notice" in window && (window.notice as NotificationOptions));
   return (await shown.jsonValue()) || {};
@@ -36,12 +36,12 @@ async function tap({ data }: NotificationOptions): Promise<void> {
       let work: Promise<unknown> | undefined;
       const event = { notification: { data: message, close() {} }, waitUntil: (given: Promise<unknown>) => void (work = given) };
       dispatchEvent(Object.assign(new Event("notificationclick"), event));
-      // Only after a real tap the worker may open a window.
+      // The worker can't open a window without a real tap.
       await work?.catch(() => {});
     }, data);
 }
 
-/** Waits for the phone's notice, taps it, and returns its text. */
+/** Waits for the notification, taps it, and returns its text. */
 async function tapNotice(): Promise<string | undefined> {
   const notice = await shownNotice();
   await tap(notice);
@@ -51,14 +51,14 @@ async function tapNotice(): Promise<string | undefined> {
 const reminder = { event: "DidReceiveMessage", message: { extra: JSON.stringify({ noticeType: 1, content: "下午两点与王女士沟通" }) } };
 const calendar = () => app.heading(/^\d+年\d+月\d+日$/);
 
-it("shows a push message among the phone's notifications, and opens what it is about when that is tapped", async () => {
+it("shows a push message as a notification, and opens its screen after a tap", async () => {
   await openWithNotices();
   await expect.poll(async () => (await app.control<{ received: number }>("push", reminder)).received).toBe(1);
   expect(await tapNotice()).toBe("下午两点与王女士沟通");
   await calendar().waitFor();
 });
 
-it("opens what a notice is about, although the app was closed when it was tapped", async () => {
+it("opens the screen of a notification that was tapped while the app was closed", async () => {
   await openWithNotices();
   await expect.poll(async () => (await app.control<{ received: number }>("push", reminder)).received).toBe(1);
   const notice = await shownNotice();
@@ -68,14 +68,14 @@ it("opens what a notice is about, although the app was closed when it was tapped
   await calendar().waitFor();
 });
 
-it("tells an adviser who has left the app of a chat message, and opens its chat", async () => {
+it("shows a notification for a chat message while the app is in the background, and opens the chat", async () => {
   await openWithNotices();
-  const isTold = app.page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('"isInFront":false')));
+  const presenceSent = app.page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('"isInFront":false')));
   await app.page.evaluate(() => {
     Object.defineProperty(document, "hidden", { value: true });
     document.dispatchEvent(new Event("visibilitychange"));
   });
-  await isTold;
+  await presenceSent;
   const { sender, title } = example.colleaguesChat;
   await app.control("chat", { from: sender, to: "im101", texts: ["能，晚上发你提纲"] });
   expect(await tapNotice()).toBe("郑鹏飞：能，晚上发你提纲");

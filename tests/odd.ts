@@ -3,33 +3,33 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { appFolder, buildTo } from "./buildApp";
-import { Places } from "./odd/Places";
+import { SourceLocations } from "./odd/SourceLocations";
 import type * as Trials from "./odd/trials";
 import { closeSharedBrowser, phone, sharedBrowser } from "./support/browser";
 
-/** In the page. */
+/** A global variable of the page. */
 declare const trials: typeof Trials;
 
 const folder = `${appFolder}-odd`;
 
-/** How many screens are tried at once. PHONES=2 leaves the machine to others. */
+/** The number of screens that are tried at the same time. Set the variable PHONES to use fewer. */
 const phones = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
 
-/** All odd answers to one call take a few seconds. Only a page that has hung itself up takes this long. */
+/** The limit for all wrong replies to one call, which usually take a few seconds. Only a page that hangs takes longer. */
 const MAX_CALL_MS = 180_000;
 const hanging = { made: 1, findings: [{ fault: "hangs the page", kind: "one of the odd answers" }] };
 
-/** `npm run odd [screen …]`: what becomes of the screens, or of those named, when one call after the other is answered oddly. */
+/** Runs `npm run odd [screen …]`. Opens all or the given screens with wrong replies to one call after the other. Prints the faults. */
 export async function main(parts: string[]): Promise<void> {
   await buildTo(folder, true);
-  const places = new Places(folder);
+  const locations = new SourceLocations(folder);
   const names = (await listNames()).filter((name) => parts.length === 0 || parts.some((part) => name.includes(part)));
   const summary = { screens: names.length, answers: 0, faults: 0 };
 
   function report(place: string, findings: Trials.Finding[]): void {
     const faults = new Map<string, string[]>();
     for (const { fault: found, kind } of findings) {
-      const fault = places.shorten(found);
+      const fault = locations.shorten(found);
       faults.set(fault, [...(faults.get(fault) ?? []), kind]);
     }
     for (const [fault, kinds] of faults) console.log(`${place}: ${fault}, after ${kinds.join("; ")}`);
@@ -37,7 +37,7 @@ export async function main(parts: string[]): Promise<void> {
   }
 
   async function trySome(): Promise<void> {
-    // Another sign-in would end the one before, so that each has a platform of its own.
+    // Each phone has a sandbox of its own, because a second sign-in would end the first one.
     const sandbox = await serve({ port: 0, appFolder: folder });
     for (let name = names.shift(); name; name = names.shift()) {
       const page = await openTrials(sandbox.address);

@@ -13,13 +13,13 @@ async function openCollege(): Promise<void> {
   await app.page.getByRole("tab", { name: "学习" }).click();
 }
 
-it("saves a lesson in spite of a pause and a start of the app, and plays it once there is no server", async () => {
+it("completes the download of a lesson after a pause and a restart, and plays it offline", async () => {
   app = await App.start({ keepsBuild: true, signedIn: true });
   await openCollege();
   await waitForStoredBuild(app.page);
   const { files } = await (await fetch(`${app.address}/build.json`)).json();
 
-  // The college has it in other categories, too, which lie behind the open one.
+  // The first match. The course is also in other categories, which aren't visible.
   await rows("新人必修课").first().click();
   await app.button("缓存").click();
   await app.page.getByRole("checkbox", { name: "打开工作台的第一天" }).click();
@@ -49,7 +49,7 @@ it("saves a lesson in spite of a pause and a start of the app, and plays it once
   expect(await app.page.evaluate(missingOf, files)).toEqual([]);
 });
 
-/** Runs in the page. */
+/** Runs in the page. Returns the paths of the files that can't be loaded. */
 async function missingOf(files: { path: string }[]): Promise<string[]> {
   const isThere = await Promise.all(
     files.map(({ path }) =>

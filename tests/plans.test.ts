@@ -3,20 +3,20 @@ import { App } from "./support/App";
 
 let app: App;
 
-/** In a template, although it can't be had any more. */
+/** A product in a template that is no longer available. */
 const withdrawn = "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）";
 
 afterEach(() => app.close());
 
-/** Presses what is in the header, once the screen stands there. */
+/** Waits for the screen with this title, and presses a button on it. */
 async function press(title: string, name: string): Promise<void> {
   await app.heading(title).waitFor();
   await app.button(name).click();
-  // Two quick taps on one button count as one.
+  // The app ignores the second of two quick taps on a button.
   await app.page.clock.fastForward(1000);
 }
 
-/** Opens the editor from the adviser's own plans. */
+/** Opens the editor for a new plan. */
 async function begin(): Promise<void> {
   app = await App.start();
   await app.openScreen("strategy.list");
@@ -30,7 +30,7 @@ async function enterTotal(total: string): Promise<void> {
   await press("金额", "完成");
 }
 
-/** Adds a category that the adviser names. */
+/** Adds a category with a name of its own. */
 async function add(name: string, ratio: string): Promise<void> {
   await press("添加资产配置方案", "添加分类");
   await app.field("分类名称").fill(name);
@@ -51,7 +51,7 @@ async function tick(customer: string): Promise<void> {
   await app.button(new RegExp(`^${customer}`)).click();
 }
 
-it("writes a plan in three thirds and sends it to customers, who keep what they got when it is changed", async () => {
+it("creates a plan and sends it to customers, who keep their version when the plan is changed", async () => {
   await begin();
   await app.field("资产配置方案名称").fill("三等分");
   await app.field("资产配置方案介绍").fill("各三分之一，一年看一次。");
@@ -94,7 +94,7 @@ it("writes a plan in three thirds and sends it to customers, who keep what they 
   await app.button(/^三等分\s*各三分之一/).waitFor();
 });
 
-it("begins with a template, and saves once its amounts suit the total and its products are still to be had", async () => {
+it("creates a plan from a template, and saves it only with the right amounts and available products", async () => {
   await begin();
   await app.button(/^基础资产配置方案模板/).click();
   await app.button("家业长青方案").click();

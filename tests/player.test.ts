@@ -11,7 +11,7 @@ const seconds = () =>
     .locator("video")
     .evaluate((video: HTMLVideoElement) => video.currentTime);
 
-it("asks again for a video that couldn't be had, and plays it on its side, where a finger finds its way", async () => {
+it("loads a video again after a failure, and moves its slider with a finger in the rotated full screen", async () => {
   app = await App.start();
   const film = "**/media/market-review.mp4";
   await app.page.route(film, (route) => route.abort());

@@ -7,7 +7,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** Larger than a phone can move about smoothly, and blue only at its right end. */
+/** Returns a photo that is too large for a phone to move smoothly. It is red, and blue only at its right end. */
 async function widePhoto(): Promise<Buffer> {
   const colours = `<path fill="#f00" d="M0 0h3200v1000H0z"/><path fill="#00f" d="M3200 0h800v1000h-800z"/>`;
   const { body } = await toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="1000">${colours}</svg>`, { hasText: false });
@@ -20,8 +20,8 @@ async function savePoster(): Promise<Buffer> {
   return readFile(await (await saving).path());
 }
 
-/** A picture's height to its width, and the colour in the middle of its upper half. */
-const look = (picture: Buffer) =>
+/** Returns the ratio of a picture's height to its width, and the colour in the middle of its upper half from 0 to 5. */
+const analyse = (picture: Buffer) =>
   app.page.evaluate(
     async (address) => {
       const bitmap = await createImageBitmap(await (await fetch(address)).blob());
@@ -34,23 +34,23 @@ const look = (picture: Buffer) =>
     `data:image/png;base64,${picture.toString("base64")}`,
   );
 
-it("saves a poster of the enterprise with the adviser's card, and then the best part of an own photo without it", async () => {
+it("saves a poster with the adviser's card, and then one from a cropped photo without the card", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.button("精品海报").click();
   await app.page.getByRole("button", { name: "海报1", exact: true }).first().click();
   await app.heading("分享海报").waitFor();
-  // What becomes the picture lies where the screen before shows while this one slides in.
+  // The copy for the picture must be invisible, because it would cover the previous screen during the transition.
   expect(await app.page.getByAltText("海报", { exact: true }).evaluate((copy) => copy.checkVisibility({ opacityProperty: true }))).toBe(
     false,
   );
   const withCard = await savePoster();
-  expect((await look(withCard)).shape).toBeCloseTo(442 / 261, 2);
-  // An empty picture of this size has a tenth of that.
+  expect((await analyse(withCard)).shape).toBeCloseTo(442 / 261, 2);
+  // An empty picture of this size has only a tenth of these bytes.
   expect(withCard.length).toBeGreaterThan(50_000);
   await expect.poll(() => app.recordedShares()).toEqual([expect.any(String)]);
 
-  // The back key only lowers the targets.
+  // The back key only closes the list of share targets.
   await app.button("分享").click();
   await app.page.goBack();
   await app.button("返回").click();
@@ -73,6 +73,6 @@ it("saves a poster of the enterprise with the adviser's card, and then the best 
   await app.page.goBack();
   await app.button("隐藏名片").click();
   await app.button("完成").click();
-  expect(await look(await savePoster())).toEqual({ shape: expect.closeTo(366 / 261, 2), colour: [0, 0, 5] });
+  expect(await analyse(await savePoster())).toEqual({ shape: expect.closeTo(366 / 261, 2), colour: [0, 0, 5] });
   expect(await app.recordedShares()).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("leaves a product that was withdrawn meanwhile for the list, and sends a fund whose visits can be traced", async () => {
+it("returns from a withdrawn product to the list, and shares a fund with the recorded id in its code", async () => {
   app = await App.start();
   await app.openScreen("service.list");
   await app.control("answer", { name: "pdc.product.advisorproductpage", times: 1, body: { code: 100006, msg: "产品已下架" } });

@@ -9,7 +9,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("saves a poster whose code leads to the fund, under the id of the share's record", async () => {
+it("saves a poster whose code opens the fund with the id of the recorded share", async () => {
   app = await App.start();
   await app.openScreen("service.v2.poster");
   await app.button("设置").click();
@@ -25,7 +25,7 @@ it("saves a poster whose code leads to the fund, under the id of the share's rec
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(1334 / 750 + 105 / 312, 1);
-  // An empty picture of this size has a tenth of that.
+  // An empty picture of this size has only a tenth of these bytes.
   expect(picture.length).toBeGreaterThan(50_000);
 
   const reply = await fetch((await addressInCode(app, "二维码"))!);

@@ -15,7 +15,7 @@ async function openProfile(): Promise<void> {
   await app.openScreen("studio.user.profile");
 }
 
-it("changes picture and e-mail for good, and a refused address can be corrected", async () => {
+it("changes picture and e-mail address, and keeps a refused address for correction", async () => {
   await openProfile();
   const avatar = app.button("林晓峰").locator("img").first();
   const before = await avatar.getAttribute("src");
@@ -40,7 +40,7 @@ it("changes picture and e-mail for good, and a refused address can be corrected"
   expect(await avatar.getAttribute("src")).toContain("/oss/tavix/avatar/");
 });
 
-it("changes the mobile number after a code to each phone", async () => {
+it("changes the mobile number after SMS codes to both numbers", async () => {
   await openProfile();
   await app.button(/^手机号/).click();
   await app.button("获取验证码").click();
@@ -69,7 +69,7 @@ it("changes the mobile number after a code to each phone", async () => {
   await app.signInAndWait(newMobile);
 });
 
-it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new password (%s)", async (edition) => {
+it.each<Edition>(["kro", "plexa"])("signs in again after a sign-out, and with a new password (%s)", async (edition) => {
   app = await App.start({ edition });
   await app.open();
   await app.signInAndWait();
@@ -93,7 +93,7 @@ it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new 
   await app.signInAndWait(mobile, "new456");
 });
 
-it("insists on the consent to the privacy policy", async () => {
+it("stores the consent to the privacy policy only after 同意", async () => {
   app = await App.start();
   await app.openScreen("user.privacy.policy");
   const consent = () => app.page.evaluate(() => Object.entries(localStorage).find(([key]) => key.endsWith("kro.user.privacy.policy"))?.[1]);

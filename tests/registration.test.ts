@@ -15,7 +15,7 @@ async function review(status: number): Promise<void> {
   await app.button("刷新").click();
 }
 
-it("registers an adviser, who enters the app once the enterprise approves", async () => {
+it("registers an adviser, who can use the app once the enterprise has approved them", async () => {
   app = await App.start();
   await app.open();
   await app.button("注册成为咨询顾问").click();
@@ -42,7 +42,7 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   await review(99);
   await app.heading("审核失败").waitFor();
 
-  // The back key leads to the sign-in, and the sign-in back to the review.
+  // The back key opens the sign-in form, and a sign-in shows the result of the review again.
   await app.page.goBack();
   await app.heading("审核失败").waitFor({ state: "detached" });
   await app.signIn(newMobile, password);
@@ -51,7 +51,7 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   await app.button("刷新").click();
   await app.page.getByRole("alert").getByText("登录已失效，请重新登录").waitFor();
   await app.signIn(newMobile, password);
-  // An approval before the sign-in has ended would lead straight into the app.
+  // Waits for the end of the sign-in, because an approval during it would open the app without 刷新.
   await app.heading("审核失败").waitFor();
   await review(1);
   await app.waitForMainScreen();
@@ -74,7 +74,7 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
   await app.field("确认密码").fill("secret2");
   await app.button("完成").click();
   await app.page.getByRole("alertdialog", { name: "两次密码输入不一致" }).getByRole("button").click();
-  // The second of two quick presses doesn't count.
+  // The app ignores the second of two quick presses.
   await app.page.clock.fastForward("00:01");
   await app.field("确认密码").fill(password);
   await app.button("完成").click();
@@ -83,13 +83,13 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
   await app.signInAndWait(example.adviser.mobile, password);
 });
 
-it("keeps room between the field that is typed into and the keyboard", async () => {
+it("keeps space between the focused field and the keyboard", async () => {
   app = await App.start();
   await app.open();
   await app.button("注册成为咨询顾问").click();
   const last = app.field("确认密码");
   await last.click();
-  // The keyboard takes its height from the page.
+  // The keyboard makes the page smaller.
   await app.page.setViewportSize({ width: 375, height: 380 });
   await expect.poll(() => last.evaluate((field) => innerHeight - field.getBoundingClientRect().bottom)).toBeGreaterThan(99);
 });

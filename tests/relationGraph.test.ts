@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("leads from a group to a visitor, on to whom that visitor knows, and to a friend's page", async () => {
+it("opens a group, the people whom one of its visitors knows, and the page of one of them", async () => {
   app = await App.start({ withoutMotion: true });
   await app.openScreen("leads.marketing.clue.atlas");
   const visitors = app.page.getByRole("button", { name: /^访客/ });

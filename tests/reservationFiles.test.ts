@@ -10,19 +10,19 @@ const [photo, largePhoto] = ["public/icons/icon-192.png", "public/icons/icon-512
 
 const choose = (album: string, ...photos: string[]) => app.pickFiles(photos, () => app.button(album).click());
 
-/** Waits for a picture that is so many pixels wide. */
+/** Waits for a picture of this width in pixels. */
 const untilDrawn = (width: number) =>
-  app.page.waitForFunction((wanted) => [...document.images].some(({ naturalWidth }) => naturalWidth === wanted), width);
+  app.page.waitForFunction((expected) => [...document.images].some(({ naturalWidth }) => naturalWidth === expected), width);
 
-/** What the platform may answer in its place, once. */
+/** Replaces the next reply to a call. */
 const answer = (name: string, body: object) => app.control("answer", { name, times: 1, body });
 
-it("adds photos to a reservation at the second try, with the remark, and deletes them again", async () => {
+it("adds photos with a remark to a reservation after a refused save, and deletes them again", async () => {
   app = await App.start();
   await app.openScreen("studio.appoint.attachment");
   await app.button("添加附件").click();
   await choose("从手机相册选择", photo, largePhoto);
-  // The list beneath has pictures, too.
+  // Waits for the form, because the list behind it also has pictures.
   await app.heading("添加附件").waitFor();
   await untilDrawn(320);
   await app.button("图片2").click();
@@ -41,7 +41,7 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
   const added = app.page.getByRole("article").filter({ hasText: "客户已签字" });
   await added.getByRole("button", { name: "图片2" }).click();
   await app.page.getByText("2 / 2").waitFor();
-  // The photo itself has gone up, not what the form showed of it.
+  // The original photo was uploaded, not the smaller one in the form.
   await untilDrawn(512);
   await app.button("返回").click();
   await added.getByRole("button", { name: "更多操作" }).click();
@@ -51,7 +51,7 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
   await added.waitFor({ state: "detached" });
 });
 
-it("takes an insurance from its order by way of the underwriter to a policy whose report is shared", async () => {
+it("orders an insurance, uploads a file for its underwriting, and shares the policy's report", async () => {
   app = await App.start();
   const { no } = example.acceptedInsurance;
   await app.openScreen("studio.appoint");

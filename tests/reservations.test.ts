@@ -10,14 +10,14 @@ afterEach(() => app.close());
 const card = (no: string): Locator => app.page.getByRole("article").filter({ hasText: no }).last();
 const press = (no: string, name: string) => card(no).getByRole("button", { name }).click();
 
-/** Of the investments that the adviser has signed, in 万元. */
+/** Returns the sum of the adviser's signed investments in 万元. */
 async function signedAmount(): Promise<number> {
   await app.openScreen("sign.record");
   const panel = await app.button(/^投资服务/).innerText();
   return Number(/签约金额: ([\d.]+)/.exec(panel)![1]);
 }
 
-it("follows reservations from the message to the contract, and keeps the reason of one that comes to nothing", async () => {
+it("processes a reservation from its message to the contract, and shows why another one was rejected", async () => {
   const { no: wished } = example.newReservation;
   const { no: ordered } = example.newAffairsOrder;
   app = await App.start();

@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("finds matches kind by kind, all of one kind and one of these, and comes back to where the adviser was", async () => {
+it("shows matches by kind and all matches of one kind, and returns to the same scroll position", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.button(/^找素材/).click();

@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("hides what advisers earn before the catalogue is shown to a client, and finds a fund's net value on its curve", async () => {
+it("hides the advisers' service rates, and shows a fund's latest net value on its curve", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.page.getByRole("tab", { name: "服务", exact: true }).click();

@@ -6,10 +6,10 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** The web page in the screen in front. */
+/** Returns the web page in the screen in front. */
 const page = () => app.page.locator("iframe").last().contentFrame();
 
-it("opens a video from the enterprise's list, puts a product below it and passes it on", async () => {
+it("adds a product to a video from the enterprise's list, and shares the video", async () => {
   app = await App.start({ signedIn: true });
   const all = app.button("短视频更多");
   await showCard(app, { name: "ShortVideo", config: { title: { text: "短视频" } } }, all);
@@ -25,7 +25,7 @@ it("opens a video from the enterprise's list, puts a product below it and passes
   await product.click();
   await app.heading("产品详情").waitFor();
 
-  // Whoever comes back later finds it there.
+  // The product is still there after a restart of the app.
   await app.open();
   await all.click();
   await page()
@@ -42,10 +42,10 @@ it("opens a video from the enterprise's list, puts a product below it and passes
   for (const text of ["黄金又涨了", "启航混合策略私募基金", "林晓峰", "转发给朋友"]) expect(shared).toContain(text);
 });
 
-it("does what the video's page asks for, while the film rests, and finds back within the page", async () => {
+it("opens screens that the video's page requests, pauses the video meanwhile, and goes back within the page", async () => {
   app = await App.start();
   await app.openScreen("short.video.detail");
-  const ask = async (request: string) => page().getByRole("button", { name: request }).click();
+  const pressInPage = async (name: string) => page().getByRole("button", { name }).click();
   const film = app.page.locator("iframe").first().contentFrame().locator("video");
   const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused);
   await app.button("添加产品").waitFor();
@@ -54,14 +54,14 @@ it("does what the video's page asks for, while the film rests, and finds back wi
     ["查看文件", "产品说明书"],
     ["查看产品", "臻爱传家终身寿险（分红型）"],
   ] as const) {
-    await ask(request);
+    await pressInPage(request);
     await app.heading(title).waitFor();
     await expect.poll(isPlaying).toBe(false);
     await app.button("返回").click();
     await app.heading(title).waitFor({ state: "detached" });
     await expect.poll(isPlaying).toBe(true);
   }
-  await ask("分享视频");
+  await pressInPage("分享视频");
   await app.button("取消").click();
   await page().getByText("onShareCancel").waitFor();
 

@@ -9,7 +9,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("wants a picture read after three wrong passwords, and another one after a wrong answer", async () => {
+it("requires a picture captcha after three wrong passwords, and a new one after a wrong answer", async () => {
   app = await App.start();
   await app.open();
   for (const password of ["wrong1", "wrong2"]) {
@@ -21,7 +21,6 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   const picture = app.button(/^图文验证码/).locator("img");
   const first = await picture.getAttribute("src");
 
-  // It has the focus.
   await app.page.locator(":focus[aria-label=图文验证码]").waitFor();
   await app.field("图文验证码").fill("0");
   await app.signIn();
@@ -32,7 +31,7 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   await app.waitForMainScreen();
 });
 
-it("signs in by a code that an SMS brings", async () => {
+it("signs in with an SMS code", async () => {
   app = await App.start();
   await app.open();
   await app.button("手机验证码登录").click();
@@ -42,7 +41,7 @@ it("signs in by a code that an SMS brings", async () => {
   await app.waitForMainScreen();
 });
 
-it("goes on in every tab with the adviser who has signed in last", async () => {
+it("signs in the adviser in all tabs of the browser", async () => {
   app = await App.start();
   await app.open();
   const opening = app.page.waitForEvent("popup");
@@ -54,7 +53,7 @@ it("goes on in every tab with the adviser who has signed in last", async () => {
   await otherTab.getByRole("tab", { name: "首页", selected: true }).waitFor();
 });
 
-it("says at the next sign-in that another phone has taken over", async () => {
+it("says on the sign-in form that the adviser has signed in on another phone", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.waitForMainScreen();
@@ -64,10 +63,10 @@ it("says at the next sign-in that another phone has taken over", async () => {
   await app.waitForMainScreen();
 });
 
-it("asks for the consent to the terms once, but for the tick every time", async () => {
+it("asks for the consent to the terms once, but requires the checkbox at every sign-in", async () => {
   app = await App.start();
   await app.open();
-  // Whatever is done first, the consent is given before.
+  // The first action accepts the terms.
   await app.field("手机号").fill(mobile);
   await app.open();
   await app.button("注册成为咨询顾问").waitFor();
@@ -81,7 +80,7 @@ it("asks for the consent to the terms once, but for the tick every time", async 
   expect(requests.map(({ name }) => name)).not.toContain("/advisor/login.json");
 });
 
-it("in the Plexa edition leads from an enterprise's short code into the app, and remembers the enterprise", async () => {
+it("finds an enterprise by its short code in the Plexa edition, and remembers it", async () => {
   app = await App.start({ edition: "plexa" });
   await app.open();
   await app.heading("天维财富").waitFor();
@@ -105,7 +104,7 @@ it("in the Plexa edition leads from an enterprise's short code into the app, and
   await app.button("天维家族办公室 TAVIX2").waitFor();
 });
 
-it("goes on with the edition's own enterprise only once its addresses are known", async () => {
+it("opens the sign-in form of the default enterprise only once its addresses are loaded", async () => {
   app = await App.start({ edition: "plexa" });
   await app.control("answer", { name: "kro.enterprise.selectentinfobyshortcode", times: 2, body: { code: 1, msg: "服务繁忙" } });
   await app.open();
@@ -116,7 +115,7 @@ it("goes on with the edition's own enterprise only once its addresses are known"
   await app.signInAndWait();
 });
 
-it("signs nobody in who has gone back to the enterprises meanwhile", async () => {
+it("cancels the sign-in when the adviser goes back to the choice of the enterprise", async () => {
   app = await App.start({ edition: "plexa" });
   await app.open();
   await app.confirmEnterprise();

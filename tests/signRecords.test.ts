@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("leads from each sum to as many contracts", async () => {
+it("lists as many contracts as each panel counts", async () => {
   app = await App.start();
   await app.openScreen("sign.record");
   const countOn = async (panel: RegExp) => Number(/(\d+)\s*笔/.exec(await app.button(panel).innerText())![1]);
@@ -21,7 +21,7 @@ it("leads from each sum to as many contracts", async () => {
   expect(sides.reduce((sum, label) => sum + Number(/\d+/.exec(label)![0]), 0)).toBe(investments);
 });
 
-it("shows who has invested in a product of which something is disclosed, and the files of that", async () => {
+it("shows the investors of a product with disclosures, and the files of a disclosure", async () => {
   app = await App.start();
   await app.openScreen("studio.disclosure.list");
   await app.page.getByRole("button", { name: "查看投资人" }).first().click();
@@ -34,7 +34,7 @@ it("shows who has invested in a product of which something is disclosed, and the
   await app.heading("季度运作报告.pdf").waitFor();
 });
 
-it("comes back from the search to the disclosures that a push message has opened, and from these to the tabs", async () => {
+it("returns from the search to the disclosures that a push message has opened, and from there to the tabs", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.waitForMainScreen();
@@ -52,7 +52,7 @@ it("comes back from the search to the disclosures that a push message has opened
   await app.waitForMainScreen();
 });
 
-it("closes a menu over a list by the back key, and only then the list", async () => {
+it("closes an open menu with the back key before the list", async () => {
   app = await App.start();
   await app.openScreen("sign.record.investment");
   await app.button("签约金额").click();

@@ -16,7 +16,7 @@ const third = "启明量化对冲一号";
 
 const recommended = (): Locator => app.page.getByRole("region", { name: "推荐服务" }).last();
 
-it("keeps what the adviser recommends on the card, three services at most", async () => {
+it("saves up to three recommended services on the card", async () => {
   app = await App.start();
   await app.openScreen("leads.card");
   await recommended().getByText(investmentProduct.name).waitFor();
@@ -30,7 +30,7 @@ it("keeps what the adviser recommends on the card, three services at most", asyn
 
   const row = recommended().getByRole("button", { name: investmentProduct.name });
   await slideAway(app, row);
-  // Each row has one beyond its end, and this row is the oldest.
+  // Every row has this button, mostly outside the visible area. The oldest row is the last one.
   await recommended().getByRole("button", { name: "删除" }).last().click();
   await row.waitFor({ state: "detached" });
 
@@ -40,17 +40,17 @@ it("keeps what the adviser recommends on the card, three services at most", asyn
   expect(await row.count()).toBe(0);
 });
 
-/** As the card says it. */
+/** Returns the number of visitors on the card. */
 const visitors = async (): Promise<number> => Number.parseInt((await app.page.getByText("人浏览过TA的名片").last().textContent())!, 10);
 
-it("saves the card's picture, whose code opens the card and counts who comes", async () => {
+it("saves the card as a picture whose code opens the card, and counts the visitor", async () => {
   app = await App.start();
   await app.openScreen("leads.card");
   const before = await visitors();
   await app.button("分享名片").click();
   const saving = app.page.waitForEvent("download");
   await app.button("保存图片").click();
-  // An empty picture of this size has a tenth of that.
+  // An empty picture of this size has only a tenth of these bytes.
   expect((await readFile(await (await saving).path())).length).toBeGreaterThan(50_000);
 
   await expect.poll(() => app.recordedShares()).toHaveLength(1);
@@ -58,14 +58,14 @@ it("saves the card's picture, whose code opens the card and counts who comes", a
   expect(await reply.text()).toContain("linxiaofeng_wealth");
   expect(await app.recordedShares()).toEqual([new URL(reply.url).searchParams.get("parentId")]);
 
-  // The back key closes the cover, not the page.
+  // The back key closes only the dialog for sharing.
   await app.page.goBack();
   await app.button("编辑名片").click({ trial: true });
   await app.openScreen("leads.card");
   expect(await visitors()).toBe(before + 1);
 });
 
-it("fills the phone again after a message that came while it lay on its side", async () => {
+it("fits the screen again after a message was shown in landscape orientation", async () => {
   app = await App.start();
   const { width, height } = phone.viewport;
   await app.page.setViewportSize({ width: height, height: width });
@@ -74,6 +74,6 @@ it("fills the phone again after a message that came while it lay on its side", a
   await app.button(/^复制/).click();
   await app.waitForMessage("复制成功");
   await app.page.setViewportSize(phone.viewport);
-  // A browser shrinks a page in which something is wider than the phone.
+  // Browsers zoom out if an element is wider than the screen.
   await expect.poll(() => app.page.evaluate(() => innerWidth)).toBe(width);
 });

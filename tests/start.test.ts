@@ -18,7 +18,7 @@ afterEach(() => app.close());
 const tabs = () => app.page.getByRole("tab").allInnerTexts();
 const form = () => app.button("登录");
 
-it("signs in to the main screen with its five tabs, and a reload comes back there", async () => {
+it("shows the main screen with its five tabs after the sign-in and after a reload", async () => {
   await app.signInAndWait();
   expect(await tabs()).toEqual(mainScreen);
 
@@ -28,7 +28,7 @@ it("signs in to the main screen with its five tabs, and a reload comes back ther
   await app.waitForMainScreen();
 });
 
-it("draws a screen's own styles over those that every screen has", async () => {
+it("applies a screen's own styles over those of all screens", async () => {
   await app.signInAndWait();
   await app.button("转发助手").click();
   const invitation = "添加微信公众号文章链接";
@@ -36,7 +36,7 @@ it("draws a screen's own styles over those that every screen has", async () => {
   expect(await app.field(invitation).evaluate((field) => getComputedStyle(field).padding)).toBe("12px");
 });
 
-it("says why somebody may not enter, and keeps what was typed", async () => {
+it("shows why a sign-in failed, and keeps the mobile number", async () => {
   await app.signIn(example.adviser.mobile, "wrong1");
   await app.waitForMessage("手机号或密码错误");
   expect(await app.field("手机号").inputValue()).toBe(example.adviser.mobile);
@@ -47,7 +47,7 @@ it("says why somebody may not enter, and keeps what was typed", async () => {
   await form().waitFor();
 });
 
-it("comes back to the form when the token is dead, at a reload and in the middle of work", async () => {
+it("returns to the sign-in form when the token has become invalid, after a reload and during use", async () => {
   await app.signInAndWait();
   await app.control("reset", {});
   await app.open();
@@ -58,54 +58,54 @@ it("comes back to the form when the token is dead, at a reload and in the middle
   await form().waitFor();
 });
 
-it("shows the form at once while the platform keeps silent", async () => {
+it("shows the sign-in form at once while the server doesn't reply", async () => {
   await app.signInAndWait();
   await silencePlatform();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
-  await spendAMomentUntil(form());
+  await runClockUntilVisible(form());
   await form().waitFor();
 
   await app.open();
-  await spendAMomentUntil(form());
+  await runClockUntilVisible(form());
   await form().waitFor();
 });
 
-it("starts with the settings of the last start while the platform keeps silent", async () => {
+it("starts with the stored settings while the server doesn't reply", async () => {
   await app.signInAndWait();
   await app.page.waitForFunction((key) => Object.keys(localStorage).some((name) => name.endsWith(key)), global.STORAGE_GLOBAL_APPS_CONFIG);
   await silencePlatform();
   await app.open();
   const tab = app.page.getByRole("tab", { name: "客户" });
-  await spendAMomentUntil(tab);
+  await runClockUntilVisible(tab);
   await tab.waitFor();
 });
 
 async function silencePlatform(): Promise<void> {
-  // Far enough ahead that a slow machine doesn't get there first.
+  // A time that even a slow machine can't reach before the clock is paused.
   await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
 }
 
-/** The page's clock moves on for less than a second, in which no wait for a reply ends, however long the machine takes. */
-async function spendAMomentUntil(awaited: Locator): Promise<void> {
-  for (let step = 0; step < 90 && !(await awaited.isVisible()); step++) {
+/** Advances the page's clock until the element is visible, but by less than a second, in which no request times out. */
+async function runClockUntilVisible(element: Locator): Promise<void> {
+  for (let step = 0; step < 90 && !(await element.isVisible()); step++) {
     await app.page.clock.runFor(10);
     await app.page.waitForTimeout(200);
   }
 }
 
-it("says that the network is slow when the app itself is long in coming", async () => {
+it("says that the network is slow if the app takes long to load", async () => {
   await app.page.route(/\.js$/, () => {});
   await app.page.goto(app.address, { waitUntil: "commit" });
   const hint = app.page.getByText("网络较慢，请稍候");
   await hint.waitFor({ state: "attached" });
   expect(await hint.isVisible()).toBe(false);
-  // Five seconds later.
+  // Skips the delay of five seconds.
   await hint.evaluate((element) => element.getAnimations().forEach((animation) => animation.finish()));
   await hint.waitFor();
 });
 
-it("lets an adviser in as soon as a notice tells of the approval", async () => {
+it("opens the main screen as soon as a notification reports the adviser's approval", async () => {
   const { mobile } = example.adviserUnderReview;
   await app.signIn(mobile);
   await app.heading("等待审核").waitFor();
@@ -114,13 +114,13 @@ it("lets an adviser in as soon as a notice tells of the approval", async () => {
   await app.page.getByRole("tab", { name: "客户" }).waitFor();
 });
 
-it("signs out at all tabs of the browser", async () => {
+it("signs out in all tabs of the browser", async () => {
   await app.signInAndWait();
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
   await other.getByRole("button", { name: "全部应用" }).click();
   await other.getByRole("button", { name: "个人中心" }).click();
   await other.getByText("退出当前账号").click();
-  // Asked of the page itself: a locator can go on waiting for a page that has loaded itself again behind another.
+  // Reads the text without a locator, which can hang after a page in the background has reloaded itself.
   const text = () => app.page.evaluate(() => document.body.innerText);
   await expect.poll(text).toContain("手机验证码登录");
 });
@@ -133,15 +133,15 @@ it("opens a push message's screen above the tabs, and the back key closes it", a
   await app.waitForMainScreen();
 });
 
-it("shows the enterprise's advertisement at a start, and goes on from there", async () => {
+it("shows the enterprise's advertisement when the app starts, then the first screen", async () => {
   const page = { constant: { urlPrefix: { assets: app.address } }, screen: { ad: { cover: "/icons/icon-512.png", duration: 3 } } };
   const value = JSON.stringify({ value: JSON.stringify(page) });
   await app.control("answer", { name: "passport.card.config", times: 99, body: { code: 0, value } });
   const skip = app.page.getByRole("button", { name: /^跳过/ });
-  // One start fetches the page's description, the next one the picture.
+  // The app loads the configuration at one start, and the picture at the next.
   await expect
     .poll(async () => {
-      // The description arrives behind the first screen: starting again before that would cut it off.
+      // Waits for the configuration, which loads after the first screen. A restart would cancel it.
       await Promise.all([app.page.waitForResponse(/passport/), app.open()]);
       await skip.or(form()).waitFor();
       return skip.isVisible();

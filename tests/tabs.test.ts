@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** What an enterprise may make a tab of, beside the five that the app has by itself. */
+/** The links that an enterprise can use as tabs, besides the five default ones. */
 const links = {
   业绩: "action://performance/tab",
   团队: "action://team/tab",
@@ -21,11 +21,11 @@ const links = {
   我的: "action://profile/tab",
 };
 
-it("leads from every tab that an enterprise may describe to the others", async () => {
+it("opens every tab that an enterprise can configure", async () => {
   app = await App.start({ signedIn: true });
   await showTabs(app, links);
   const [first, ...others] = Object.keys(links);
-  // The bar that a tap finds is that of the tab before.
+  // Each tab has its own tab bar, and the click presses the one of the previous tab.
   for (const name of [...others, first]) {
     await app.page.getByRole("tab", { name, exact: true }).click();
     await app.page.getByRole("tab", { name, exact: true, selected: true }).waitFor();

@@ -11,10 +11,10 @@ afterEach(() => app.close());
 const { colleague } = example;
 const adviser = { ...example.adviser, name: "林晓峰" };
 const thumbOf = (name: string): Locator => app.button(new RegExp(`^赞${name}`));
-/** Whom somebody has praised, as the platform has heard it. */
-const praised = async () => (await app.receivedBodies("/api/v1/user/rank/favorite")).map((body) => JSON.parse(body).receiverId);
+/** Returns the ids of the advisers who have received likes. */
+const likedAdvisers = async () => (await app.receivedBodies("/api/v1/user/rank/favorite")).map((body) => JSON.parse(body).receiverId);
 
-/** Lays a finger on the middle of something that has come to rest. */
+/** Waits until an element doesn't move any more, and puts a finger on its middle. */
 async function putFingerOn(place: Locator) {
   await place.click({ trial: true });
   const { x, y, width, height } = (await place.boundingBox())!;
@@ -31,14 +31,14 @@ async function putFingerOn(place: Locator) {
   };
 }
 
-/** On the same phone. */
+/** Signs out, and signs in another adviser on the same phone. */
 async function signInAs(mobile?: string): Promise<void> {
   await app.openProfile();
   await app.button("退出当前账号").click();
   await app.signInAndWait(mobile);
 }
 
-it("tells of a colleague's praise, shares the medal, and praises back however long the thumb is held", async () => {
+it("shows a colleague's like, shares the medal, and sends a like back after a long press", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   const news = app.button("线索达人榜").getByLabel("有新动态");
@@ -48,12 +48,12 @@ it("tells of a colleague's praise, shares the medal, and praises back however lo
   await news.waitFor({ state: "detached" });
 
   await signInAs(colleague.mobile);
-  // His own news would leave a dot, too.
+  // Removes the badge for the colleague's own news, so that the next badge comes from the like.
   await app.button("线索达人榜").click();
   await app.button("查看今日排行榜").click();
   await app.button("关闭").click();
   await thumbOf(adviser.name).click();
-  await expect.poll(praised).toEqual([adviser.id]);
+  await expect.poll(likedAdvisers).toEqual([adviser.id]);
 
   await app.open();
   await signInAs();
@@ -74,5 +74,5 @@ it("tells of a colleague's praise, shares the medal, and praises back however lo
   const finger = await putFingerOn(thumbOf(colleague.name));
   await app.page.getByAltText(/^连赞\d\d+次/).waitFor();
   await finger.lift();
-  await expect.poll(praised).toEqual([adviser.id, colleague.id]);
+  await expect.poll(likedAdvisers).toEqual([adviser.id, colleague.id]);
 });

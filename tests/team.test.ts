@@ -26,7 +26,7 @@ async function choose(department: string): Promise<void> {
   await app.heading(department).waitFor();
 }
 
-it("leads a manager through the departments, and comes back to the last one", async () => {
+it("shows a manager the chosen department, also after a restart", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await openTeam();
@@ -36,7 +36,7 @@ it("leads a manager through the departments, and comes back to the last one", as
   await app.button("切换团队").click();
   await app.button("收起上海分公司").click();
   await app.button("上海二部").waitFor({ state: "detached" });
-  // However slow the line is, the old figures go before the new ones come.
+  // Delays the new figures until the old ones have disappeared.
   await app.page.route(/passport/, async (route) => {
     if (route.request().postData()?.includes("myTeam.targetComplete")) await untilGone(figures());
     await route.continue();
@@ -58,7 +58,7 @@ it("leads a manager through the departments, and comes back to the last one", as
   await expect.poll(() => app.page.getByRole("button", { name: "拨打电话" }).count()).toBe(4);
 });
 
-it("shows a new contract in the month's sum, and a branch's manager nothing above the branch", async () => {
+it("adds a new contract to the month's sum, and shows a branch manager only their branch", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await openTeam();

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { App } from "./support/App";
 
 let app: App;
-/** Where the enterprise's pages are. */
+/** The address of the enterprise's pages. */
 let site: string;
 
 beforeEach(async () => {
@@ -15,14 +15,14 @@ beforeEach(async () => {
 
 afterEach(() => app.close());
 
-/** Opens a web page as a message of the enterprise does. */
+/** Opens a web page from a push message of the enterprise. */
 async function openPage(url: string): Promise<FrameLocator> {
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "17", url } } });
   await app.page.locator("iframe").waitFor();
   return app.page.frameLocator("iframe");
 }
 
-it("follows a page through its links and back, and closes it from anywhere", async () => {
+it("goes back through the links of a web page, and closes the page from any of them", async () => {
   const page = await openPage(`${site}/share/product?value=kp20001`);
   await app.heading("稳盈季季鑫一号").waitFor();
   await page.getByRole("link", { name: /资产配置/ }).click();
@@ -36,14 +36,14 @@ it("follows a page through its links and back, and closes it from anywhere", asy
   await app.waitForMainScreen();
 });
 
-it("opens one thing for each touch in a page, however often the page asks, and lets the adviser back", async () => {
+it("opens only one screen for each touch in a web page, even if the page requests more", async () => {
   const pushy = "https://pushy.example/";
   const script = `const say = (type, data) => parent.postMessage(JSON.stringify({ type, data }), "*");
     setInterval(() => {
       say("showPdf", { fileUrl: "${pushy}a.pdf" });
       say("openWebPage", { url: "${pushy}b" });
       say("hyperlink", { url: "${pushy}c" });
-      say("changeDocTitle", { title: "问了" + (window.asked = (window.asked ?? 0) + 1) + "次" });
+      say("changeDocTitle", { title: "问了" + (window.requestCount = (window.requestCount ?? 0) + 1) + "次" });
     }, 20);`;
   await app.page.route(`${pushy}**`, (route) =>
     route.fulfill({
@@ -53,27 +53,27 @@ it("opens one thing for each touch in a page, however often the page asks, and l
   );
   const page = await openPage(pushy);
   const screens = () => app.page.locator("[data-screen]").count();
-  /** Until the page has gone on asking for a while. */
-  const untilAskedAgain = () =>
+  /** Waits until the page has sent its requests twenty more times. */
+  const waitForRequests = () =>
     page.locator("body").evaluate(async () => {
-      const { asked } = window as unknown as { asked: number };
-      while ((window as unknown as { asked: number }).asked < asked + 20) await new Promise(requestAnimationFrame);
+      const { requestCount } = window as unknown as { requestCount: number };
+      while ((window as unknown as { requestCount: number }).requestCount < requestCount + 20) await new Promise(requestAnimationFrame);
     });
-  await untilAskedAgain();
+  await waitForRequests();
   const atFirst = await screens();
 
-  // Which of its wishes comes first after the touch is chance.
+  // Any of the requests may come first after the touch.
   await page.getByText("看看").click();
   await expect.poll(screens).toBe(atFirst + 1);
   await app.button("返回").click();
   await expect.poll(screens).toBe(atFirst);
-  await untilAskedAgain();
+  await waitForRequests();
   expect(await screens()).toBe(atFirst);
   await app.button("返回").click();
   await app.waitForMainScreen();
 });
 
-it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {
+it("shows a document of a web page with Chinese characters, and returns to the page", async () => {
   const page = await openPage(`${site}/share/product?value=kp20001`);
   await page.getByRole("link", { name: /产品说明书/ }).click();
   await app.heading("产品说明书").waitFor();
@@ -84,23 +84,23 @@ it("draws a document of a page, Chinese letters and all, and comes back to the p
   await app.heading("稳盈季季鑫一号").waitFor();
 });
 
-it("plays a film by itself, also where its link leads on to another site", async () => {
+it("plays a video automatically, even if its link redirects to another site", async () => {
   const films = `${site.replace("localhost", "127.0.0.1")}/films`;
   const contentType = "text/html";
   const film = `<video autoplay src="/media/market-review.mp4" onplaying="fetch('/plays')"></video>`;
   await app.page.route(films, (route) => route.fulfill({ contentType, body: film }));
   await app.page.route(`${site}/share/product**`, async (route) => {
-    // Browsers play nothing before the first tap in the app.
+    // Browsers play no video before the first tap in the app.
     await app.page.mouse.click(200, 25);
     await route.fulfill({ contentType, body: `<script>location.replace("${films}")</script>` });
   });
-  // To look into the page would count as a tap there.
+  // Playwright's access to the page would count as a tap in it, so that the page reports the start itself.
   const plays = app.page.waitForRequest("**/plays");
   await app.openScreen("discovery.display.link");
   expect((await plays).frame().url()).toBe(films);
 });
 
-/** Runs in the page. Which part of the white title on its blue ground is white. */
+/** Runs in the page. Returns the share of white pixels in the area of the title, which is white on blue. */
 function inkInTitle(canvas: Element): number {
   const { width, height } = canvas as HTMLCanvasElement;
   const { data } = (canvas as HTMLCanvasElement)

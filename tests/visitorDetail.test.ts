@@ -5,7 +5,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("keeps a visitor's tags in the order of the categories, also one that is stored after its page was left", async () => {
+it("shows a visitor's tags in the order of their categories, including one that is saved after its page was closed", async () => {
   app = await App.start();
   const given = () => app.page.getByRole("list", { name: "个人标签" }).getByRole("listitem").allInnerTexts();
   const pressed = () => app.page.getByRole("button", { pressed: true }).allInnerTexts();
@@ -25,7 +25,7 @@ it("keeps a visitor's tags in the order of the categories, also one that is stor
   await expect.poll(pressed).toEqual(tags);
 });
 
-it("says why there is no chat with a visitor whom chats don't know", async () => {
+it("shows why a chat can't be started with a visitor who has no chat account", async () => {
   app = await App.start();
   await app.openScreen("leads.track.list.search");
   await app.field("搜索全部联系人").fill("装修");

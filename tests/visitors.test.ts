@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 afterEach(() => app.close());
 
-/** Sends today's paper to a client, who passes it on to his wife. Both open it. */
+/** Shares today's paper with a client, who forwards it to his wife. Both open it. */
 async function sendPaper(): Promise<void> {
   await app.button(/理财师已转发/).click();
   await app.button("立即转发获客").click();
@@ -31,14 +31,14 @@ async function sendPaper(): Promise<void> {
   await page.close();
 }
 
-/** The first row with this text. */
+/** Returns the first row with this text. */
 const row = (text: RegExp): Locator => app.page.getByRole("button", { name: text }).first();
 const nameIn = async (found: Locator): Promise<string> => (await found.innerText()).split("\n")[0]!;
 
-/** How many of today's new visitors the adviser hasn't been shown yet. */
+/** Returns the number of today's new visitors whom the adviser hasn't seen yet. */
 const unseen = async (): Promise<number> => Number((await app.button(/^今日新增/).innerText()).split("\n")[1] ?? 0);
 
-it("tells by whom a client and his wife came, what they have read, and nothing of them to a colleague", async () => {
+it("shows where two visitors came from and what they have read, but not to a colleague", async () => {
   await app.button("营销线索").click();
   await expect.poll(unseen).toBeGreaterThan(0);
   const before = await unseen();
@@ -72,7 +72,7 @@ it("tells by whom a client and his wife came, what they have read, and nothing o
   expect(await app.page.getByRole("button", { name: client }).count()).toBe(0);
 });
 
-it("makes two visitors one customer, after a talk that was noted down without a network at first", async () => {
+it("saves a talk after a network error, and merges two visitors into one customer", async () => {
   await sendPaper();
   await app.button("营销线索").click();
   const client = await nameIn(row(/转发了财经早报/));
@@ -120,7 +120,7 @@ it("makes two visitors one customer, after a talk that was noted down without a 
   for (const name of [client, wife]) await app.button(new RegExp(`^${name}`)).waitFor();
 });
 
-it("counts their looks in the evening, and shows the days that were chosen last", async () => {
+it("counts visits by their source, and shows the period that was chosen last", async () => {
   const block = (name: string) => app.page.getByRole("region", { name });
   const looksAtPapers = async () => {
     await app.button("营销分析").click();
@@ -141,9 +141,9 @@ it("counts their looks in the evening, and shows the days that were chosen last"
   const week = await days();
   const call = "/api/v1/statistic/trend/receiver";
   await app.control("answer", { name: call, times: 1, delay: 1000 });
-  const asked = app.page.waitForRequest((request) => request.url().includes(call));
+  const requestSent = app.page.waitForRequest((request) => request.url().includes(call));
   await choose("近30天");
-  const late = (await asked).response();
+  const late = (await requestSent).response();
   await choose("近7天");
   await (await late)!.finished();
   await expect.poll(days).toBe(week);

@@ -6,7 +6,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("forwards an article, whose page has the adviser's card only where that isn't hidden", async () => {
+it("shares an article whose page shows the adviser's card only while it isn't hidden", async () => {
   app = await App.start({ signedIn: true });
   const all = app.button("财富干货更多");
   await showCard(app, { name: "WealthNews" }, all);

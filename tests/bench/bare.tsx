@@ -1,4 +1,4 @@
 import { createRoot } from "react-dom/client";
 
-/** What React alone takes to show a form: the yardstick for the app's start. */
+/** A page with React alone, to which the app's start is compared. */
 createRoot(document.getElementById("app")!).render(<button type="button">登录</button>);

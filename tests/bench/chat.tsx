@@ -5,8 +5,8 @@ import type { ChatMessage } from "@/net/records/ChatMessage";
 import "@/navigation/frame.css";
 import "@/components/antd.css";
 
-/** What the measurement reads. */
-const seen = { rowsDrawn: 0 };
+/** Read by the benchmark. */
+const measured = { rowsDrawn: 0 };
 
 const texts = [
   "您好，本期额度还有吗？",
@@ -23,12 +23,12 @@ const messages = Array.from({ length: 300 }, (_, index): ChatMessage => ({
   fromNick: "海阔天空",
 }));
 
-/** Asked at each drawing of a row. */
+/** The chat calls this each time it renders a row. */
 function countRow(): undefined {
-  seen.rowsDrawn++;
+  measured.rowsDrawn++;
 }
 
-Object.assign(window, { seen });
+Object.assign(window, { measured });
 applyTheme();
 createRoot(document.getElementById("app")!).render(
   <ZVIMUI initialMessages={messages} user={{ id: 101 }} showUserName renderRow={countRow} onSendText={() => {}} />,

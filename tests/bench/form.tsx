@@ -6,16 +6,16 @@ import { Setting } from "@/components/Setting/Setting";
 import "@/navigation/frame.css";
 import "@/components/antd.css";
 
-/** What the measurement reads. */
-const seen = { rowsDrawn: 0 };
+/** Read by the benchmark. */
+const measured = { rowsDrawn: 0 };
 
 const render = Setting.prototype.render;
 Setting.prototype.render = function countAndRender(this: Setting) {
-  seen.rowsDrawn++;
+  measured.rowsDrawn++;
   return render.call(this);
 };
 
-/** A form as the screens have them: its owner keeps what is typed, and writes down all rows anew each time it draws. */
+/** Like the forms of the screens, this keeps the texts in its state and creates all rows again at each render. */
 function Form() {
   const [texts, setTexts] = useState<string[]>(Array(30).fill(""));
   const rows = texts.map((value, index) => ({
@@ -35,6 +35,6 @@ function Form() {
   );
 }
 
-Object.assign(window, { seen });
+Object.assign(window, { measured });
 applyTheme();
 createRoot(document.getElementById("app")!).render(<Form />);

@@ -10,17 +10,17 @@ import "@/components/antd.css";
 let people = 0;
 const somebody = (): GraphInvestor => ({ nodeId: `visitor-${++people}`, touchNum: 20 });
 
-/** What the measurement reads. */
-const seen = { replied: 0 };
+/** Read by the benchmark. */
+const measured = { replied: 0 };
 
-/** Everybody knows twenty others. */
+/** Returns twenty new people for each opened person. */
 async function twentyPeople(): Promise<GraphInvestor[]> {
   const answer = Array.from({ length: 20 }, somebody);
-  seen.replied = performance.now();
+  measured.replied = performance.now();
   return answer;
 }
 
-Object.assign(window, { seen });
+Object.assign(window, { measured });
 Object.assign(api, {
   getHighValueDayCount: async () => ({ success: true, param: { 1: 20, 7: 60, 30: 80, 90: 80, 180: 80, [-1]: 100 } }),
   getHighValueDay: async () => ({ success: true, param: { content: await twentyPeople() } }),

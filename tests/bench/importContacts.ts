@@ -4,27 +4,27 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { watchFrames } from "./scrollList";
 
-declare const seen: { longestFrame: number };
+declare const measured: { longestFrame: number };
 
 const PEOPLE = 5000;
 const surnames = "王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹";
 const givenNames = "伟芳娜秀英敏静丽强磊军洋勇艳杰娟涛明超兰霞平刚桂文辉玲建国华";
 
-/** As an old phone exports it. The names come in no order. */
+/** An unsorted address book in the format of old phones. */
 const addressBook = Array.from({ length: PEOPLE }, (_, index) => {
   const characterOf = (characters: string, step: number) => encodeURIComponent(characters[(index * step) % characters.length]!);
   const name = [characterOf(surnames, 7), characterOf(givenNames, 11) + characterOf(givenNames, 13)].join(";").replaceAll("%", "=");
   return `BEGIN:VCARD\r\nN;CHARSET=UTF-8;ENCODING=QUOTED-PRINTABLE:${name}\r\nTEL:${13_900_000_000 + index}\r\nEND:VCARD\r\n`;
 });
 
-/** Reads an address book of 5,000 people and searches it by pinyin. Answers the longest frame in milliseconds. */
+/** Imports an address book of 5,000 people and searches it by pinyin. Returns the longest frame in milliseconds. */
 export async function importContacts(page: Page, address: string): Promise<number> {
-  // What the page itself were handed would count as its work.
+  // A file on the disk, because passing the content to the page would count as the page's work.
   const folder = mkdtempSync(join(tmpdir(), "contacts-"));
   const file = join(folder, "contacts.vcf");
   writeFileSync(file, addressBook.join(""));
   await page.goto(`${address}/tests/look/index.html?screen=investor.batch`);
-  // Plain selectors: to look by role or label would take the page longer than what is measured.
+  // Simple selectors, because a search by role or label would take the page longer than the measured work.
   const choose = page.locator("button", { hasText: "选择文件" });
   await choose.waitFor();
   await page.waitForTimeout(1000);
@@ -36,5 +36,5 @@ export async function importContacts(page: Page, address: string): Promise<numbe
   await page.keyboard.type("zhang", { delay: 40 });
   await page.locator("[data-rows]", { hasText: "张" }).first().waitFor();
   rmSync(folder, { recursive: true });
-  return page.evaluate(() => seen.longestFrame);
+  return page.evaluate(() => measured.longestFrame);
 }

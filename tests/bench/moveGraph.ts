@@ -1,26 +1,26 @@
 import type { Page } from "playwright-core";
 
-interface SeenGraph {
-  /** When the people behind the last node came. */
+interface MeasuredGraph {
+  /** When the reply for the last opened node arrived. */
   replied: number;
-  /** How many milliseconds each frame took in which the graph moved. */
+  /** The duration of each frame in which the graph moved, in milliseconds. */
   frames: number[];
 }
 
-declare const seen: SeenGraph;
+declare const measured: MeasuredGraph;
 
 const AREAS = 60;
 const STEPS = 80;
 
-/** How many of the last areas count that were opened: the first ones come into a graph that is nearly empty. */
-const LAST = 20;
+/** The number of measured areas. These are the last ones, because the first are drawn in a nearly empty graph. */
+const MEASURED_AREAS = 20;
 
 /**
- * Opens 60 areas of a relationship graph and draws a finger across. Answers how long each frame took meanwhile, and
- * each of the last areas from the reply to its people on the screen, in milliseconds.
+ * Opens 60 areas of a relationship graph and moves it with a finger. Returns the duration of each frame during the movement, and the
+ * time from the reply to the drawn people for each of the last areas, in milliseconds.
  */
 export async function moveGraph(page: Page, address: string): Promise<{ frames: number[]; waits: number[] }> {
-  // Without the flights one area can be opened right after the other.
+  // Without animations, the next area can be opened at once.
   await page.emulateMedia({ reducedMotion: "reduce" });
   await page.goto(`${address}/tests/bench/graph.html`);
   await page.getByRole("button", { name: "近1天" }).waitFor();
@@ -34,10 +34,10 @@ export async function moveGraph(page: Page, address: string): Promise<{ frames: 
   for (let step = 1; step <= STEPS; step++) await touch("touchMove", { x: 340 - step * 4, y: 330 + step * 3 });
   await touch("touchEnd");
   await session.detach();
-  return { frames: (await page.evaluate(() => seen)).frames, waits: waits.slice(-LAST) };
+  return { frames: (await page.evaluate(() => measured)).frames, waits: waits.slice(-MEASURED_AREAS) };
 }
 
-/** Runs in the page: opens one node after the other. Answers when the page was free again, each time since the reply. */
+/** Runs in the page. Opens one node after the other. Returns the time from each reply until the page was idle again. */
 async function openNodes(count: number): Promise<number[]> {
   const nodes = document.getElementsByTagName("button");
   const { port1, port2 } = new MessageChannel();
@@ -50,16 +50,16 @@ async function openNodes(count: number): Promise<number[]> {
     const isFree = new Promise((resolve) => port1.addEventListener("message", resolve, { once: true }));
     requestAnimationFrame(() => port2.postMessage(""));
     await isFree;
-    waits.push(performance.now() - seen.replied);
+    waits.push(performance.now() - measured.replied);
   }
   return waits;
 }
 
-/** Runs in the page. A frame lasts until the page is free again. */
+/** Runs in the page. Measures each frame until the page is idle again. */
 function watchGraph(): void {
-  seen.frames = [];
+  measured.frames = [];
   const { port1, port2 } = new MessageChannel();
-  port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => seen.frames.push(performance.now() - start));
+  port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => measured.frames.push(performance.now() - start));
   port1.start();
   const layer = document.querySelector("svg")!.parentElement!;
   let before = layer.style.transform;

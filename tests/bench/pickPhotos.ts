@@ -7,12 +7,12 @@ declare const longestGap: () => number;
 
 const PHOTOS = 9;
 
-/** A form that photos are added to. */
+/** A form with photos. */
 const FORM = "tests/look/index.html?screen=studio.appoint.attachment.add@none";
 
 /**
- * How long the page stands still, in milliseconds, while nine photos of 12 megapixels are chosen for a form, and how
- * long it does when the photos themselves are drawn in tiles of that size.
+ * Returns the longest time without a new frame, in milliseconds, while nine photos of 12 megapixels are added to a form (`picked`), and
+ * while the original photos are drawn in tiles of the same size (`whole`).
  */
 export async function pickPhotos(page: Page, address: string): Promise<{ picked: number; whole: number }> {
   const folder = mkdtempSync(join(tmpdir(), "photos-"));
@@ -44,12 +44,12 @@ async function untilDrawn(page: Page): Promise<number> {
     const tiles = [...document.images].filter(({ src, complete }) => src.startsWith("blob:") && complete);
     return tiles.length === photos;
   }, PHOTOS);
-  // What is decoded late stops the page late.
+  // Pictures may be decoded later, which blocks the page again.
   await page.waitForTimeout(3000);
   return page.evaluate(() => longestGap());
 }
 
-/** Runs in the page. Twelve megapixels that don't compress to nothing. */
+/** Runs in the page. Returns a JPEG of 12 megapixels with enough detail for a realistic size, as Base64. */
 async function takePhoto(): Promise<string> {
   const canvas = Object.assign(document.createElement("canvas"), { width: 4000, height: 3000 });
   const context = canvas.getContext("2d")!;
@@ -73,7 +73,7 @@ function drawWhole(): void {
   });
 }
 
-/** Runs in the page. Counts whatever keeps the next picture from the glass, also outside the page's own work. */
+/** Runs in the page. Measures the time between frames, including the browser's work outside the page's code. */
 function watchGaps(): void {
   let longest = 0;
   let last = performance.now();

@@ -2,7 +2,7 @@ import { image } from "@/common/image";
 import { style } from "@/common/style";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 
-/** Rows as the screens have them: a picture, several texts, and heights that differ. */
+/** Like the rows of the screens, these have a picture, several texts and different heights. */
 const rows = Array.from({ length: 10_000 }, (_, index) => ({
   name: `客户 ${index + 1}`,
   remark: "预约下周三到访，请提前准备资产配置建议书。".repeat(index % 4),

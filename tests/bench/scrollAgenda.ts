@@ -4,7 +4,7 @@ import { flick } from "./scrollList";
 
 const DAY = 24 * 3_600_000;
 
-/** Four a day, so that the month above has to follow at every few rows. */
+/** Four reminders a day, so that the calendar above the list changes every few rows. */
 const reminders = Array.from({ length: 1000 }, (_, index): CalendarReminder => ({
   id: index + 1,
   reminderType: 1 + (index % 2),
@@ -14,7 +14,7 @@ const reminders = Array.from({ length: 1000 }, (_, index): CalendarReminder => (
   canDelete: true,
 }));
 
-/** Scrolls an agenda of 1,000 reminders as fast as a flick. Answers the longest frame in milliseconds. */
+/** Scrolls quickly through an agenda of 1,000 reminders. Returns the longest frame in milliseconds. */
 export async function scrollAgenda(page: Page, address: string): Promise<number> {
   const answer = { name: "passport.advisor.calendar.myReminder", times: 1, body: { code: 0, msg: "", value: reminders } };
   await fetch(`${address}/sandbox/answer`, { method: "POST", body: JSON.stringify(answer) });

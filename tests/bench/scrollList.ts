@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 
-declare const seen: { longestFrame: number; mostRows: number };
+declare const measured: { longestFrame: number; mostRows: number };
 
 /**
- * Scrolls a list of 10,000 rows as fast as a flick, down and some way back. Answers the longest frame in
- * milliseconds and the most rows that the document held.
+ * Scrolls quickly through a list of 10,000 rows. Returns the longest frame in milliseconds, and the largest number of rows in the
+ * document.
  */
 export async function scrollList(page: Page, address: string): Promise<{ longestFrame: number; mostRows: number }> {
   await page.goto(`${address}/tests/bench/list.html`);
@@ -12,18 +12,18 @@ export async function scrollList(page: Page, address: string): Promise<{ longest
   return flick(page);
 }
 
-/** Down and some way back. */
-export async function flick(page: Page): Promise<typeof seen> {
+/** Scrolls quickly down, and about half of the way back. */
+export async function flick(page: Page): Promise<typeof measured> {
   await page.evaluate(watchFrames);
   const session = await page.context().newCDPSession(page);
   for (const yDistance of [-15_000, 8_000]) {
     await session.send("Input.synthesizeScrollGesture", { x: 180, y: 330, yDistance, speed: 5_000, gestureSourceType: "mouse" });
   }
   await session.detach();
-  return page.evaluate(() => seen);
+  return page.evaluate(() => measured);
 }
 
-/** Runs in the page. A frame lasts until the page is free again, whatever it takes to bring the picture to the glass. */
+/** Runs in the page. Measures each frame until the page is idle again, including layout and painting. */
 export function watchFrames(): void {
   const record = { longestFrame: 0, mostRows: 0 };
   const { port1, port2 } = new MessageChannel();
@@ -37,5 +37,5 @@ export function watchFrames(): void {
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
-  Object.assign(window, { seen: record });
+  Object.assign(window, { measured: record });
 }

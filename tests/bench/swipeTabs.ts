@@ -1,16 +1,16 @@
 import type { Page } from "playwright-core";
 
-interface SeenSwipes {
-  /** How many milliseconds each frame took in which the pages moved. */
+interface MeasuredSwipes {
+  /** The duration of each frame in which the pages moved, in milliseconds. */
   frames: number[];
-  /** In how many of these the underline of the tabs stayed where it was. */
+  /** The number of these frames in which the underline of the tabs didn't move. */
   behind: number;
 }
 
-declare const seen: SeenSwipes;
+declare const measured: MeasuredSwipes;
 
-/** Draws a finger across tab pages with long lists, to the last one and back. */
-export async function swipeTabs(page: Page, address: string): Promise<SeenSwipes> {
+/** Swipes through tab pages with long lists, to the last one and back. */
+export async function swipeTabs(page: Page, address: string): Promise<MeasuredSwipes> {
   await page.goto(`${address}/tests/bench/tabs.html`);
   await page.getByText("客户 1", { exact: true }).first().waitFor();
   await page.evaluate(watchPages);
@@ -24,7 +24,7 @@ export async function swipeTabs(page: Page, address: string): Promise<SeenSwipes
     await page.getByRole("tab", { name: tab, selected: true }).waitFor();
   }
   await session.detach();
-  return page.evaluate(() => seen);
+  return page.evaluate(() => measured);
 }
 
 const STEPS = 40;
@@ -35,9 +35,9 @@ const swipes = [
   { from: 40, to: 340, tab: "全部" },
 ];
 
-/** Runs in the page. A frame lasts until the page is free again. */
+/** Runs in the page. Measures each frame until the page is idle again. */
 function watchPages(): void {
-  const record: SeenSwipes = { frames: [], behind: 0 };
+  const record: MeasuredSwipes = { frames: [], behind: 0 };
   const { port1, port2 } = new MessageChannel();
   port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => record.frames.push(performance.now() - start));
   port1.start();
@@ -54,5 +54,5 @@ function watchPages(): void {
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
-  Object.assign(window, { seen: record });
+  Object.assign(window, { measured: record });
 }

@@ -30,17 +30,17 @@ it("keeps both of two quick edits of a sign-up", async () => {
   await openScreen("discovery.activity.enrollment.info");
   await press("编辑");
   await fill("姓名", "袁太太");
-  const arrive = holdReplies("activitySignUpInfo");
+  const deliver = holdReplies("activitySignUpInfo");
   await save();
   await press("编辑");
-  await arrive();
+  await deliver();
   await fill("参会人数", "3");
   await save();
   expect(pendingSignUp()).toMatchObject({ name: "袁太太", number: 3 });
   await expectSameWhenReopened();
 });
 
-it("no longer offers 编辑 once a sign-up has been approved meanwhile", async () => {
+it("no longer offers 编辑 after a sign-up has been approved elsewhere", async () => {
   await openScreen("discovery.activity.enrollment.info");
   await press("编辑");
   await fill("姓名", "袁太太");
@@ -53,7 +53,7 @@ it("no longer offers 编辑 once a sign-up has been approved meanwhile", async (
   await expectSameWhenReopened();
 });
 
-it("lists a customer whose sign-up got no reply, before the adviser signs them up again", async () => {
+it("lists a customer although the reply to the sign-up was lost", async () => {
   await openScreen("discovery.activity.detail");
   await press("立即报名");
   await press(/^客户/);
@@ -67,7 +67,7 @@ it("lists a customer whose sign-up got no reply, before the adviser signs them u
   expect(countSent("activityApply")).toBe(1);
 });
 
-it("shows whether customers see the adviser's card with an article, also if no reply has come", async () => {
+it("shows whether the adviser's card on an article is hidden, even after a lost reply", async () => {
   await openScreen("discovery.content.detail");
   loseNextReply("postOwnerConfig");
   loseNextReply("getOwnerConfig");
@@ -76,20 +76,20 @@ it("shows whether customers see the adviser's card with an article, also if no r
   await goOnline();
   expect(visibleText()).toContain("显示模块");
   await expectSameWhenReopened();
-  const arrive = holdReplies("getOwnerConfig");
+  const deliver = holdReplies("getOwnerConfig");
   await press("显示模块");
   expect(visibleText()).toContain("隐藏模块");
-  await arrive();
+  await deliver();
 });
 
-it("shows an article also if the setting of its card is refused", async () => {
+it("shows an article even if the setting of its card can't be loaded", async () => {
   refuseNextRequest("getOwnerConfig", "服务繁忙");
   await openScreen("discovery.content.detail");
   expect(messageText()).toBe("服务繁忙");
   expect(visibleText()).toContain("隐藏模块");
 });
 
-it("shows the sign-ups also if the platform leaves out that advisers from outside have none", async () => {
+it("shows the sign-ups even if the reply about sign-ups of external advisers is empty", async () => {
   await openScreen("discovery.activity.apply@own");
   const shown = visibleText();
   interceptRequests(({ names }) =>
@@ -99,16 +99,16 @@ it("shows the sign-ups also if the platform leaves out that advisers from outsid
   expect(visibleText()).toBe(shown);
 });
 
-it("doesn't show that a view couldn't be counted once the adviser has gone on to the sign-up", async () => {
-  const arrive = holdReplies("activityViewAdd");
+it("shows no error about the count of views over the sign-up form", async () => {
+  const deliver = holdReplies("activityViewAdd");
   loseNextReply("activityViewAdd");
   await openScreen("discovery.activity.detail");
   await press("立即报名");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
 });
 
-it("lets nothing more be changed in a sign-up that has succeeded, and closes it", async () => {
+it("locks the form after a successful sign-up, and closes it", async () => {
   await openScreen("discovery.activity.detail");
   await press("立即报名");
   await press(/^客户/);

@@ -1,4 +1,4 @@
-/** The real screens and calls against a sandbox of their own, without a browser. See "A test" in CONTRIBUTING.md. */
+/** Functions for tests that use the real screens, calls and sandbox without a browser. See "A test" in CONTRIBUTING.md. */
 export { countSent, goOffline, goOnline, holdReplies, loseNextReply, refuseNextRequest } from "./connection";
 export { expectSameWhenReopened } from "./expectSameWhenReopened";
 export { pullDown, scrollToEnd } from "./gestures";

@@ -27,30 +27,30 @@ async function write(field: string, text: string): Promise<void> {
 
 const services = () => visibleText().split("推荐服务\n")[1]!.split("推荐事务")[0]!;
 
-it("begins the next choice of services with those that were just added", async () => {
+it("preselects the services that were just added when the choice opens again", async () => {
   await openScreen("leads.card");
   const before = services();
   await press("添加推荐服务");
   await press("固定收益");
   await press("天维安享家族信托一期");
-  const arrive = holdReplies("getMarketingList");
+  const deliver = holdReplies("getMarketingList");
   await press("完成");
   expect(messageText()).toBe("保存成功");
   expect(services()).toBe(before);
   await press("添加推荐服务");
-  await arrive();
+  await deliver();
   await press("完成");
   expect(services()).toContain("天维安享家族信托一期");
   expect(services()).toContain("启航混合策略私募基金");
   await expectSameWhenReopened();
 });
 
-it("takes a service off the card at once, and asks the platform after a lost reply", async () => {
+it("removes a service from the card at once, and reloads the services after a lost reply", async () => {
   await openScreen("leads.card");
-  const arrive = holdReplies("getMarketingList");
+  const deliver = holdReplies("getMarketingList");
   await press("删除", { near: "启航混合策略私募基金" });
   expect(services()).not.toContain("启航混合策略私募基金");
-  await arrive();
+  await deliver();
   loseNextReply("archiveMarketingProduct");
   loseNextReply("getMarketingList");
   await press("删除", { near: "稳盈季季鑫一号" });
@@ -60,15 +60,15 @@ it("takes a service off the card at once, and asks the platform after a lost rep
   await expectSameWhenReopened();
 });
 
-it("keeps both of two quick edits of the card, and shows them on the screen beneath", async () => {
+it("keeps both of two quick edits of the card, and shows them on the previous screen", async () => {
   await openScreen("studio.share");
   await press("编辑名片");
   await write("个人介绍", "从业十三年");
-  const arrive = holdReplies("getMyInfo");
+  const deliver = holdReplies("getMyInfo");
   await press("保存");
   expect(messageText()).toBe("保存成功");
   await press("编辑名片");
-  await arrive();
+  await deliver();
   await write("微信号", "lin_2027");
   await press("保存");
   expect(adviser().card).toMatchObject({ introduction: "从业十三年", weChatID: "lin_2027" });
@@ -76,7 +76,7 @@ it("keeps both of two quick edits of the card, and shows them on the screen bene
   await expectSameWhenReopened();
 });
 
-it("keeps the edits of a refused card, and shows those that were saved without a reply", async () => {
+it("keeps the edits after a refused save, and shows them after a save whose reply was lost", async () => {
   await openScreen("leads.card");
   await press("编辑名片");
   await write("微信号", "lin_2027");
@@ -94,7 +94,7 @@ it("keeps the edits of a refused card, and shows those that were saved without a
   expect(visibleText()).toContain("lin_2027");
 });
 
-it("draws the card in a style that was saved without a reply", async () => {
+it("shows the card in its new style although the reply to the save was lost", async () => {
   await openScreen("leads.card");
   const company = "天维财富管理有限公司";
   expect(visibleText()).toContain(company);
@@ -112,15 +112,15 @@ it("draws the card in a style that was saved without a reply", async () => {
 
 it("sends one request if 删除 is pressed again before the reply", async () => {
   await openScreen("leads.card");
-  const arrive = holdReplies("archiveMarketingProduct");
+  const deliver = holdReplies("archiveMarketingProduct");
   await press("删除", { near: "启航混合策略私募基金" });
   await press("删除", { near: "启航混合策略私募基金" });
-  await arrive();
+  await deliver();
   expect(countSent("archiveMarketingProduct")).toBe(1);
   expect(services()).not.toContain("启航混合策略私募基金");
 });
 
-it("shows the card in the invitation once the network is back, if its code got lost", async () => {
+it("loads the QR code of the invitation once the network is back", async () => {
   const hasCode = () => document.querySelector("[alt=我的二维码]") !== null;
   loseNextReply("qrCodePic");
   await openScreen("studio.share");
@@ -133,35 +133,35 @@ it("shows the card in the invitation once the network is back, if its code got l
 it.each([
   ["leads.card", "更换样式"],
   ["leads.headline", "换一换"],
-] as const)("doesn't show why the card of %s couldn't be loaded once the adviser has pressed %s", async (name, button) => {
-  const arrive = holdReplies("getMyInfo");
+] as const)("shows no error about the card of %s after the adviser has pressed %s", async (name, button) => {
+  const deliver = holdReplies("getMyInfo");
   loseNextReply("getMyInfo");
   await openScreen(name);
   await press(button);
-  await arrive();
+  await deliver();
   expect(messageText()).not.toContain("接口访问出错");
 });
 
-it("doesn't show why further articles couldn't be loaded over another screen", async () => {
+it("shows no error about further articles over another screen", async () => {
   await openScreen("leads.card");
-  const arrive = holdReplies("getMarketingList");
+  const deliver = holdReplies("getMarketingList");
   refuseNextRequest("getMarketingList", "服务繁忙");
   await press("点击加载更多");
   await press("更换样式");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
 });
 
 it("says at once that the card may have been saved, while its record is still loading", async () => {
   await openScreen("studio.share.edit");
-  const arrive = holdReplies("getMyInfo");
+  const deliver = holdReplies("getMyInfo");
   loseNextReply("updateMyCard");
   await press("保存");
   expect(messageText()).toBe(mayBeSaved);
-  await arrive();
+  await deliver();
 });
 
-it("shows an article that is recommended by the id in its shared link", async () => {
+it("shows a recommended article that is stored with the id of its shared link", async () => {
   const { title, outId: entityId } = sandboxState().articles.find(({ outId }) => outId === "article-54")!;
   const entry = sandboxState().ownerEntries.findLast(({ position, entity }) => position === "LEADS" && entity.realm === "ARTICLE")!;
   entry.entity = { realm: "ARTICLE", entityId };

@@ -12,21 +12,21 @@ import {
   visibleText,
 } from "./app";
 
-it("shows a group's new name at once, and offers it to the next change", async () => {
+it("shows a group's new name at once, also in the form for the next change", async () => {
   await openScreen("im_conversation_group_setting");
   await press(/^群聊名称/);
   await fill("群聊名称", "年末沙龙");
-  const arrive = holdReplies("chatgroupInfo");
+  const deliver = holdReplies("chatgroupInfo");
   await press("完成");
   expect(visibleText()).toContain("年末沙龙");
-  await arrive();
+  await deliver();
   await press(/^群聊名称/);
   expect(visibleText()).toContain("年末沙龙");
   await press("返回");
   await expectSameWhenReopened();
 });
 
-it("keeps a new name that was refused, and shows one that was saved without a reply", async () => {
+it("keeps a refused name in the form, and shows a saved one although the reply was lost", async () => {
   await openScreen("im_conversation_group_setting");
   await press(/^群聊名称/);
   await fill("群聊名称", "年末沙龙");
@@ -43,7 +43,7 @@ it("keeps a new name that was refused, and shows one that was saved without a re
   expect(visibleText()).toContain("年末沙龙");
 });
 
-it("shows whom the adviser has invited, also without a reply", async () => {
+it("shows the invited members although the reply was lost", async () => {
   await openScreen("im_conversation_group_setting");
   await press("邀请专家");
   await press("顾临川");
@@ -54,7 +54,7 @@ it("shows whom the adviser has invited, also without a reply", async () => {
   await expectSameWhenReopened();
 });
 
-it("shows a chat whose messages got no reply once the network is back", async () => {
+it("loads the messages of a chat once the network is back", async () => {
   loseNextReply("getConversationDetail");
   await openScreen("im_conversation_detail");
   expect(visibleText()).toContain("点击重试");

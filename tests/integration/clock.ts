@@ -20,7 +20,7 @@ performance.now = () => now() + passed;
 
 function startTimer(action: (...args: unknown[]) => void, delay = 0, ...args: unknown[]): unknown {
   if (delay >= LONG_MS) {
-    // Negative, as the other timers' ids aren't.
+    // Negative, so that it differs from the ids of the other timers.
     lastId -= 1;
     longTimers.set(lastId, { due: performance.now() + delay, run: () => action(...args) });
     return lastId;
@@ -43,7 +43,7 @@ Object.assign(globalThis, { setTimeout: Object.assign(startTimer, start), clearT
 
 export const hasShortTimers = () => shortTimers.size > 0;
 
-/** Lets the clock jump without ending any timer. The app ignores the second of two quick presses. */
+/** Advances the clock without ending any timer, so that the next press doesn't count as the second of two quick ones. */
 export function skipTime(milliseconds: number): void {
   passed += milliseconds;
   for (const timer of longTimers.values()) timer.due += milliseconds;

@@ -52,7 +52,7 @@ it.each([
   await expectSameWhenReopened();
 });
 
-it("shows a talk whose reply was lost, so that nobody writes it twice", async () => {
+it("shows a saved talk although the reply was lost, so that nobody enters it twice", async () => {
   await openScreen("leads.track.detail");
   await press("跟进");
   await press("添加沟通");
@@ -64,25 +64,25 @@ it("shows a talk whose reply was lost, so that nobody writes it twice", async ()
   expect(visibleText()).toContain(talk);
 });
 
-it("shows who has become a customer although the adviser has left the form before the reply", async () => {
+it("marks a clue as converted even if the adviser has left the form before the reply", async () => {
   await openScreen("leads.marketing.clue");
   const name = lines()[lines().indexOf("转化") - 2]!;
   const count = Number(lineAfter("已转化客户"));
   await press("转化", { near: name });
   await press("合并至已有客户");
   await press(/何素珍/);
-  const arrive = holdReplies("mergeMarketingClue");
+  const deliver = holdReplies("mergeMarketingClue");
   await press("合并");
   await press("确定");
   await press("返回");
   expect(lineAfter(name, 2)).toBe("转化");
-  await arrive();
+  await deliver();
   expect(lineAfter(name, 2)).toBe("已转化");
   expect(Number(lineAfter("已转化客户"))).toBe(count + 1);
   await expectSameWhenReopened();
 });
 
-it("counts a clue that has become a new customer, once the network is back", async () => {
+it("counts a clue that was converted to a new customer once the network is back", async () => {
   await openScreen("leads.marketing.clue");
   const name = lines()[lines().indexOf("转化") - 2]!;
   const count = Number(lineAfter("已转化客户"));
@@ -113,18 +113,18 @@ it("shows a new talk in the list of converted customers", async () => {
   await expectSameWhenReopened();
 });
 
-it("shows a visitor's new tags at once, and those whose reply was lost", async () => {
+it("shows changes of a visitor's tags at once, and after lost replies once the network is back", async () => {
   const taggings = () => sandboxState().visitorTaggings.filter(({ visitorId }) => visitorId === visitor.wechatId).length;
   const before = taggings();
   await openScreen("leads.track.detail");
   await press("添加标签");
-  const arrive = holdReplies("getInvestorTagList");
+  const deliver = holdReplies("getInvestorTagList");
   await press("养老规划");
   await press("稳健理财");
   await press("返回");
   expect(visibleText()).toContain("养老规划");
   expect(visibleText()).not.toContain("稳健理财");
-  await arrive();
+  await deliver();
 
   await press("添加标签");
   loseNextReply("investorTagBind");
@@ -140,7 +140,7 @@ it("shows a visitor's new tags at once, and those whose reply was lost", async (
   await expectSameWhenReopened();
 });
 
-it("shows no visitors in another order than the chosen one", async () => {
+it("shows an error instead of the old order if the chosen order can't be loaded", async () => {
   await openScreen("leads.track.list");
   expect(visibleText()).toContain("互动次数");
   await press("按最近访问");
@@ -163,23 +163,23 @@ it("draws the curves of visits once the network is back", async () => {
   expect(curves()).toEqual([expect.not.stringContaining("最高0"), expect.not.stringContaining("最高0")]);
 });
 
-it("keeps an error and its 点击重试 in place while the next attempt is on its way", async () => {
+it("keeps an error and its 点击重试 in place during the next attempt", async () => {
   loseNextReply("getMarketClueList");
   await openScreen("leads.marketing.clue.detail");
   const before = visibleText();
-  const arrive = holdReplies("getMarketClueList");
+  const deliver = holdReplies("getMarketClueList");
   loseNextReply("getMarketClueList");
   await goOnline();
   expect(visibleText()).toBe(before);
-  await arrive();
-  const arriveAgain = holdReplies("getMarketClueList");
+  await deliver();
+  const deliverAgain = holdReplies("getMarketClueList");
   await press("点击重试");
   expect(visibleText()).toContain("正在重试");
-  await arriveAgain();
+  await deliverAgain();
   expect(visibleText()).not.toContain("重试");
 });
 
-it("asks once for visits that the platform hasn't counted", async () => {
+it("doesn't repeat a query for visits whose reply has no data", async () => {
   interceptRequests(({ names }) =>
     names.includes("getStatisticTrendReceiver") ? Promise.resolve(Response.json({ success: true })) : undefined,
   );
@@ -189,7 +189,7 @@ it("asks once for visits that the platform hasn't counted", async () => {
   expect(countSent("getStatisticTrendReceiver")).toBe(sent);
 });
 
-it("says that a visitor's tag was refused, also if the platform gives no reason", async () => {
+it("shows a message for a refused tag even if the platform gives no reason", async () => {
   await openScreen("leads.track.detail");
   await press("添加标签");
   refuseNextRequest("investorTagBind", "");

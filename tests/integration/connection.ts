@@ -13,7 +13,7 @@ export interface ApiRequest extends Route {
   key: string;
 }
 
-/** Returns the reply, or nothing if the platform should give it. */
+/** Returns a reply, or undefined to let the sandbox reply. */
 type Interceptor = (request: ApiRequest) => Promise<Response> | undefined;
 
 const held = new Map<CallName, Held>();
@@ -49,15 +49,15 @@ function readRequest(address: string, { method = "GET", body }: RequestInit = {}
 
 const withKey = (route: Route | undefined, key: string): ApiRequest | undefined => route && { ...route, key };
 
-function answer({ names, call }: Route, ask: () => Promise<Response>): Promise<Response> {
+function answer({ names, call }: Route, forward: () => Promise<Response>): Promise<Response> {
   const name = names.find((one) => refused.has(one));
-  if (!name) return track(ask().then(receive));
+  if (!name) return track(forward().then(receive));
   const msg = refused.get(name)!;
   refused.delete(name);
   return Promise.resolve(Response.json(replyFormOf(call).refusal(msg, 1)));
 }
 
-/** Waits for the whole body. */
+/** Waits for the whole body of a reply. */
 async function receive(response: Response): Promise<Response> {
   return new Response(await response.text(), { status: response.status, headers: response.headers });
 }
@@ -81,7 +81,7 @@ export const loseNextReply = (name: CallName): void => void lost.add(name);
 /** Refuses the next request of a call, which the platform doesn't receive. */
 export const refuseNextRequest = (name: CallName, msg = "服务繁忙"): void => void refused.set(name, msg);
 
-/** Replaces the platform's replies until the test ends. */
+/** Replaces the sandbox's replies until the test ends. */
 export const interceptRequests = (interceptor: Interceptor): void => void (intercept = interceptor);
 
 /** Returns how many requests of a call have been sent in this test. */
@@ -94,7 +94,7 @@ export async function goOffline(): Promise<void> {
   await settle();
 }
 
-/** Tells the app that the network is back, also after replies that were lost. */
+/** Restores the connection. The app then repeats failed queries, including those whose replies were lost. */
 export async function goOnline(): Promise<void> {
   isOnline = true;
   window.dispatchEvent(new Event("online"));

@@ -29,7 +29,7 @@ async function save(): Promise<void> {
   await press("确定");
 }
 
-it("keeps what was written when the platform refuses it, and shows it once it is saved", async () => {
+it("keeps the text of a refused talk in the form, and shows the talk once it is saved", async () => {
   await writeTalk();
   refuseNextRequest("addCommunicationV2", "服务繁忙");
   await save();
@@ -49,23 +49,23 @@ it("says that a talk may have been saved when no reply comes", async () => {
   expect(talks()).toHaveLength(1);
 });
 
-it("says that a talk was refused, although the adviser has left the form", async () => {
+it("says that a talk was refused even if the adviser has left the form", async () => {
   await writeTalk();
-  const arrive = holdReplies("addCommunicationV2");
+  const deliver = holdReplies("addCommunicationV2");
   refuseNextRequest("addCommunicationV2", "服务繁忙");
   await save();
   await press("返回");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("服务繁忙");
 });
 
 it("waits a minute longer for a slow reply", async () => {
   await writeTalk();
-  const arrive = holdReplies("addCommunicationV2");
+  const deliver = holdReplies("addCommunicationV2");
   await save();
   await passTime(15_000);
   expect(visibleText()).toContain("网络较慢，正在确认结果");
-  await arrive();
+  await deliver();
   expect(visibleText()).toContain("沟通记录");
   expect(talks()).toHaveLength(1);
 });

@@ -19,7 +19,7 @@ async function fillBankCard(): Promise<void> {
   await fill("身份证号", "310101197003070018");
 }
 
-it("lists a bank card whose saving got no reply, before the adviser saves it again", async () => {
+it("lists a bank card although the reply to its save was lost", async () => {
   await openScreen("investor.bank.list");
   await fillBankCard();
   loseNextReply("addBankCard");
@@ -30,14 +30,14 @@ it("lists a bank card whose saving got no reply, before the adviser saves it aga
   await expectSameWhenReopened();
 });
 
-it("adds a bank card once, however often 保存 is pressed, and lists it as soon as the network is back", async () => {
+it("adds a bank card only once after two presses of 保存, and lists it as soon as the network is back", async () => {
   await openScreen("investor.bank.list");
   await fillBankCard();
-  const arrive = holdReplies("addBankCard");
+  const deliver = holdReplies("addBankCard");
   await press("保存");
   await press("保存");
   loseNextReply("getAdvisorBankCardList");
-  await arrive();
+  await deliver();
   expect([countSent("addBankCard"), messageText()]).toEqual([1, "保存成功"]);
   await goOnline();
   expect(visibleText()).toContain("6210 0000 10");
@@ -59,16 +59,16 @@ it("shows a new reminder on its day", async () => {
   await expectSameWhenReopened();
 });
 
-it("shows no error of the agenda over the form for a reminder", async () => {
-  const arrive = holdReplies("readNewCalendars");
+it("shows no error about the agenda over the form for a reminder", async () => {
+  const deliver = holdReplies("readNewCalendars");
   loseNextReply("readNewCalendars");
   await openScreen("calendar.list");
   await press("新建提醒");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
 });
 
-it("lists a new talk among all of them", async () => {
+it("shows a new talk in the list of all talks", async () => {
   await openScreen("tracking.list");
   await press("添加沟通记录");
   await press(/请选择客户/);

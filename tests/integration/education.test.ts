@@ -3,14 +3,14 @@ import { expectSameWhenReopened, goOnline, holdReplies, loseNextReply, messageTe
 
 const likes = () => Number(/(\d+)人/.exec(visibleText())![1]);
 
-it("shows a like at once, and not on an item that has been opened since", async () => {
+it("shows a like at once, and doesn't add it to the next item", async () => {
   await openScreen("education.topic.detail");
   await press(/^第一讲/);
   const before = likes();
-  const arrive = holdReplies("investorEducationDetail");
+  const deliver = holdReplies("investorEducationDetail");
   await press(/^点赞/);
   expect(likes()).toBe(before + 1);
-  await arrive();
+  await deliver();
 
   const save = holdReplies("investorEducationCancelFavor");
   await press(/赞/);
@@ -21,7 +21,7 @@ it("shows a like at once, and not on an item that has been opened since", async 
   expect(likes()).toBe(shown);
 });
 
-it("shows a like whose reply was lost, so that the adviser doesn't take it back by pressing again", async () => {
+it("shows a like although the reply was lost, so that the adviser doesn't undo it with a second press", async () => {
   await openScreen("education.media.detail");
   const before = likes();
   loseNextReply("investorEducationFavor");
@@ -33,7 +33,7 @@ it("shows a like whose reply was lost, so that the adviser doesn't take it back 
   await expectSameWhenReopened();
 });
 
-it("stays with an item while the next one can't be loaded", async () => {
+it("keeps showing an item if the next one can't be loaded", async () => {
   await openScreen("education.topic.detail");
   await press(/^第一讲/);
   loseNextReply("investorEducationDetail");
@@ -61,7 +61,7 @@ it("shows the attachments and categories of live shows once the network is back"
   expect(visibleText()).toContain("财富配置");
 });
 
-it("shows the product that was chosen for a short video, also if no reply has come", async () => {
+it("shows the product that was added to a short video although the reply was lost", async () => {
   await openScreen("short.video.detail");
   await press("添加产品");
   await press("证券私募");
@@ -74,20 +74,20 @@ it("shows the product that was chosen for a short video, also if no reply has co
   await expectSameWhenReopened();
 });
 
-it("begins the next choice for a short video with the product that was just added", async () => {
+it("preselects the product that was just added to a short video", async () => {
   await openScreen("short.video.detail");
   await press("添加产品");
   await press("证券私募");
   await press("云帆价值成长");
-  const arrive = holdReplies("getShortVideoDetail");
+  const deliver = holdReplies("getShortVideoDetail");
   await press("完成");
   await press("添加产品");
-  await arrive();
+  await deliver();
   await press("证券私募");
   expect(visibleText()).toContain("✓\n云帆价值成长");
 });
 
-it("opens no poster in place of WeChat if it isn't known how the list can be shared", async () => {
+it("opens no poster if the setting for sharing to WeChat can't be loaded", async () => {
   await openScreen("education.list");
   await press("分享");
   loseNextReply("weChatIsHaveSp");

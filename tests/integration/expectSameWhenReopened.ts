@@ -5,7 +5,7 @@ import { settle } from "./settle";
 
 const openTabs = () => [...front().querySelectorAll("[role=tab][aria-selected=true]")].map((tab) => tab.textContent.trim());
 
-/** Opens the screen in front again, on the same tabs, and fails unless it shows the same as before. */
+/** Opens the screen in front again, on the same tabs, and checks that it shows the same as before. */
 export async function expectSameWhenReopened(): Promise<void> {
   const [shown, tabs] = [linesOf(front()), openTabs()];
   const { name, props } = navigation.frontScreen()!;

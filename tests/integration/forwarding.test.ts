@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { expectSameWhenReopened, goOffline, goOnline, holdReplies, openScreen, press, visibleText } from "./app";
 
-it("deletes the article that the question names, also while the list is loading", async () => {
+it("deletes the article that the question names, even while the list is loading", async () => {
   await openScreen("leads.helper.transmit.history");
   const [first, second, third] = [
     "一张表看懂养老的三根支柱",
@@ -10,13 +10,13 @@ it("deletes the article that the question names, also while the list is loading"
   ] as const;
   const times = (title: string) => visibleText().split(title).length - 1;
   const before = [first, second, third].map(times);
-  const arrive = holdReplies("listMomentsHistoryArticle");
+  const deliver = holdReplies("listMomentsHistoryArticle");
   for (const title of [first, second]) {
     await press("删除");
     expect(visibleText()).toContain(title);
     await press("确定");
   }
-  await arrive();
+  await deliver();
   expect([first, second, third].map(times)).toEqual([before[0]! - 1, before[1]! - 1, before[2]]);
   await expectSameWhenReopened();
 });

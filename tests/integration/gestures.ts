@@ -3,18 +3,18 @@ import { front, hidden } from "./page";
 import { settle } from "./settle";
 
 const PULL_PX = 300;
-/** The scroll areas, by their class. */
+/** Selects the scroll areas. */
 const AREA = "[class*=area]";
 
 const inFront = (selector: string) => [...front().querySelectorAll(selector)].filter((element) => !element.closest(hidden));
 
-/** Returns a touch of an element, as its events need it. */
+/** Returns the touch lists of a touch event. */
 function touchAt(target: Element, clientY: number) {
   const touch = { identifier: 1, target, clientX: 0, clientY };
   return { touches: [touch], targetTouches: [touch], changedTouches: [touch] };
 }
 
-/** Pulls the list or page in front down, so that it loads again. */
+/** Pulls down the list or page in front, which reloads it. */
 export async function pullDown(): Promise<void> {
   const content = inFront(".adm-pull-to-refresh-content")[0];
   if (!content) throw new Error("Nothing in front can be pulled down.");
@@ -35,7 +35,7 @@ async function scroll(...positions: number[]): Promise<void> {
   }
 }
 
-/** Scrolls the lists in front to their end, so that they load a further page. */
+/** Scrolls the lists in front to their end, where they load the next page. */
 export const scrollToEnd = () => scroll(0, 1e5);
 
 export const scrollToTop = () => scroll(0);

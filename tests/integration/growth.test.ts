@@ -19,12 +19,12 @@ it("draws the graph of visitors and the adviser's influence once the network is 
   expect(visibleText()).toContain("近1周");
 });
 
-it("shows no error of the inviting adviser's card over another screen", async () => {
-  const arrive = holdReplies("getMyInfo");
+it("shows no error about the inviting adviser's card over another screen", async () => {
+  const deliver = holdReplies("getMyInfo");
   await openScreen("studio.invitations");
   await press("合作咨询顾问");
   await press(/^周明远/);
   await goOffline();
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
 });

@@ -25,7 +25,7 @@ function sendReminder(memo: string): void {
   messages.push({ ...messages.find(({ adviserId }) => adviserId === example.adviser.id)!, id: 79_001, memo, time: Date.now() });
 }
 
-it("keeps its cards when it is pulled without a network, and shows what is new as soon as that is back", async () => {
+it("keeps its cards after a refresh without a network, and shows new data once the network is back", async () => {
   await openScreen("studio");
   const shown = visibleText();
   await goOffline();
@@ -37,7 +37,7 @@ it("keeps its cards when it is pulled without a network, and shows what is new a
   expect(visibleText()).toContain("保单即将到期");
 });
 
-it("shows a reminder that was saved in the calendar, although the reply to the reload was lost", async () => {
+it("shows a reminder from the calendar once the network is back", async () => {
   await openScreen("studio");
   await press("工作日历");
   await press("新建提醒");
@@ -57,19 +57,19 @@ it("shows a reminder that was saved in the calendar, although the reply to the r
   expect(visibleText()).toContain("带上报告");
 });
 
-it("shows why a card couldn't be loaded only as long as it is in front", async () => {
+it("shows the error of a card only while its tab is in front", async () => {
   await openScreen("home");
   for (const isInFront of [true, false]) {
-    const arrive = holdReplies("investorEducationIndex");
+    const deliver = holdReplies("investorEducationIndex");
     refuseNextRequest("investorEducationIndex", "服务繁忙");
     await pullDown();
     if (!isInFront) await press("活动");
-    await arrive();
+    await deliver();
     expect(messageText()).toBe(isInFront ? "服务繁忙" : "");
   }
 });
 
-it("keeps a card's list if its reply is lost, and shows the newer other one", async () => {
+it("keeps both lists of a card if the reply for one of them is lost", async () => {
   await openScreen("college");
   const shown = visibleText();
   expect(shown).toContain("热门课程\n最新上架");
@@ -78,7 +78,7 @@ it("keeps a card's list if its reply is lost, and shows the newer other one", as
   expect(visibleText()).toBe(shown);
 });
 
-it("takes the mark off the bell as soon as the last messages have been read", async () => {
+it("removes the mark from the bell as soon as the last messages have been read", async () => {
   const { MessageType } = enumType;
   for (const remindType of Object.values(MessageType)) {
     if (remindType !== MessageType.RESERVATION_REMIND)

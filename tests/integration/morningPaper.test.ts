@@ -19,7 +19,7 @@ import {
 const HIDDEN = "分享后不展示该模块";
 const count = (text: string) => visibleText().split(text).length - 1;
 
-it("shows a block as hidden that was hidden without a reply, and leaves a refused one", async () => {
+it("shows a part of the paper as hidden after a lost reply, but not after a refusal", async () => {
   await openScreen("leads.headline");
   refuseNextRequest("transformModuleHideState", "服务繁忙");
   await press("隐藏模块", { near: "行业动态" });
@@ -35,7 +35,7 @@ it("shows a block as hidden that was hidden without a reply, and leaves a refuse
   await expectSameWhenReopened();
 });
 
-it("begins the next comment with the one that was saved without a reply", async () => {
+it("fills the form with the saved comment although the reply to the save was lost", async () => {
   await openScreen("leads.headline");
   await press("编辑观点");
   await fill("评论", "消费回暖");
@@ -50,19 +50,19 @@ it("begins the next comment with the one that was saved without a reply", async 
   await expectSameWhenReopened();
 });
 
-it("has the chosen headline at once, also on a slow connection", async () => {
+it("shows the chosen headline at once on a slow connection", async () => {
   await openScreen("leads.headline");
-  const arrive = holdReplies("getHeadline");
+  const deliver = holdReplies("getHeadline");
   await press("换一换");
   await press(/^存款利率再下调/);
   await press("保存");
   const shown = visibleText();
   expect(shown.indexOf("存款利率再下调")).toBeLessThan(shown.indexOf("市场行情"));
-  await arrive();
+  await deliver();
   await expectSameWhenReopened();
 });
 
-it("loads what is missing of the paper once the network is back", async () => {
+it("loads the missing parts of the paper once the network is back", async () => {
   loseNextReply("getStock");
   await openScreen("leads.headline");
   expect(visibleText()).toContain("宏观要闻");
@@ -74,16 +74,16 @@ it("loads what is missing of the paper once the network is back", async () => {
   await expectSameWhenReopened();
 });
 
-it("shows the services that were just chosen, and begins the next choice with them", async () => {
+it("shows the services that were just chosen, and preselects them in the next choice", async () => {
   await openScreen("leads.headline");
   await press(/^添加推荐服务/);
   await press("固定收益");
   await press("稳盈季季鑫一号");
-  const arrive = holdReplies("getMarketingList");
+  const deliver = holdReplies("getMarketingList");
   await press("完成");
   expect(messageText()).toBe("保存成功");
   await press(/^添加推荐服务/);
-  await arrive();
+  await deliver();
   await press("天维安享家族信托一期");
   await press("完成");
   expect(visibleText()).toContain("稳盈季季鑫一号");
@@ -91,7 +91,7 @@ it("shows the services that were just chosen, and begins the next choice with th
   await expectSameWhenReopened();
 });
 
-it("shows an attached service whose record got lost once the network is back, and doesn't offer to add the first one", async () => {
+it("shows a recommended service once the network is back, and doesn't offer to add a first one before", async () => {
   await openScreen("leads.headline");
   await press(/^添加推荐服务/);
   await press("固定收益");
@@ -105,7 +105,7 @@ it("shows an attached service whose record got lost once the network is back, an
   expect(visibleText()).toContain("稳盈季季鑫一号");
 });
 
-it("begins one share for a poster whose code is refused", async () => {
+it("starts only one share for a poster whose code can't be created", async () => {
   refuseNextRequest("getShortUrl", "短链服务繁忙");
   await openScreen("leads.headline.share.poster");
   expect(messageText()).toBe("短链服务繁忙");
@@ -113,7 +113,7 @@ it("begins one share for a poster whose code is refused", async () => {
   expect(countSent("getParentId")).toBe(1);
 });
 
-it("tells only once that the poster's code is missing, and on no other screen", async () => {
+it("shows no error about the code of the poster over another screen", async () => {
   loseNextReply("getParentId");
   loseNextReply("authAddString");
   await openScreen("leads.headline");
@@ -128,23 +128,23 @@ it("tells only once that the poster's code is missing, and on no other screen", 
 it("keeps the paper that the adviser is reading when it is withdrawn", async () => {
   await openScreen("leads.headline");
   for (const paper of sandboxState().headlines) paper.isWithdrawn = true;
-  const arrive = holdReplies("getHeadline");
+  const deliver = holdReplies("getHeadline");
   await press("隐藏模块");
   await press("添加推荐服务");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
   await passTime(5000);
   await press("取消");
   expect(visibleText()).toContain("财经头条");
 });
 
-it("can be read while the code of its calendar is loading", async () => {
-  const arrive = holdReplies("getParentId");
+it("shows no loading view for the code of the calendar until the adviser shares it", async () => {
+  const deliver = holdReplies("getParentId");
   await openScreen("leads.headline");
   const isLoading = () => document.querySelector("[aria-label=加载中]") !== null;
   expect(isLoading()).toBe(false);
   await press("分享日历");
   expect(isLoading()).toBe(true);
-  await arrive();
+  await deliver();
   expect(isLoading()).toBe(false);
 });

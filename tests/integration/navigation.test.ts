@@ -57,7 +57,7 @@ async function startTabs(...names: string[]): Promise<void> {
   await settle();
 }
 
-it("returns from a chat to the form beneath, also after opening further screens from there", async () => {
+it("returns from a chat to the form behind it, even after further screens of the chat", async () => {
   await beginForm();
   await tapMessage();
   expect(visibleText()).toMatch(/^海阔天空/);
@@ -109,13 +109,13 @@ it("returns from a reservation to the page that the product was searched from", 
   expect(visibleText()).toMatch(/^服务\n/);
 });
 
-it("returns from a reservation of a notified product to the form beneath", async () => {
+it("returns from the reservation of a product in a notification to the form behind it", async () => {
   await beginForm();
   await tapNotice({ noticeType: PRODUCT_REMIND, id: example.investmentProduct.id, newTemplate: 1 });
-  const arrive = holdReplies("addReservation");
+  const deliver = holdReplies("addReservation");
   await reserve();
   await tapMessage();
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("预约成功");
   expect(visibleText()).toMatch(/^海阔天空/);
   await press("返回");
@@ -151,17 +151,17 @@ it("opens no second chat when the message is tapped while the lock covers the fi
 
 it("marks a chat as read only once the adviser sees it", async () => {
   const markRead = vi.spyOn(ImModule, "setReadMessage");
-  const arrive = holdReplies("getConversationDetail");
+  const deliver = holdReplies("getConversationDetail");
   await openScreen("im_conversation_detail@colleague");
   await tapMessage();
-  await arrive();
+  await deliver();
   const read = () => markRead.mock.calls.map(([{ conversationId }]) => conversationId);
   expect(read()).toEqual(["wx900001"]);
   await press("返回");
   expect(read()).toEqual(["wx900001", "im105"]);
 });
 
-it("opens customers that are no tab above the present screen, with their categories", async () => {
+it("opens the list of customers with its categories above the current screen if it has no tab", async () => {
   await startTabs("工作室", "首页", "学习");
   await tapPopUp("action://investor/tab");
   await press("客户分类");
@@ -176,7 +176,7 @@ it("opens customers that are no tab above the present screen, with their categor
   expect(visibleText()).toMatch(/^林晓峰\n/);
 });
 
-it("closes a search, but not the courses beneath, which a link has opened", async () => {
+it("closes a search, but not the courses behind it, which a link has opened", async () => {
   await startTabs("首页", "工作室");
   await tapPopUp("action://college/tab");
   await press("搜索课程");
@@ -184,16 +184,16 @@ it("closes a search, but not the courses beneath, which a link has opened", asyn
   expect(visibleText()).toMatch(/^学习\n/);
 });
 
-it("opens nothing from a pop-up over a screen that has been opened since", async () => {
+it("opens nothing from a pop-up after another screen has opened", async () => {
   await beginForm();
-  const arrive = holdReplies("empsso");
+  const deliver = holdReplies("empsso");
   await tapPopUp("action://smallgift/detail");
   await tapMessage();
-  await arrive();
+  await deliver();
   expect(visibleText()).toMatch(/^海阔天空/);
 });
 
-it("opens a tab above a form, and selects it where nothing is lost", async () => {
+it("opens the screen of a tab above a form, and otherwise selects the tab", async () => {
   await startTabs("首页", "工作室");
   await tapPopUp("action://studio/tab");
   expect(store.getState().tabbar.index).toEqual({ index: 1 });

@@ -4,17 +4,17 @@ import { showInToastPlace } from "@/screen/services/toastPlace";
 import { endTimers, skipTime } from "./clock";
 import { settle } from "./settle";
 
-/** For the little that `settle` can't wait for, such as reading a file. */
+/** The limit for work that `settle` doesn't wait for, such as reading a file. */
 const TIMEOUT_MS = 3000;
-/** The app ignores the second of two quick presses. */
-const UNHURRIED_MS = 1000;
+/** The time between two presses. The app ignores the second of two quick ones. */
+const PRESS_INTERVAL_MS = 1000;
 
 const pressable =
   "button, a, label, summary, input[type=checkbox], input[type=radio], " +
   ["button", "tab", "radio", "checkbox", "switch", "option", "menuitem", "link"].map((role) => `[role=${role}]`).join();
 export const hidden = "script, style, [hidden], [inert], [aria-hidden=true], .adm-pull-to-refresh-head";
 
-/** Returns the dialog or the screen in front, which alone can be used. */
+/** Returns the dialog or screen in front. Only its elements can be pressed. */
 export function front(): Element {
   const dialog = [...document.querySelectorAll("dialog.native-dialog[open]")].at(-1);
   return dialog ?? document.querySelector("#frame > .layer:not([inert])") ?? document.body;
@@ -32,27 +32,27 @@ export function linesOf(root: Element): string[] {
       else if (node.matches("input, textarea")) lines.push((node as HTMLInputElement).value);
       continue;
     }
-    // A text area shows its value.
+    // The value of a text area is already in the list.
     if (node.parentNode instanceof HTMLTextAreaElement) continue;
-    // "共", "3" and "条" may be three texts of one element.
+    // One element can have several text nodes, such as "共", "3" and "条".
     const isContinued = node.previousSibling?.nodeType === Node.TEXT_NODE;
     lines.push((isContinued ? lines.pop()! : "") + node.nodeValue);
   }
   return lines.map((line) => line.trim()).filter(Boolean);
 }
 
-/** Returns the message that lies over everything, such as "保存成功". It stays until the next press. */
+/** Returns the text of the message above all screens, such as "保存成功". The message remains until the next press. */
 export const messageText = (): string => document.querySelector("body > output")?.textContent ?? "";
 
 /** Returns the texts of the screen or dialog in front, and the message, one per line. */
 export const visibleText = (): string => [...linesOf(front()), messageText()].join("\n").trim();
 
 interface Choice {
-  /** A text beside the element, such as another one in its row. */
+  /** A text near the element, for example in the same row. */
   near?: string;
 }
 
-/** Presses what has this name or shows this text, and waits for what comes of it. Of several the first one is taken. */
+/** Presses the first element with this name or text, and waits until the app is idle. */
 export async function press(name: string | RegExp, { near }: Choice = {}): Promise<void> {
   const target = await find(`press ${quote(name)}`, () => {
     const all = pressables();
@@ -63,22 +63,22 @@ export async function press(name: string | RegExp, { near }: Choice = {}): Promi
   await pressElement(target);
 }
 
-/** Leaves out elements around others, such as the label around a button that has the same text. */
+/** Leaves out elements that contain another match, such as a label around a button with the same text. */
 const innermost = (elements: HTMLElement[]) => elements.filter((one) => !elements.some((other) => other !== one && one.contains(other)));
 
-/** Returns whatever can be pressed in the dialog or screen in front. */
+/** Returns all elements that can be pressed in the dialog or screen in front. */
 export const pressables = (): HTMLElement[] =>
   [...front().querySelectorAll<HTMLElement>(pressable)].filter((element) => !element.closest(hidden));
 
 export async function pressElement(target: HTMLElement): Promise<void> {
   (document.activeElement as HTMLElement | null)?.blur();
   showInToastPlace("", 0);
-  skipTime(UNHURRIED_MS);
+  skipTime(PRESS_INTERVAL_MS);
   target.click();
   await settle();
 }
 
-/** Types a text into the field with this name or placeholder, in place of what is there. */
+/** Replaces the text of the field with this name or placeholder. */
 export async function fill(name: string | RegExp, value: string): Promise<void> {
   const field = await find(`fill ${quote(name)}`, () =>
     [...front().querySelectorAll<HTMLInputElement>("input, textarea")].find(
@@ -90,7 +90,7 @@ export async function fill(name: string | RegExp, value: string): Promise<void> 
   await settle();
 }
 
-/** Lets time pass, for messages that go and requests that take too long. */
+/** Ends the timers that are due within this time, such as those of messages and time-outs. */
 export async function passTime(milliseconds: number): Promise<void> {
   await endTimers(milliseconds);
   await settle();
@@ -116,7 +116,7 @@ export function nameOf(element: Element): string {
   return source.textContent.trim();
 }
 
-/** Returns the element that shares the smallest part of the page with the text. */
+/** Returns the element that is closest to the text in the document's tree. */
 function nearest(elements: HTMLElement[], text: string): HTMLElement | undefined {
   const distances = elements.map((element) => ({ element, distance: distanceTo(element, text) }));
   return distances.toSorted((a, b) => a.distance - b.distance).find(({ distance }) => distance < Infinity)?.element;

@@ -32,7 +32,7 @@ async function submit(): Promise<void> {
   await press("确定");
 }
 
-it("shows what is left after a reservation whose reply was lost", async () => {
+it("shows the remaining amount after a reservation whose reply was lost", async () => {
   await openScreen("service.detail");
   await press("立即预约");
   const before = remaining();
@@ -51,24 +51,24 @@ it("shows what is left after a reservation whose reply was lost", async () => {
 it.each([
   { screen: "service.detail", button: "立即预约", id: 20001, limit: "getQuota" },
   { screen: "service.v2.detail", button: "帮客户预约", id: 50001, limit: "getAppProductDetailTogether" },
-] as const)("checks the amount against what is left by now: $screen", async ({ screen, button, id: productId, limit }) => {
+] as const)("checks the amount against the current remaining amount: $screen", async ({ screen, button, id: productId, limit }) => {
   await openScreen(screen);
   await press(button);
   await fillReservation();
   await fill("预约额度", "200");
   sandboxState().products.find(({ id }) => id === productId)!.quota -= remaining() - 150;
-  const arrive = holdReplies(limit);
+  const deliver = holdReplies(limit);
   await submit();
   expect(messageText()).toContain("不可大于剩余可预约金额");
   await press("提交预约");
-  await arrive();
+  await deliver();
   expect(visibleText()).toContain("预约额度不可大于剩余可预约金额");
   await press("确定");
   expect(remaining()).toBe(150);
   expect(countSent("addReservation")).toBe(1);
 });
 
-it("shows the new amounts of a product after a reservation, also if their reload fails at first", async () => {
+it("shows the new amounts of a product after a reservation, even if their reload fails at first", async () => {
   await openScreen("service.v2.detail");
   await press("基本信息");
   const before = visibleText();
@@ -84,7 +84,7 @@ it("shows the new amounts of a product after a reservation, also if their reload
   await expectSameWhenReopened();
 });
 
-it.each(["service.detail@fund", "service.v2.detail"] as const)("completes %s once the network is back", async (name) => {
+it.each(["service.detail@fund", "service.v2.detail"] as const)("loads the missing parts of %s once the network is back", async (name) => {
   const optional = ["getHistoryNetValue", "getNetValue", "getRepayType", "getLayoutConfig", "getLayoutUi", "getAppProductDetail"] as const;
   for (const call of optional) loseNextReply(call);
   await openScreen(name);
@@ -96,16 +96,16 @@ it("keeps both of two quick changes of the poster, although the first reply was 
   await openScreen("service.v2.poster");
   await press("设置");
   loseNextReply("passportUpdatePosterSet");
-  const arrive = holdReplies("getMyInfo");
+  const deliver = holdReplies("getMyInfo");
   await press("个人信息");
   expect(messageText()).toContain("请先查看再重试");
   await press("产品详情码");
-  await arrive();
+  await deliver();
   expect(sandboxState().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
   await expectSameWhenReopened();
 });
 
-it("draws the poster with the saved options, also before they have been loaded again", async () => {
+it("draws the poster with the saved options before they are loaded again", async () => {
   await openScreen("service.v2.poster");
   await press("设置");
   holdReplies("getMyInfo");
@@ -114,7 +114,7 @@ it("draws the poster with the saved options, also before they have been loaded a
   expect(visibleText()).toContain(example.adviser.mobile);
 });
 
-it("shows whether customers see the card after a lost reply", async () => {
+it("shows that the card is hidden although the reply was lost", async () => {
   await openScreen("service.wealth.detail");
   loseNextReply("postOwnerConfig");
   loseNextReply("getOwnerConfig");
@@ -138,24 +138,24 @@ it("says that a reservation has succeeded, although the adviser has left the for
   await openScreen("service.detail");
   await press("立即预约");
   await fillReservation();
-  const arrive = holdReplies("addReservation");
+  const deliver = holdReplies("addReservation");
   await submit();
   await press("返回");
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("预约成功");
   expect(visibleText()).toContain("立即预约");
 });
 
-it("shows no error of the product over its reservation", async () => {
-  const arrive = holdReplies("getServiceModule");
+it("shows no error about the product over the reservation form", async () => {
+  const deliver = holdReplies("getServiceModule");
   await openScreen("service.v2.detail");
   await press("帮客户预约");
   await goOffline();
-  await arrive();
+  await deliver();
   expect(messageText()).toBe("");
 });
 
-it("doesn't ask again for a product whose reservation the platform has refused", async () => {
+it("doesn't load a withdrawn product again automatically", async () => {
   await openScreen("service.detail");
   refuseNextRequest("getProductPage", "产品已下架");
   await press("立即预约");

@@ -39,14 +39,14 @@ async function enterEmail(email: string): Promise<void> {
   await press("完成");
 }
 
-/** Another adviser signs in on the same phone. */
+/** Signs in another adviser on the same phone. */
 async function signInAsColleague(): Promise<void> {
   navigation.closeAll();
   await userStorage.deleteUser();
   await signIn(example.colleague.mobile);
 }
 
-it("shows an e-mail address that was saved without a reply, once the network is back", async () => {
+it("shows a saved e-mail address once the network is back, although the reply was lost", async () => {
   await openScreen("studio.user.profile");
   loseNextReply("updateEmail");
   loseNextReply("getMyInfo");
@@ -62,13 +62,13 @@ it("changes an e-mail address although the record couldn't be loaded at first, a
   await openScreen("studio.user.profile");
   await press(/^邮箱/);
   await fill("邮箱", "lin@tavix.example");
-  const arrive = holdReplies("getMyInfo");
+  const deliver = holdReplies("getMyInfo");
   await press("完成");
   expect(visibleText()).toContain("lin@tavix.example");
-  await arrive();
+  await deliver();
 });
 
-it("begins the next change of the mobile number with the one that holds after a lost reply", async () => {
+it("shows the new mobile number in the form and the profile although the reply was lost", async () => {
   await openScreen("studio.user.profile");
   await press(/^手机号/);
   await press("获取验证码");
@@ -86,7 +86,7 @@ it("begins the next change of the mobile number with the one that holds after a 
   expect(visibleText()).toContain("13900139000");
 });
 
-it("leaves both steps of a change of the mobile number if another screen covers them when the reply arrives", async () => {
+it("closes both steps of a change of the mobile number even if another screen covers them when the reply arrives", async () => {
   await openScreen("studio.user.profile");
   await press(/^手机号/);
   await press("获取验证码");
@@ -95,10 +95,10 @@ it("leaves both steps of a change of the mobile number if another screen covers 
   await fill("请输入手机号", "13900139000");
   await press("发送验证码");
   await fill("请输入验证码", await lastCode());
-  const arrive = holdReplies("changeMobile");
+  const deliver = holdReplies("changeMobile");
   await press("确认修改");
   navigation.showModal({ screen: screenName.USER_VERSION, props: { showType: "show-dismiss" } });
-  await arrive();
+  await deliver();
   navigation.dismissModal();
   await passTime(1000);
   expect(visibleText()).toMatch(/13900139000[^]*退出当前账号/);
@@ -106,24 +106,24 @@ it("leaves both steps of a change of the mobile number if another screen covers 
 
 const isOn = (name: string) => visibleText().includes(`${name}\n✓`);
 
-it("saves each of several quick changes of the notices, however slow the replies are", async () => {
+it("saves each of several quick changes of the notification settings on a slow connection", async () => {
   await openScreen("studio.user.message");
-  const arrive = holdReplies("saveMessageSetting");
+  const deliver = holdReplies("saveMessageSetting");
   for (const name of ["日常沟通", "震动提醒", "日常沟通"]) await press(name);
   const shown = visibleText();
-  await arrive();
+  await deliver();
   expect(visibleText()).toContain(shown);
   expect(countSent("saveMessageSetting")).toBe(3);
   await expectSameWhenReopened();
 });
 
-it("doesn't save a waiting change of the notices for the adviser who signs in next", async () => {
+it("doesn't save a pending change of the notification settings for the adviser who signs in next", async () => {
   await openScreen("studio.user.message");
-  const arrive = holdReplies("saveMessageSetting");
+  const deliver = holdReplies("saveMessageSetting");
   await press("声音提醒");
   await press("震动提醒");
   await signInAsColleague();
-  await arrive();
+  await deliver();
   const colleague = sandboxState().advisers.find(({ id }) => id === example.colleague.id)!;
   expect(colleague.noticeSetting).toMatchObject({ sound: 1, vibrate: 1 });
 });
@@ -138,7 +138,7 @@ it("opens a form at once, even if a save of the adviser who was signed in before
   expect(visibleText()).toContain("完成");
 });
 
-it("leaves a switch as it was pressed last, while that change is still to be saved", async () => {
+it("keeps the latest position of a switch while the change is waiting to be saved", async () => {
   await openScreen("studio.user.message");
   const first = holdReplies("saveMessageSetting");
   for (const _ of ["off", "on"]) await press("日常沟通");
@@ -148,7 +148,7 @@ it("leaves a switch as it was pressed last, while that change is still to be sav
   await second();
 });
 
-it("puts a switch back that was refused, and keeps one that was saved without a reply", async () => {
+it("resets a switch after a refused save, and keeps its position after a lost reply", async () => {
   await openScreen("studio.user.message");
   expect(isOn("日常沟通")).toBe(true);
   refuseNextRequest("saveMessageSetting", "服务繁忙");
@@ -162,7 +162,7 @@ it("puts a switch back that was refused, and keeps one that was saved without a 
   expect(adviser().noticeSetting.communication).toBe(0);
 });
 
-it("says why a switch can't be changed, also if the platform gives no reason", async () => {
+it("shows a message if a switch can't be changed, even if the platform gives no reason", async () => {
   loseNextReply("getMessageSetting");
   await openScreen("studio.user.message");
   refuseNextRequest("getMessageSetting", "");

@@ -8,10 +8,10 @@ const page = `<script type="application/json" id="build-config">{}</script><div 
 
 const servers = [createServer(), createServer()] as const;
 const ports = { app: await listen(servers[0]), pages: await listen(servers[1]) };
-const [app, pages] = [`http://localhost:${ports.app}`, `http://localhost:${ports.pages}`];
+const [appOrigin, pagesOrigin] = [`http://localhost:${ports.app}`, `http://localhost:${ports.pages}`];
 
 // The app reads its settings while it loads, and the sandbox shares some of its modules.
-document.body.innerHTML = withSettings(page, settingsFor({ requested: app, app, pages }, "kro", ""));
+document.body.innerHTML = withSettings(page, settingsFor({ requested: appOrigin, appOrigin, pagesOrigin }, "kro", ""));
 const { Sandbox } = await import("@sandbox/Sandbox");
 const { seed } = await import("@sandbox/seed");
 
@@ -19,17 +19,17 @@ const sandbox = new Sandbox({ edition: "kro", log: () => {} });
 sandbox.ports = ports;
 for (const server of servers) server.on("request", sandbox.listener);
 
-/** Returns the platform's current records, such as `stored().customers`. */
+/** Returns the sandbox's current records, such as `sandboxState().customers`. */
 export const sandboxState = () => sandbox.platform.state;
 
 const records = seed();
 
-/** Replaces all records by those of the start, with the same times. The adviser stays signed in. */
+/** Restores the initial records, with the same times. The adviser stays signed in. */
 export function resetRecords(): void {
   Object.assign(sandbox.platform.state, structuredClone(records));
 }
 
-/** The process can end while the server is running. */
+/** Starts a server that doesn't keep the process alive, and returns its port. */
 async function listen(server: Server): Promise<number> {
   server.listen(0, "127.0.0.1").unref();
   await once(server, "listening");

@@ -2,10 +2,10 @@ import { setTimeout as pause } from "node:timers/promises";
 import { vi } from "vitest";
 import { hasShortTimers } from "./clock";
 
-/** How many times in a row there must be nothing to wait for. */
-const LOOKS = 3;
+/** The app counts as idle after so many idle checks in a row. */
+const IDLE_CHECKS = 3;
 const PAUSE_MS = 4;
-/** Ends the wait for timers that start each other again and again. */
+/** The limit for waiting for timers, as some start each other endlessly. */
 const MAX_TIMER_MS = 1500;
 
 let openRequests = 0;
@@ -20,10 +20,10 @@ export async function track<Reply>(request: Promise<Reply>): Promise<Reply> {
   }
 }
 
-/** Waits until the app has nothing left to do: no code to load, no reply on its way, no short timer. */
+/** Waits until the app is idle: no code is loading, no reply is pending and no short timer is running. */
 export async function settle(): Promise<void> {
   let end = Date.now() + MAX_TIMER_MS;
-  for (let quiet = 0; quiet < LOOKS;) {
+  for (let quiet = 0; quiet < IDLE_CHECKS;) {
     await vi.dynamicImportSettled();
     await pause(PAUSE_MS);
     if (openRequests > 0) end = Date.now() + MAX_TIMER_MS;

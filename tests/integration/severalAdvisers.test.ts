@@ -11,7 +11,7 @@ import { signIn } from "../look/signIn";
 import { countSent, fill, holdReplies, messageText, openScreen, press, visibleText } from "./app";
 import { settle } from "./settle";
 
-/** The adviser signs out, and another one signs in on the same phone. */
+/** Signs out the adviser, and signs in another one on the same phone. */
 async function handOverPhone(): Promise<void> {
   navigation.closeAll();
   await store.dispatch(globalActions.userActions.logoutSuccess());
@@ -23,15 +23,15 @@ it("doesn't send the second half of a save with the next adviser's token", async
   await fill("手机号码", "13800138001");
   await press(/^客户来源/);
   await press("自有资源");
-  const arrive = holdReplies("addConsumerRequest");
+  const deliver = holdReplies("addConsumerRequest");
   await press("完成");
   expect(countSent("addConsumerRequest")).toBe(1);
   await handOverPhone();
-  await arrive();
+  await deliver();
   expect(countSent("mergeMarketingClue")).toBe(0);
 });
 
-it("shows no message of the last adviser's screen, which is still in sight for a moment", async () => {
+it("shows no message of the previous adviser's screen, which remains visible for a moment", async () => {
   for (const [screen, call] of [
     ["leads.poster.produce", "getParentId"],
     ["studio.share", "qrCodePic"],
@@ -45,7 +45,7 @@ it("shows no message of the last adviser's screen, which is still in sight for a
   }
 });
 
-it("signs in over an adviser under review without an error about what the form still loads", async () => {
+it("shows no error about pending queries of the sign-in form when the adviser signs in", async () => {
   for (const name of ["checkVersion", "searchAdvistorAppConfig", "login"] as const) holdReplies(name);
   await openScreen("user.login");
   await fill("手机号", example.colleague.mobile);
@@ -56,7 +56,7 @@ it("signs in over an adviser under review without an error about what the form s
   expect(messageText()).toBe("");
 });
 
-it("leaves an enterprise, and an adviser who is signed in there, on the way to the next", async () => {
+it("signs out the adviser and changes the server when the enterprise changes", async () => {
   const { baseService, baseH5 } = env.kro;
   const addresses = { domainAddr: baseService.replace("localhost", "127.0.0.1"), investorAddr: baseH5 };
   await entStorage.push({ shortCode: "TAVIX2", shortBy: "天维家族办公室", ...addresses } as Parameters<typeof entStorage.push>[0]);
@@ -65,7 +65,7 @@ it("leaves an enterprise, and an adviser who is signed in there, on the way to t
   expect(visibleText()).toContain("登录");
   expect(env.kro.baseService).toBe(addresses.domainAddr);
   expect(await userStorage.getUser()).toBeNull();
-  // An adviser under review is still signed in when they go back.
+  // Advisers under review are still signed in when they go back to the choice of the enterprise.
   await signIn(example.colleague.mobile);
   env.isPlexa = true;
   onTestFinished(() => void (env.isPlexa = false));

@@ -23,7 +23,7 @@ import { resetConnection } from "./connection";
 import { resetRecords } from "./sandbox";
 import { settle } from "./settle";
 
-// Pictures need a browser.
+// Pictures can't be loaded without a browser.
 imageCache.prefetch = async (address) => address !== "";
 
 registerScreens(store, Provider);
@@ -41,7 +41,7 @@ Object.assign(global.screenInfo, { width: 375, height: 667, hasNotchBar: false }
 
 const storage = { ...localStorage };
 
-/** Opens a screen with the parameters of its example, such as "investor.detail" or "investor.detail@idle", and with others in their place. */
+/** Opens a screen with its example, such as "investor.detail" or "investor.detail@idle". `params` replaces some of its parameters. */
 export async function openScreen(name: ScreenName | `${ScreenName}@${string}`, params?: object): Promise<void> {
   const example = await exampleOf(name);
   if (!example) throw new Error(`No screen has the example "${name}".`);
@@ -54,12 +54,13 @@ export async function openScreen(name: ScreenName | `${ScreenName}@${string}`, p
   await settle();
 }
 
-/** Closes all screens and gives the phone and the platform fresh data. */
+/** Closes all screens, and resets the data of the phone and the sandbox. */
 export async function resetApp(): Promise<void> {
   await resetConnection();
   navigation.closeAll();
   cancelTopLayers();
-  // Data that outlive the screens, such as the adviser's record, load first: their retry would wait for a forgotten timer.
+  // Loads data that outlive the screens, such as the adviser's record. Their retries would otherwise wait for a timer that is
+  // removed below.
   retryAll();
   await settle();
   showInToastPlace("", 0);

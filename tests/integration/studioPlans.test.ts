@@ -19,11 +19,11 @@ it("keeps both of two quick edits of a plan", async () => {
   await openScreen("strategy.detail");
   await press("编辑方案");
   await fill("资产配置方案名称", "第二版");
-  const arrive = holdReplies("getAssetsDetail");
+  const deliver = holdReplies("getAssetsDetail");
   await press("保存");
   expect(messageText()).toBe("保存成功");
   await press("编辑方案");
-  await arrive();
+  await deliver();
   await fill("资产配置方案介绍", "一年看一次");
   await press("保存");
   expect(plan()).toMatchObject({ name: "第二版", introduction: "一年看一次" });
@@ -53,7 +53,7 @@ it("opens no editor with an outdated plan, and keeps what was typed after a refu
   await expectSameWhenReopened();
 });
 
-it("opens no editor for a plan whose deletion got no reply", async () => {
+it("opens no editor for a deleted plan although the reply to the deletion was lost", async () => {
   await openScreen("strategy.detail");
   loseNextReply("deleteAssetsDetail");
   await press("删除");

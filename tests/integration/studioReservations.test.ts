@@ -35,20 +35,20 @@ async function reject(no: string): Promise<void> {
 
 it("rejects one reservation after the other before the list has loaded again", async () => {
   await openScreen("studio.appoint");
-  const arrive = holdReplies("getMyReservation");
+  const deliver = holdReplies("getMyReservation");
   for (const no of [investment, order]) {
     await reject(no);
     expect(messageText()).toBe("拒绝成功");
     expect(visibleText()).not.toContain(no);
   }
-  await arrive();
+  await deliver();
   await expectSameWhenReopened();
 });
 
-it("deletes the reservations that the questions name, also while the list is loading", async () => {
+it("deletes the reservations that the questions name, even while the list is loading", async () => {
   await openScreen("studio.appoint@refused");
   const listed = visibleText().match(/YY\d+/g)!;
-  const arrive = holdReplies("getMyReservation");
+  const deliver = holdReplies("getMyReservation");
   for (const no of listed) {
     await press("删除");
     expect(visibleText()).toMatch(new RegExp(`^确认删除该预约单吗\\?\n.+ ${no}$`, "m"));
@@ -56,7 +56,7 @@ it("deletes the reservations that the questions name, also while the list is loa
   }
   expect(visibleText()).toContain("暂无数据");
   expect(listed.filter((no) => !reservation(no).deleted)).toEqual([]);
-  await arrive();
+  await deliver();
   await expectSameWhenReopened();
 });
 
@@ -64,18 +64,18 @@ it("shows a reservation as accepted before the list has loaded again", async () 
   await openScreen("studio.appoint");
   const acceptable = () => visibleText().match(/^受理$/gm)!.length;
   const before = acceptable();
-  const arrive = holdReplies("getMyReservation");
+  const deliver = holdReplies("getMyReservation");
   for (const no of [investment, order]) {
     await pressOn(no, "受理");
     await press("确定");
   }
   expect(acceptable()).toBe(before - 2);
   const shown = visibleText();
-  await arrive();
+  await deliver();
   expect(visibleText()).toBe(shown);
 });
 
-it("shows a reservation as accepted after a lost reply, also if the reload fails at first", async () => {
+it("shows a reservation as accepted after a lost reply, even if the reload fails at first", async () => {
   await openScreen("studio.appoint");
   loseNextReply("acceptBespeak");
   loseNextReply("getMyReservation");
@@ -97,7 +97,7 @@ it("reloads the list if a reservation has been accepted elsewhere", async () => 
   await expectSameWhenReopened();
 });
 
-it("fills the form with the reservation as it is now", async () => {
+it("fills the form with the current data of the reservation", async () => {
   await openScreen("studio.appoint");
   Object.assign(reservation(investment), { reservationAmount: 150, memo: "月底前打款" });
   await pressOn(investment, "修改");
@@ -115,7 +115,7 @@ it("reloads the list if an insurance has been signed while its files were being 
   await expectSameWhenReopened();
 });
 
-it("changes a remark as it is now, and no order that has moved on", async () => {
+it("fills the form with the current remark, and doesn't open it if the order's status has changed", async () => {
   await openScreen("studio.appoint");
   reservation(order).memo = "带孩子";
   await pressOn(order, "修改");
@@ -134,7 +134,7 @@ it("changes a remark as it is now, and no order that has moved on", async () => 
   await expectSameWhenReopened();
 });
 
-it("no longer shows files whose deletion got no reply", async () => {
+it("no longer shows deleted files although the reply was lost", async () => {
   await openScreen("studio.appoint.attachment");
   expect(visibleText()).toContain("签字页与证件");
   loseNextReply("deleteReserveAttachment");

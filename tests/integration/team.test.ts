@@ -1,22 +1,22 @@
 import { expect, it } from "vitest";
 import { goOnline, holdReplies, loseNextReply, openScreen, press, refuseNextRequest, visibleText } from "./app";
 
-it("keeps the chosen department while the figures of another one are still on their way", async () => {
+it("keeps the chosen department when the figures of another one arrive late", async () => {
   await openScreen("team.new");
-  const arrive = holdReplies("getMyTeamTargetComplete");
+  const deliver = holdReplies("getMyTeamTargetComplete");
   await press("切换团队");
   await press("杭州分公司");
   await press("切换团队");
   await press("上海二部");
   expect(visibleText()).not.toContain("8020万元");
-  await arrive();
+  await deliver();
   const shown = visibleText();
   expect(shown).toContain("上海二部");
   await openScreen("team.new");
   expect(visibleText()).toBe(shown);
 });
 
-it("loads the figures that got no reply once the network is back, and leaves the others in place", async () => {
+it("loads missing figures once the network is back, and keeps the others in place", async () => {
   loseNextReply("getMyTeamTargetComplete");
   await openScreen("team.new");
   expect(visibleText()).toContain("团队客户情况");
@@ -26,7 +26,7 @@ it("loads the figures that got no reply once the network is back, and leaves the
   expect(visibleText()).not.toContain("点击重试");
 });
 
-it("asks again for a member's record that was refused", async () => {
+it("loads a member's record again after a refusal", async () => {
   refuseNextRequest("getMyTeamDetailBusiness", "服务繁忙");
   await openScreen("team.memberInfo");
   expect(visibleText()).toContain("服务繁忙");

@@ -1,16 +1,16 @@
 import type { Page, Request } from "playwright-core";
 
-/** How many times in a row there must be nothing to wait for. On a busy machine each look takes longer, as all else does. */
-const LOOKS = 8;
+/** The page counts as idle after so many idle checks in a row. On a busy machine the checks take longer, like everything else. */
+const IDLE_CHECKS = 8;
 const PAUSE_MS = 20;
-/** A film that goes on loading, or a page that keeps a line open, must not hold up the rest. */
+/** The limit for waiting for a request, because videos and open connections may load endlessly. */
 const MAX_REQUEST_MS = 5000;
-/** Films take seconds to start on a phone, and minutes on a starved machine. */
+/** Videos take seconds to start on a phone, and minutes on a busy machine. */
 const TIMEOUT_MS = 120_000;
 
 /**
- * Acts, then waits until all that the page has asked for since has arrived, nothing moves and nothing says that it
- * is busy. Answers false when that takes too long.
+ * Calls `act`, then waits until the page's new requests have ended, and no animation or loading view is left. Returns false if that
+ * takes too long.
  */
 export async function actUntilIdle(page: Page, act: () => Promise<void>): Promise<boolean> {
   const open = new Map<Request, number>();
@@ -22,12 +22,12 @@ export async function actUntilIdle(page: Page, act: () => Promise<void>): Promis
   await act();
   const end = Date.now() + TIMEOUT_MS;
   let quiet = 0;
-  while (quiet < LOOKS && Date.now() < end) {
+  while (quiet < IDLE_CHECKS && Date.now() < end) {
     await page.waitForTimeout(PAUSE_MS);
     quiet = isWaiting() || (await page.evaluate(hasWork)) ? 0 : quiet + 1;
   }
   page.off("request", began).off("requestfinished", ended).off("requestfailed", ended);
-  return quiet === LOOKS;
+  return quiet === IDLE_CHECKS;
 }
 
 /** Runs in the page. */

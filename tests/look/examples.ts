@@ -3,9 +3,9 @@ import type { ScreenName } from "@/common/screenName";
 import type { ScreenEntry } from "@/navigation/defineScreens";
 import { loadScreens } from "@/shell/screenTable";
 
-/** A screen with parameters to open it with. */
+/** Example parameters for a screen. */
 export interface Example {
-  /** "investor.detail", or "investor.detail@nameless" for the example of that name. */
+  /** Such as "investor.detail", or "investor.detail@nameless" for a further example of this screen. */
   name: string;
   screen: ScreenName;
   params: object;
@@ -23,7 +23,7 @@ async function examplesOfArea(area: ScreenArea): Promise<Example[]> {
 
 export const allExamples = async (): Promise<Example[]> => (await Promise.all(areas.map(examplesOfArea))).flat();
 
-/** Loads no area but the screen's own. */
+/** Returns the example with this name. Loads only the area of its screen. */
 export async function exampleOf(name: string): Promise<Example | undefined> {
   const screen = name.split("@")[0];
   const area = areas.find((one) => (Object.values(screenAreas[one]) as (string | undefined)[]).includes(screen));

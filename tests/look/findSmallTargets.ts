@@ -1,21 +1,21 @@
-/** Runs in the page: says which controls offer a finger less than 44 × 44 px, however large they are drawn. */
+/** Runs in the page. Returns a message for each control whose touch area is smaller than 44 × 44 px, regardless of its visible size. */
 export function findSmallTargets(): string[] {
-  // A hairline or half a pixel may be missing.
-  const enough = 43;
+  // One pixel is left out for thin borders and rounding.
+  const minSize = 43;
 
   const areaOf = (control: Element) => {
     const { x, y, width, height } = control.getBoundingClientRect();
     const isHit = (dx: number, dy: number) => control.contains(document.elementFromPoint(x + width / 2 + dx, y + height / 2 + dy));
     const reach = (dx: number, dy: number) => {
       let length = 0;
-      while (length < enough && isHit(dx * length, dy * length)) length += 1;
+      while (length < minSize && isHit(dx * length, dy * length)) length += 1;
       return length;
     };
     const area = { width: reach(-1, 0) + reach(1, 0), height: reach(0, -1) + reach(0, 1) };
-    return { ...area, isSmall: Math.min(area.width, area.height) < enough, isThere: area.width > 0 };
+    return { ...area, isSmall: Math.min(area.width, area.height) < minSize, isThere: area.width > 0 };
   };
 
-  /** What lies at the edge of its list shows all of its area only in the middle. */
+  /** Scrolls a control to the middle before it is measured, because the edge of its list may cut it off. */
   const wholeAreaOf = (control: Element) => {
     const places: [Element, number, number][] = [];
     for (let outer = control.parentElement; outer; outer = outer.parentElement) places.push([outer, outer.scrollLeft, outer.scrollTop]);

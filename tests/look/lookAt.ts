@@ -5,14 +5,14 @@ import { findSmallTargets } from "./findSmallTargets";
 
 export interface Finding {
   name: string;
-  /** What is wrong with the screen, in a few words each. */
+  /** Short descriptions of what is wrong with the screen. */
   problems: string[];
 }
 
 declare const openScreen: (name: string) => Promise<void>;
 declare const screens: { name: string }[];
 
-/** The names of all screens and of their further examples, once the page that opens them stands. */
+/** Opens the page that can show every screen. Returns the names of all screens and of their further examples. */
 export async function listScreens(page: Page, address: string): Promise<string[]> {
   await page.goto(`${address}/tests/look/index.html`);
   await page.waitForFunction(() => "openScreen" in window);
@@ -21,19 +21,19 @@ export async function listScreens(page: Page, address: string): Promise<string[]
 
 const PHONES = 4;
 
-/** Looks at the screens with several phones at once. Each has a platform of its own, so that none disturbs another. */
+/** Checks the screens on several phones at once, each with a sandbox of its own. Calls `onChecked` while a screen is still open. */
 export async function lookAtAll(
-  isWanted: (name: string) => boolean = () => true,
-  onSeen: (page: Page, finding: Finding) => Promise<void> = async () => {},
+  isIncluded: (name: string) => boolean = () => true,
+  onChecked: (page: Page, finding: Finding) => Promise<void> = async () => {},
 ): Promise<Finding[]> {
   const findings: Finding[] = [];
   const first = await App.start({ withoutMotion: true });
-  const wanted = (await listScreens(first.page, first.address)).filter(isWanted);
-  const phones = Math.min(PHONES, wanted.length);
+  const names = (await listScreens(first.page, first.address)).filter(isIncluded);
+  const phones = Math.min(PHONES, names.length);
   async function lookAtSome(app: App, phone: number): Promise<void> {
-    for (let turn = phone; turn < wanted.length; turn += phones) {
-      const finding = await lookAt(app.page, wanted[turn]!, app.errors);
-      await onSeen(app.page, finding);
+    for (let turn = phone; turn < names.length; turn += phones) {
+      const finding = await lookAt(app.page, names[turn]!, app.errors);
+      await onChecked(app.page, finding);
       findings[turn] = finding;
     }
     await app.close();
@@ -47,9 +47,9 @@ export async function lookAtAll(
   return findings;
 }
 
-/** Opens one screen, waits until it has come to rest, and says what is wrong with it. */
+/** Opens a screen, waits until it is idle, and returns what is wrong with it. */
 async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
-  // A toast outlives the screen that showed it.
+  // A message remains after its screen has closed.
   const toast = page.locator("body > output > *");
   if ((await toast.count()) > 0) await page.clock.runFor(5000);
   await toast.waitFor({ state: "detached" });
@@ -83,9 +83,9 @@ export function problemsInSight(): string[] {
     range.selectNodeContents(text);
     const box = range.getBoundingClientRect();
     const isShortened = getComputedStyle(element).textOverflow === "ellipsis";
-    // What scrolls sideways, decoration, and the pages beside the open one may go on beyond the edge.
-    const mayGoOn = element.closest("[data-scroll-x], [role=tablist], [aria-hidden=true], [inert]");
-    if (!isShortened && !mayGoOn && (box.left < edge.left - 1 || box.right > edge.right + 1)) {
+    // Content that scrolls sideways, decoration, and the pages beside the open one may extend beyond the edge.
+    const mayOverflow = element.closest("[data-scroll-x], [role=tablist], [aria-hidden=true], [inert]");
+    if (!isShortened && !mayOverflow && (box.left < edge.left - 1 || box.right > edge.right + 1)) {
       problems.push(`text cut off: ${text.nodeValue!.trim().slice(0, 30)}`);
     }
   }

@@ -1,12 +1,12 @@
 /**
- * The page that leads to every screen. `?screen=investor.detail` opens one in the app. `?signIn` only signs in, also
- * another adviser by their mobile number. Without either, whoever drives the page opens one after the other. `?clean`
- * only lets them clean HTML.
+ * A page that can open every screen. `?screen=investor.detail` opens one in the app. `?signIn` signs in the sandbox's adviser, and
+ * `?signIn=` with a mobile number another one. `?odd` provides the functions of `npm run odd`, and `?clean` the one that cleans HTML.
+ * Without a parameter, the page provides functions for tests that open one screen after the other.
  */
 const { searchParams } = new URL(location.href);
-const wanted = searchParams.get("screen");
+const requestedScreen = searchParams.get("screen");
 
-// The deployment's settings are in the app's own page.
+// Copies the deployment's settings from the app's own page.
 const appPage = new DOMParser().parseFromString(await (await fetch("/")).text(), "text/html");
 document.getElementById("build-config")!.textContent = appPage.getElementById("build-config")!.textContent;
 
@@ -15,5 +15,5 @@ if (searchParams.has("signIn")) {
   document.title = "Signed in";
 } else if (searchParams.has("odd")) Object.assign(window, { trials: await import("../odd/trials") });
 else if (searchParams.has("clean")) Object.assign(window, await import("@/common/cleanHtml"));
-else if (wanted === null) Object.assign(window, await import("./openScreen"));
-else await (await import("./openInApp")).openInApp(wanted);
+else if (requestedScreen === null) Object.assign(window, await import("./openScreen"));
+else await (await import("./openInApp")).openInApp(requestedScreen);

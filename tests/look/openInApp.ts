@@ -22,7 +22,7 @@ export async function openInApp(name: string): Promise<void> {
   await import("@/main");
 }
 
-/** As the tab in front would. */
+/** Opens the screen above the tab in front, or selects it if it is a tab itself. */
 function open({ screen, params }: Example): void {
   const navigator = createNavigator(navigationStore, navigation.frontScreen()!);
   const tab = store.getState().tabbar.tabModal.findIndex((one) => one.screen === screen);
@@ -36,7 +36,7 @@ async function examplesNear(name: string): Promise<Example[]> {
   return near.length > 0 ? near : all;
 }
 
-/** Lists them, unless there is only one. */
+/** Shows a list of links to these examples. Returns the example if there is only one. */
 function chosenFrom(examples: Example[]): Promise<Example> {
   if (examples.length === 1) return Promise.resolve(examples[0]!);
   const links = examples.map(({ name }) => {
@@ -46,6 +46,6 @@ function chosenFrom(examples: Example[]): Promise<Example> {
   });
   document.body.style.overflow = "auto";
   document.body.replaceChildren(...links);
-  // Whoever chooses one leaves the page.
+  // A press on a link loads the page again.
   return new Promise(() => {});
 }

@@ -26,13 +26,13 @@ registerScreens(store, Provider);
 launch(document.getElementById("app")!);
 
 const context = await signIn();
-// Else it would be announced above the talent board.
+// Otherwise a new medal would cover the talent board.
 await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, (await api.getRankTotal()).param);
 await refreshAppsConfig(context);
 const tabs = tabModel.tabData(context, store);
 store.dispatch(actions.loadTabModalAction(tabs));
 
-// What the chats show comes over a connection of its own.
+// The chats get their data over a separate connection.
 connectPlatform({ address: env.kro.baseService, token: context.token! });
 const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
 await (await import("@/shell/mainScreenTasks")).signInToIm(context.user!);
@@ -43,7 +43,7 @@ Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clien
 
 export const screens = await allExamples();
 
-/** A root of nothing, whose navigator the measurements push and pop with. */
+/** The navigator of an empty screen, above which the benchmark opens others. */
 let base: Navigator | undefined;
 
 function Base({ navigator }: ScreenProps): null {
@@ -53,7 +53,7 @@ function Base({ navigator }: ScreenProps): null {
 
 navigation.register(screenName.USER_GESTURE_PASSWORD_VERIFY, Base, store, Provider);
 
-/** Pushes the screen above the root and answers after how many milliseconds its first picture stood. */
+/** Opens a screen above an empty one. Returns the time until its first frame, in milliseconds. */
 export async function pushScreen(name: string): Promise<number> {
   if (!base) {
     navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_VERIFY });
@@ -81,7 +81,7 @@ function toOpen(name: string) {
   return { screen, props: { screenName: screen, showType: "push-pop", store, context, ...params } };
 }
 
-/** Opens the screen as the app would, on its example: a tab as a tab, any other pushed above one. */
+/** Replaces the open screen by another one with its example. Tabs open with the tab bar. */
 export async function openScreen(name: string): Promise<void> {
   await saveCoursesFor(name);
   const tab = tabs.find(({ screen }) => screen === name);
@@ -90,7 +90,7 @@ export async function openScreen(name: string): Promise<void> {
   if (name === screenName.DRAWER_LEFT) void painted().then(fillDrawer);
 }
 
-/** The drawer is empty until a screen puts its choices there. */
+/** Adds options to the drawer, which is empty until a screen does so. */
 function fillDrawer(): void {
   const options = ["全部客户", "已投客户", "营销线索客户"].map((title) => ({ title }));
   GlobalNotification.updateLeftDrawerOptionsListeners({ title: "客户分类", options, current: { index: 0 } });

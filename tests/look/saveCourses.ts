@@ -6,12 +6,12 @@ import { example } from "@sandbox/seed/examples";
 
 let saved: Promise<unknown> | undefined;
 
-/** What the screens of saved courses show would otherwise have to be fetched by hand. */
+/** Downloads some courses before a screen for downloaded courses opens, which would otherwise be empty. */
 export async function saveCoursesFor(screen: string): Promise<void> {
   if (/^college\.(offline|video\.detail\.downlist)/.test(screen)) await (saved ??= saveCourses());
 }
 
-/** A course of one file, and another's first three lessons, of which the third is paused. */
+/** Downloads a course with a single file and two lessons of another course, whose third lesson is added as paused. */
 async function saveCourses(): Promise<void> {
   const [film, course] = await Promise.all([detailOf(example.shortCourse), detailOf(example.videoCourse)]);
   const { type, pictureUrl, sections = [] } = course;

@@ -1,23 +1,23 @@
-/** What no adviser should read: a missing value, or one of another type. */
+/** Texts that come from a missing value or a value of another type. */
 const oddText = /undefined|NaN|Invalid Date|\[object \w+\]|\bnull\b/;
 
 const busy = "#frame[data-moving], [aria-busy=true], [aria-label=加载中]";
 
-/** Without a browser nobody waits for pictures and films, which never come. */
+/** Without a browser pictures and videos never load, so that their loading views don't count. */
 const hasBrowser = !("happyDOM" in window);
 
 export const isBusy = () => hasBrowser && document.querySelector(busy) !== null;
 
-/** What is wrong with the open screen, once it has come to rest. */
+/** Returns what is wrong with the open screen. Call it when the screen is idle. */
 export function faultsInSight(): string[] {
   const frame = document.getElementById("frame")!;
-  // What has crashed is told with its error.
+  // A crash is reported with its error.
   if (frame.querySelector(".crashed")) return [];
   const faults = isBusy() ? ["loads for ever"] : [];
   const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
   const isInBody = (element: Element) => !element.closest("header, [role=tablist], [aria-hidden=true]");
   const pictures = [...frame.querySelectorAll("img, svg, canvas, iframe, video, input, textarea")];
-  // A message counts, too: the screen may close right after it.
+  // A message counts as content, because the screen may close right after it.
   const hasMessage = document.querySelector("body > output > *") !== null;
   let isEmpty = !hasMessage && !pictures.some((picture) => isInBody(picture) && isSeen(picture));
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

@@ -5,17 +5,18 @@ import { withOddField } from "./oddAnswers";
 import { screenNames } from "./screenNames";
 import { callsOf, tryCall } from "./trials";
 
-// Pictures need a browser.
+// Pictures can't be loaded without a browser.
 imageCache.prefetch = async (address) => address !== "";
 
-const isOurs = (fault: string) => !fault.includes("Iframe page loading is disabled");
+/** The simulated page reports frames as errors. */
+const isRealFault = (fault: string) => !fault.includes("Iframe page loading is disabled");
 
 it.each(screenNames)("%s", async (name) => {
   const found = new Map<string, string[]>();
   for (const call of await callsOf(name)) {
     const { findings } = await tryCall(name, call, withOddField);
     for (const { fault, kind } of findings) {
-      if (isOurs(fault)) found.set(fault, [...(found.get(fault) ?? []), `${call}: ${kind}`]);
+      if (isRealFault(fault)) found.set(fault, [...(found.get(fault) ?? []), `${call}: ${kind}`]);
     }
   }
   expect(Object.fromEntries(found)).toEqual({});

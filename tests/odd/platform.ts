@@ -1,44 +1,47 @@
-/** By the names under which the sandbox lists the calls: the bodies of the replies. */
+/** The bodies of replies, by the names of the calls in the sandbox's list. */
 type Replies = Map<string, Set<string>>;
 
 const send = window.fetch;
 
-/** What has been answered once is answered again from here: sooner, and whatever the platform has learned since. */
-const known = new Map<string, { body: string; status: number }>();
+/** The first reply to each request. Repeated requests get it from here, which is faster and independent of later changes. */
+const cache = new Map<string, { body: string; status: number }>();
 
-/** Stands between the app and its platform. */
+/** Intercepts the app's requests to the sandbox. */
 export const platform = {
-  /** What it has truly answered. */
-  heard: new Map() as Replies,
-  /** The call that gets another answer, and the one that it gets in place of a true body. */
+  /** The unchanged replies. */
+  replies: new Map() as Replies,
+  /** The call whose replies are changed, and the function that changes their bodies. */
   odd: undefined as { call: string; bodyFor: (body: string) => string } | undefined,
-  /** How many replies are still to come. */
-  open: 0,
+  /** The number of pending requests. */
+  pending: 0,
 };
 
 window.fetch = async (address, init) => {
-  platform.open += 1;
+  platform.pending += 1;
   try {
-    const { call, question } = readRequest(String(address), init?.body);
-    const { body, status } = known.get(question) ?? {};
+    const { call, key } = readRequest(String(address), init?.body);
+    const { body, status } = cache.get(key) ?? {};
     const response = body === undefined ? await send(address, init) : new Response(body, { status, headers: jsonType });
     if (!response.headers.get("Content-Type")?.includes("json")) return response;
     const text = body ?? (await response.text());
-    known.set(question, { body: text, status: response.status });
-    platform.heard.set(call, (platform.heard.get(call) ?? new Set()).add(text));
+    cache.set(key, { body: text, status: response.status });
+    platform.replies.set(call, (platform.replies.get(call) ?? new Set()).add(text));
     return new Response(platform.odd?.call === call ? platform.odd.bodyFor(text) : text, { status: response.status, headers: jsonType });
   } finally {
-    platform.open -= 1;
+    platform.pending -= 1;
   }
 };
 
 const jsonType = { "Content-Type": "application/json" };
 
-/** The gateway's calls have one address, and an envelope that tells the time. */
-function readRequest(address: string, body: unknown): { call: string; question: string } {
+/**
+ * Returns the name of the call, and a key that is equal for equal requests. All gateway calls have the same address, and their bodies
+ * contain the time.
+ */
+function readRequest(address: string, body: unknown): { call: string; key: string } {
   const { pathname } = new URL(address, location.href);
   const sent = typeof body === "string" ? body : "";
-  if (!sent.startsWith("{")) return { call: pathname, question: `${address} ${sent}` };
+  if (!sent.startsWith("{")) return { call: pathname, key: `${address} ${sent}` };
   const { name, data } = JSON.parse(sent) as { name?: string; data?: string };
-  return name && data ? { call: name, question: `${name} ${data}` } : { call: pathname, question: `${address} ${sent}` };
+  return name && data ? { call: name, key: `${name} ${data}` } : { call: pathname, key: `${address} ${sent}` };
 }

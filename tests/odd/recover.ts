@@ -7,15 +7,15 @@ import { front, linesOf, nameOf, pressables, pressElement } from "../integration
 import { resetApp } from "../integration/startApp";
 import { screenNames } from "./screenNames";
 
-/** Each try is a wrong sign-in, and after some the platform asks for a captcha. */
+/** Leaves out a screen whose retries are wrong sign-ins, because the platform requires a captcha after several of them. */
 const isExcepted = (name: string) => name === "componentsExapmple_FLATLIST";
 
 /** Ends endless retries. */
 const MAX_ROUNDS = 8;
 
-/** Loses every query once. */
+/** Makes each query fail once. */
 class QueryFailures {
-  /** The calls that the failed queries belong to, by what was sent. */
+  /** The names of the failed calls, by the keys of their requests. */
   readonly #failed = new Map<string, string>();
   readonly #repeated = new Set<string>();
 
@@ -37,11 +37,11 @@ class QueryFailures {
   }
 }
 
-/** Returns what an adviser presses after a failure. An error in front has to be closed first. */
+/** Returns the buttons that an adviser presses after a failure, including 确定 of an error dialog. */
 const retryButtons = () =>
   pressables().filter((one) => one.textContent.includes("点击重试") || (front().matches("dialog") && nameOf(one) === "确定"));
 
-/** Tries everything again that has failed, until no further query fails. */
+/** Repeats all failed queries until no further one fails. */
 async function recover(failures: QueryFailures): Promise<void> {
   for (let round = 0, before = -1; round < MAX_ROUNDS && (before !== failures.count || retryButtons().length > 0); round += 1) {
     before = failures.count;
@@ -54,7 +54,7 @@ async function recover(failures: QueryFailures): Promise<void> {
   }
 }
 
-/** Returns the visible texts. Minutes may pass between two looks. */
+/** Returns the visible texts, without the numbers in times such as "3分钟前", which change during the test. */
 const shownLines = () => linesOf(front()).map((line) => line.replace(/^\d+(?=(分钟|小时)前$)/, ""));
 
 it.each(screenNames.filter((name) => !isExcepted(name)))("%s", async (name) => {

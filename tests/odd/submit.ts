@@ -10,15 +10,15 @@ import { settle } from "../integration/settle";
 import { resetApp } from "../integration/startApp";
 import { screenNames } from "./screenNames";
 
-/** Long lists have a button for each row. */
+/** The limit for long lists, which have buttons in each row. */
 const MAX_BUTTONS = 25;
 
-/** Calls that only show or hide a module: the second does no harm. */
+/** Calls that only show or hide a module and may therefore be sent twice. */
 const harmless: CallName[] = ["postOwnerConfig", "transformModuleHideState"];
 
 const texts: Record<string, string> = { tel: "13800138000", numeric: "10", decimal: "10", email: "a@b.cn" };
 
-/** Opens a screen with something in each text field, so that it can be saved. */
+/** Opens a screen and fills its empty text fields, so that it can be saved. */
 async function openFilled(name: (typeof screenNames)[number]): Promise<void> {
   await resetApp();
   await openScreen(name);
@@ -31,7 +31,7 @@ async function openFilled(name: (typeof screenNames)[number]): Promise<void> {
 
 const buttons = () => pressables().filter((one) => one.matches("button, [role=button], [role=switch]") && !one.closest(":disabled"));
 
-/** Holds back all saves, which the platform never receives. Returns the calls by what was sent, and a function that refuses them. */
+/** Holds back all saves from the sandbox. Returns their calls by the keys of the requests, and a function that refuses them. */
 function holdSaves() {
   const sent = new Map<string, string>();
   let refuse = () => {};
@@ -44,7 +44,7 @@ function holdSaves() {
   return { sent, refuse };
 }
 
-/** Presses a button and confirms the question that it may ask. */
+/** Presses a button, and confirms the dialog that may appear. */
 async function pressAndConfirm(button: HTMLElement): Promise<void> {
   await pressElement(button);
   const yes = front().matches("dialog") && buttons().find((one) => /^(确定|确认)/.test(nameOf(one)));
@@ -58,7 +58,7 @@ async function pressTwice(button: HTMLElement): Promise<string[]> {
   await pressAndConfirm(button);
   const first = new Set(sent.keys());
   sent.clear();
-  // The button may have been drawn again.
+  // React may have replaced the button.
   const again = first.size > 0 && buttons().find((one) => one === button || nameOf(one) === name);
   if (again) await pressAndConfirm(again);
   refuse();

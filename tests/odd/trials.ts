@@ -7,66 +7,66 @@ import { faultsInSight, isBusy } from "./faultsInSight";
 import { type MakeOdd, withOddPayload } from "./oddAnswers";
 import { platform } from "./platform";
 
-/** Runs in the page. Its code is loaded once, so that a screen opens in a moment, again and again. */
+// The trials run in the page, which loads the app's code once for all of them.
 export { screens };
 
 export interface Finding {
   fault: string;
-  /** Which odd answer led to it. */
+  /** A description of the wrong reply that caused the fault. */
   kind: string;
 }
 
 const PAUSE_MS = 10;
-/** How many times in a row there must be nothing to wait for. */
-const LOOKS = 4;
-/** The first time, when code may still be on its way. */
-const FIRST_LOOKS = 40;
+/** A screen counts as idle after so many idle checks in a row. */
+const IDLE_CHECKS = 4;
+/** More checks for the first time, when the screen's code may still be loading. */
+const FIRST_IDLE_CHECKS = 40;
 const TIMEOUT_MS = 5000;
 
-/** What has gone wrong since the screen opened, and where. */
+/** The stack traces of all errors since the screen was opened. */
 const errors = new Map<unknown, string>();
 const note = (error: unknown) => void errors.set(error, error instanceof Error ? error.stack! : String(error));
 window.addEventListener("error", ({ error, message }) => note(error ?? message));
 window.addEventListener("unhandledrejection", ({ reason }) => note(reason));
-// What a card's guard has caught.
-console.error = (...said: unknown[]) => said.filter((one) => one instanceof Error).forEach(note);
-// When drawing fails, the error's own stack is React's.
+// Errors that a card's error boundary has caught.
+console.error = (...args: unknown[]) => args.filter((one) => one instanceof Error).forEach(note);
+// The stack of a render error contains only React's functions, so that the component's is added.
 Object.assign(ScreenGuard.prototype, {
   componentDidCatch: (error: Error, { componentStack }: ErrorInfo) => void errors.set(error, `页面出错了: ${error.stack}${componentStack}`),
 });
 
 const pause = () => new Promise((done) => setTimeout(done, PAUSE_MS));
 
-/** Opens a screen, waits until it has come to rest, and answers what is wrong with it. */
-async function open(name: string, looks = LOOKS): Promise<Set<string>> {
-  // Messages and dialogs outlive the screen that showed them.
+/** Opens a screen, waits until it is idle, and returns what is wrong with it. */
+async function open(name: string, idleChecks = IDLE_CHECKS): Promise<Set<string>> {
+  // Messages and dialogs remain after their screen has closed.
   showInToastPlace("", 0);
   cancelTopLayers();
   errors.clear();
   await openScreen(name);
   const end = performance.now() + TIMEOUT_MS;
-  for (let quiet = 0; quiet < looks && performance.now() < end;) {
+  for (let quiet = 0; quiet < idleChecks && performance.now() < end;) {
     await pause();
-    quiet = platform.open > 0 || isBusy() ? 0 : quiet + 1;
+    quiet = platform.pending > 0 || isBusy() ? 0 : quiet + 1;
   }
   return new Set([...errors.values(), ...faultsInSight()]);
 }
 
-/** Opens it with the true answers, and lists the calls that it makes. */
+/** Opens a screen with unchanged replies. Returns the names of its calls. */
 export async function callsOf(name: string): Promise<string[]> {
-  platform.heard.clear();
-  await open(name, FIRST_LOOKS);
-  return [...platform.heard.keys()];
+  platform.replies.clear();
+  await open(name, FIRST_IDLE_CHECKS);
+  return [...platform.replies.keys()];
 }
 
-/** Opens it once for each odd answer to one of its calls. Each begins with what the phone had stored before. */
+/** Opens a screen once for each wrong reply to one of its calls. Restores the phone's storage after each. */
 export async function tryCall(
   name: string,
   call: string,
   makeOdd: MakeOdd = withOddPayload,
 ): Promise<{ made: number; findings: Finding[] }> {
   const stored = { ...localStorage };
-  const known = new Map([...platform.heard.get(call)!].map((body) => [body, makeOdd(body)]));
+  const known = new Map([...platform.replies.get(call)!].map((body) => [body, makeOdd(body)]));
   const kinds = new Set([...known.values()].flatMap((odd) => [...odd.keys()]));
   const findings: Finding[] = [];
   for (const kind of kinds) {

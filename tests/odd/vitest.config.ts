@@ -3,12 +3,12 @@ import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
 import app from "../../vite.config.ts";
 
-/** How many processes share the screens. PHONES=2 leaves the machine to others. */
+/** The number of processes among which the screens are divided. Set the variable PHONES to use fewer. */
 const shares = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
 
 const { plugins, resolve } = app;
 
-/** `npm run odd:fields`, `odd:recover` and `odd:submit`: each process has a page and a sandbox of its own. */
+/** The configuration of `npm run odd:fields`, `odd:recover` and `odd:submit`. Each process has a page and a sandbox of its own. */
 export default defineConfig({
   root: fileURLToPath(new URL("../..", import.meta.url)),
   plugins,

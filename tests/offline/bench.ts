@@ -7,19 +7,19 @@ import { appFolder } from "../buildApp";
 import { browserMemory } from "./browserMemory";
 import { startMediaServer } from "./mediaServer";
 
-/** A browser that keeps its files, the page that holds the app's offline courses, and a server of media. */
+/** Starts a browser that stores files on the disk, the app's server and a media server. */
 export async function openBench() {
   const [sandbox, media, profile] = await Promise.all([
     serve({ port: 0, appFolder }),
     startMediaServer(),
     mkdtemp(join(tmpdir(), "offline-profile-")),
   ]);
-  // Not a private window: those keep their files in memory.
+  // Only a persistent context stores files on the disk. Others are private and keep them in memory.
   const context = await chromium.launchPersistentContext(profile, { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
   return {
     media,
 
-    /** Answers how many megabytes more than now the browser held at most, until it is asked. */
+    /** Starts to measure the browser's memory. `highest()` ends that, and returns the largest increase in megabytes. */
     async watchMemory() {
       const idle = await browserMemory(profile);
       let highest = idle;
@@ -36,7 +36,7 @@ export async function openBench() {
       };
     },
 
-    /** The adviser is signed in. */
+    /** Opens the page with the functions for offline courses, and signs in an adviser. */
     async openTab(): Promise<Page> {
       const tab = await context.newPage();
       await tab.goto(`${sandbox.address}/tests/offline/page/index.html`);

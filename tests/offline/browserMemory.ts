@@ -2,7 +2,7 @@ import { readdir, readFile } from "node:fs/promises";
 
 const read = (path: string) => readFile(path, "utf8").catch(() => "");
 
-/** What the processes of a browser hold together, in megabytes: its share of the memory, files in the system's cache left out. */
+/** Returns the memory of all processes of a browser in megabytes, without cached files. Shared memory counts proportionally. */
 export async function browserMemory(profile: string): Promise<number> {
   const pids = (await readdir("/proc")).filter((name) => /^\d+$/.test(name));
   const parents = new Map<string, string>();

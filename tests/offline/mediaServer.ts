@@ -6,7 +6,7 @@ import { pipeline } from "node:stream/promises";
 
 const BLOCK = 1 << 16;
 
-/** The same bytes at every run, and no two blocks alike: a piece that is missing, doubled or moved changes the digest. */
+/** Pseudo-random bytes, equal in every run. Each block gets its own number, so that a missing, repeated or moved one changes the digest. */
 const pattern = (() => {
   const bytes = Buffer.alloc(BLOCK);
   for (let index = 0, state = 1; index < BLOCK; index++) {
@@ -35,21 +35,21 @@ export function digestOf(size: number, edition = 0): string {
   return digest.digest("hex");
 }
 
-/** How the next request is answered where it isn't as it should be. */
+/** A fault in the reply to the next request. */
 export interface Mishap {
-  /** Sends nothing more after so many bytes and leaves the connection open. */
+  /** Stops sending after so many bytes, but leaves the connection open. */
   holdAfter?: number;
-  /** 200 sends the whole file, whatever part was asked for. */
+  /** 200 sends the whole file instead of the requested part. */
   status?: 200 | 404;
-  /** The network wants a sign-in first, and sends its page in place of anything that is asked for. */
+  /** Sends a sign-in page instead of the file, as some public networks do. */
   isCaptive?: boolean;
-  /** Doesn't let a page of another origin read which part of the file it sends. */
+  /** Hides the header `Content-Range` from pages of other origins. */
   hidesRange?: boolean;
-  /** Another number is another version of the file. */
+  /** The version of the file. Each has different content. */
   edition?: number;
 }
 
-/** Serves files that it makes up as it sends them, from another origin than the page's: "/film/1000000" has a million bytes. */
+/** Serves generated files from another origin than the page's. Their paths end with their size: "/film/1000000" has a million bytes. */
 export async function startMediaServer() {
   const mishaps: Mishap[] = [];
   const ranges: string[] = [];
@@ -64,7 +64,7 @@ export async function startMediaServer() {
   return {
     origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     mishaps,
-    /** The `Range` headers that came, oldest first. */
+    /** The `Range` headers of all requests, oldest first. */
     ranges,
     breakConnections: () => server.closeAllConnections(),
     stop() {
@@ -81,8 +81,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, mishap
   response.setHeader("Last-Modified", new Date(Date.UTC(2024, 0, 1 + edition)).toUTCString());
   if (status === 404) return void response.writeHead(404).end("<h1>Not found</h1>");
   const size = Number(request.url?.split("/").at(-1));
-  const asked = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? "")?.[1] ?? 0);
-  const offset = status === 200 ? 0 : asked;
+  const requestedOffset = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? "")?.[1] ?? 0);
+  const offset = status === 200 ? 0 : requestedOffset;
   if (offset >= size) return void response.writeHead(416, { "Content-Range": `bytes */${size}` }).end();
   const head = status === 200 ? {} : { "Content-Range": `bytes ${offset}-${size - 1}/${size}` };
   response.writeHead(status ?? 206, { ...head, "Content-Length": size - offset });

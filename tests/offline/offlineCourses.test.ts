@@ -5,7 +5,7 @@ import { digestOf } from "./mediaServer";
 import type { Offline } from "./page/main";
 
 const MEGABYTE = 1 << 20;
-/** A whole lecture. */
+/** The size of a long lecture. */
 const megabytes = 300;
 
 let bench: Bench;
@@ -17,7 +17,7 @@ afterEach(() => {
 });
 
 let lessons = 0;
-/** Each lesson has a file of its own; its address says how large it is. */
+/** Returns a lesson with a file of its own, whose address contains the size. */
 function newLesson(size = 3 * MEGABYTE + 123) {
   lessons += 1;
   return { id: lessons, courseId: 1, classUrl: `${bench.media.origin}/${lessons}/${size}`, size };
@@ -31,11 +31,11 @@ const start = (tab: Page, lesson: Lesson) =>
 
 function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<Row> {
   const look = async () => {
-    const { row, wanted } = await tab.evaluate(
-      async ([given, name]) => ({ row: await offline.rowOf(given), wanted: offline.status[name] }),
+    const { row, expected } = await tab.evaluate(
+      async ([given, name]) => ({ row: await offline.rowOf(given), expected: offline.status[name] }),
       [lesson, state] as const,
     );
-    return row?.downloadStatus === wanted && row.fileSize >= leastSize && row;
+    return row?.downloadStatus === expected && row.fileSize >= leastSize && row;
   };
   return vi.waitUntil(look, { interval: 50, timeout: 50_000 }) as Promise<Row>;
 }
@@ -48,11 +48,11 @@ async function expectWhole(tab: Page, lesson: Lesson, edition = 0): Promise<void
 
 const offsets = () => bench.media.ranges.map((range) => Number(/^bytes=(\d+)-$/.exec(range)?.[1]));
 
-it(`brings ${megabytes} MB over a broken connection and a reload without holding them in memory`, { timeout: 300_000 }, async () => {
+it(`downloads ${megabytes} MB over a broken connection and a reload without holding them in memory`, { timeout: 300_000 }, async () => {
   const tab = await bench.openTab();
   const lesson = newLesson(megabytes * MEGABYTE + 12345);
   const third = Math.floor(lesson.size / 3);
-  // At rest the app has its database at hand.
+  // Opens the database first, so that its memory doesn't count as used by the download.
   await tab.evaluate(() => offline.getOrmCourseMedia());
   const memory = await bench.watchMemory();
 
@@ -79,7 +79,7 @@ it(`brings ${megabytes} MB over a broken connection and a reload without holding
   await tab.close();
 });
 
-it("keeps a file whole whatever the server answers to the request for its rest", async () => {
+it("completes a file after wrong replies to the requests for the rest of it", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { isCaptive: true }, { status: 200 });
@@ -101,7 +101,7 @@ it("keeps a file whole whatever the server answers to the request for its rest",
   await start(tab, lesson);
   await expectWhole(tab, lesson);
 
-  // The app was closed between the last byte and the note of it.
+  // Restores the state of an app that was closed after the last byte, but before the download was recorded as complete.
   await tab.evaluate(async (given) => {
     const table = await offline.getOrmCourseMedia();
     await table.saveOrUpdate({ id: given.id, courseId: given.courseId, userId: 7, downloadStatus: offline.status.stop, progress: "0.97" });
@@ -113,9 +113,9 @@ it("keeps a file whole whatever the server answers to the request for its rest",
 });
 
 it.each([
-  ["that has changed on the server meanwhile", { edition: 1 }],
-  ["whose parts the server doesn't name", { hidesRange: true }],
-])("begins a file anew %s", async (_what, mishap) => {
+  ["that has changed on the server", { edition: 1 }],
+  ["whose Content-Range is hidden", { hidesRange: true }],
+])("downloads a file again from the start %s", async (_what, mishap) => {
   const tab = await bench.openTab();
   const lesson = newLesson();
   bench.media.mishaps.push({ ...mishap, edition: 0, holdAfter: MEGABYTE }, mishap, mishap);
@@ -129,7 +129,7 @@ it.each([
   await tab.close();
 });
 
-it("fetches three files at a time, and pauses one that still waits for its turn", async () => {
+it("downloads three files at a time, and can pause one that is still waiting", async () => {
   const tab = await bench.openTab();
   const fetched = [newLesson(), newLesson(), newLesson()] as const;
   const waiting = newLesson();
@@ -149,7 +149,7 @@ it("fetches three files at a time, and pauses one that still waits for its turn"
   await tab.close();
 });
 
-it("deletes a running download for good", async () => {
+it("deletes the files of a running download", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
@@ -169,7 +169,7 @@ it("lets two tabs share the database and the files", async () => {
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(one, lesson);
   await until(one, lesson, "downloading", MEGABYTE);
-  // The other tab has just opened: it neither takes the running download for a left-over nor writes to its file.
+  // The other tab must neither treat the running download as interrupted nor write to its file.
   await start(other, lesson);
 
   const write = (tab: Page) =>
@@ -186,13 +186,13 @@ it("lets two tabs share the database and the files", async () => {
   await other.close();
 });
 
-it("keeps lessons after a failure at the first use, and when the app was closed before all files of its database existed", async () => {
+it("saves lessons after the database couldn't be created at first, and when some of its files are missing", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();
   await tab.evaluate(async () => {
     const root = await navigator.storage.getDirectory();
     await root.removeEntry("databases", { recursive: true }).catch(() => {});
-    // Nothing can be created in the folder as long as a file has its name.
+    // The folder can't be created while a file has its name.
     await root.getFileHandle("databases", { create: true });
   });
   expect(await tab.evaluate((given) => offline.rowOf(given), lesson)).toBeNull();

@@ -6,31 +6,31 @@ import { appFolder } from "../buildApp";
 import { errorsOf, phone, sharedBrowser } from "./browser";
 import { startPageLog } from "./pageLog";
 
-/** An SMS or a picture captcha that went out. */
+/** An SMS or a picture captcha that the platform has sent. */
 interface Sent {
   code?: string;
   captcha?: string;
 }
 
 interface PhoneOptions {
-  /** The phone keeps the build, as it does for advisers. That takes a while, and few journeys need it. */
+  /** Stores the build on the phone, as in production. This takes a while, and few tests need it. */
   keepsBuild?: boolean;
-  /** Screens come without a way in, as for people who have chosen that. */
+  /** Opens screens without animations, as with the phone's setting for reduced motion. */
   withoutMotion?: boolean;
 }
 
 interface StartOptions extends PhoneOptions, Partial<ServeOptions> {
-  /** The phone is the sandbox's adviser's, who has signed in before. */
+  /** Signs in the sandbox's adviser before the app starts. */
   signedIn?: boolean;
 }
 
-/** The running app on a phone of its own, with a platform that nobody else uses. */
+/** The running app on a phone of its own, with its own sandbox. */
 export class App {
   readonly page: Page;
-  /** What went wrong in the page. */
+  /** The uncaught errors of the page. */
   readonly errors: string[];
   #sandbox: RunningSandbox;
-  /** Whether an enterprise is confirmed before the sign-in. */
+  /** Whether this is the Plexa edition, in which the adviser confirms an enterprise before the sign-in. */
   readonly #isPlexa: boolean;
   readonly #others: App[] = [];
 
@@ -58,9 +58,9 @@ export class App {
     page.setDefaultTimeout(60_000);
     startPageLog(page);
     const app = new App(page, sandbox, isPlexa);
-    await page.addInitScript(lookBeforeTapping);
-    await page.addInitScript(noteMessages);
-    // So that nobody has to wait until a message has gone.
+    await page.addInitScript(separateTaps);
+    await page.addInitScript(recordMessages);
+    // With a controlled clock, `waitForMessage` can skip the time for which a message shows.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
     await app.#waitWhileScreensMove();
@@ -72,7 +72,7 @@ export class App {
     await this.page.waitForFunction(() => document.title === "Signed in");
   }
 
-  /** Another adviser's phone on the same platform. It closes with this one. */
+  /** Returns the phone of another adviser, connected to the same sandbox. `close` closes it, too. */
   async phoneOf({ mobile }: { mobile: string }): Promise<App> {
     const other = await App.#onNewPhone(this.#sandbox, {});
     this.#others.push(other);
@@ -80,15 +80,15 @@ export class App {
     return other;
   }
 
-  /** A new phone asks for the consent to the terms, whatever is done first. */
+  /** Accepts the terms when the dialog for them appears, which it does on every new phone. */
   async #agreeWhenAsked(): Promise<void> {
     const consent = this.page.getByRole("dialog").filter({ hasText: "服务条款和隐私条款" });
     await this.page.addLocatorHandler(consent, () => consent.getByRole("button", { name: "同意" }).click());
   }
 
   /**
-   * Playwright doesn't see it when a frame moves with its screen, and would click beside what is in there. Looking for
-   * something in tabs that slide in would scroll them.
+   * Makes Playwright wait for the end of screen transitions. It doesn't notice that a frame moves with its screen, and would click
+   * beside the elements in it. Searching in tabs that slide in would scroll them.
    */
   async #waitWhileScreensMove(): Promise<void> {
     await this.page.addLocatorHandler(this.page.locator("#frame[data-moving]"), async () => {});
@@ -98,33 +98,32 @@ export class App {
     return this.#sandbox.address;
   }
 
-  /** Where the pages for customers are. */
+  /** The address of the pages for customers. */
   get pages(): string {
-    return this.#sandbox.pages;
+    return this.#sandbox.pagesOrigin;
   }
 
-  /** Opens the app as an adviser does, or opens it again. */
+  /** Opens the app, or reloads it. */
   async open(): Promise<void> {
     await this.page.goto(this.#sandbox.address);
   }
 
-  /** Takes the server away. */
   async stopServer(): Promise<void> {
     await this.#sandbox.close();
   }
 
-  /** Puts another server in its place, which knows nothing of who was signed in. */
+  /** Replaces the server by a new one at the same address, on which nobody is signed in. */
   async replaceServer(options: Partial<ServeOptions>): Promise<void> {
     await this.#sandbox.close();
     this.#sandbox = await serve({ port: Number(new URL(this.address).port), appFolder, ...options });
   }
 
-  /** Begins deep inside: signs in and opens a screen on one of its examples, above the first tab. */
+  /** Signs in and opens a screen with one of its examples, above the first tab. */
   async openScreen(name: ScreenName | `${ScreenName}@${string}`): Promise<void> {
     await this.page.goto(`${this.#sandbox.address}/tests/look/index.html?screen=${name}`);
   }
 
-  // What shows under a name. The screens beneath the one in front may have the same, and come first.
+  // These methods return the last match, because the screens behind the one in front come first and may have elements with the same name.
 
   button(name: string | RegExp): Locator {
     return this.page.getByRole("button", { name, exact: true }).last();
@@ -138,7 +137,7 @@ export class App {
     return this.page.getByRole("heading", { name, exact: true }).last();
   }
 
-  /** Waits for a message, and until it has gone: the next one may say the same. */
+  /** Waits for a message, and until it has disappeared, as the next one may have the same text. */
   async waitForMessage(text: string): Promise<void> {
     const note = this.page.locator("said-message").getByText(text, { exact: true }).first();
     await note.waitFor({ state: "attached" });
@@ -147,14 +146,14 @@ export class App {
     await this.page.locator("body > output").getByText(text, { exact: true }).waitFor({ state: "detached" });
   }
 
-  /** Picks files of the phone where a press asks for some. */
+  /** Calls `press`, which opens a file chooser, and chooses these files in it. */
   async pickFiles(files: Parameters<FileChooser["setFiles"]>[0], press: () => Promise<void>): Promise<void> {
     const choosing = this.page.waitForEvent("filechooser");
     await press();
     await (await choosing).setFiles(files);
   }
 
-  /** Fills in the form that signs in, and sends it. */
+  /** Fills in the sign-in form and submits it. */
   async signIn(mobile: string = example.adviser.mobile, password: string = example.password): Promise<void> {
     await this.field("手机号").fill(mobile);
     await this.field("密码").fill(password);
@@ -162,14 +161,14 @@ export class App {
     await this.button("登录").click();
   }
 
-  /** From the first screen of somebody who isn't signed in into the app. */
+  /** Signs in from the first screen and waits for the main screen. */
   async signInAndWait(...signIn: Parameters<App["signIn"]>): Promise<void> {
     if (this.#isPlexa) await this.confirmEnterprise();
     await this.signIn(...signIn);
     await this.waitForMainScreen();
   }
 
-  /** Until the main screen stands on its first tab, whatever the enterprise shows there. */
+  /** Waits until the main screen shows its first tab. */
   async waitForMainScreen(): Promise<void> {
     await this.page.getByRole("tab", { name: "首页", selected: true }).waitFor();
   }
@@ -186,7 +185,7 @@ export class App {
     await this.heading("个人中心").waitFor();
   }
 
-  /** Reads the picture captcha and types the SMS code that it brings. */
+  /** Enters the picture captcha, requests an SMS code and enters it. */
   async verifyMobile(mobile: string): Promise<void> {
     await this.button(/^图文验证码/)
       .locator("img")
@@ -203,33 +202,33 @@ export class App {
     return sent.at(-1) ?? {};
   }
 
-  /** Asks the sandbox for something outside the platform's own addresses: `control("push", { … })`. */
+  /** Sends a command to the sandbox, such as `control("push", { … })`. See http://localhost:4173/sandbox/help. */
   async control<Answer>(name: string, record?: object): Promise<Answer> {
     const options = record && { method: "POST", headers: { "Content-Type": "application/json" }, body: JSON.stringify(record) };
-    const reply = await fetchPatiently(`${this.#sandbox.address}/sandbox/${name}`, options);
+    const reply = await fetchWithRetry(`${this.#sandbox.address}/sandbox/${name}`, options);
     return (await reply.json()) as Answer;
   }
 
-  /** The bodies of the calls that the platform has received under this name. */
+  /** Returns the bodies of all requests of this name that the sandbox has received. */
   async receivedBodies(name: string): Promise<string[]> {
     const requests = await this.control<{ name: string; body: string }[]>("requests");
     return requests.filter((request) => request.name === name).map(({ body }) => body);
   }
 
-  /** The ids of the shares that were recorded. */
+  /** Returns the ids of all shares that the sandbox has recorded. */
   async recordedShares(): Promise<(string | null)[]> {
     return (await this.receivedBodies("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
   }
 
-  /** The ids of the shares to which the codes of a mini-program's pages lead. */
+  /** Returns the ids of the shares to which the created mini-program codes refer. */
   async sharesBehindCodes(): Promise<(string | undefined)[]> {
     return (await this.receivedBodies("webapi.auth.addstring")).map((body) => /parentId\W+([\w-]+)/.exec(decodeURIComponent(body))?.[1]);
   }
 
-  /** Fails when anything went wrong in the page, whatever it showed. */
+  /** Closes all phones and the sandbox. Fails if there was an uncaught error in a page. */
   async close(): Promise<void> {
     const phones = [this, ...this.#others];
-    // What a journey does with calls ends here too, also with those that are still under way.
+    // Routes can still have pending requests, whose errors don't matter any more.
     await Promise.all(phones.map(({ page }) => page.unrouteAll({ behavior: "ignoreErrors" })));
     await Promise.all(phones.map(({ page }) => page.context().close()));
     await this.#sandbox.close();
@@ -239,25 +238,25 @@ export class App {
 }
 
 /**
- * A journey taps faster than anybody can look, and the app takes the second of two quick taps at one place for a slip.
- * So between two taps the finger has been elsewhere.
+ * Runs in the page. The app ignores the second of two quick taps in one place, and tests tap faster than people. This simulates a
+ * touch elsewhere before each tap, so that all of them count.
  */
-function lookBeforeTapping(): void {
-  const goElsewhere = ({ isTrusted }: Event) => {
+function separateTaps(): void {
+  const touchElsewhere = ({ isTrusted }: Event) => {
     if (isTrusted) window.dispatchEvent(new PointerEvent("pointerdown", { clientX: -1000 }));
   };
-  window.addEventListener("pointerdown", goElsewhere, true);
+  window.addEventListener("pointerdown", touchElsewhere, true);
 }
 
 /**
- * A message shows for two seconds, and a busy machine may look too late. So each leaves a note, which counts until the
- * next tap, or for as long as the message shows.
+ * Runs in the page. A message shows for two seconds, and a test on a busy machine may check too late. This adds a hidden element for
+ * each message, which remains until the next tap, or as long as the message shows.
  */
-function noteMessages(): void {
+function recordMessages(): void {
   if (window !== window.top) return;
   let shown = "";
   const note = () => {
-    // The start has an `output` of its own in the page.
+    // The page has another `output` while the app starts.
     const place = [...(document.body?.children ?? [])].find((element) => element.matches("output:not(.starting)"));
     const text = place?.textContent ?? "";
     if (text === shown) return;
@@ -273,13 +272,13 @@ function noteMessages(): void {
   window.addEventListener("pointerdown", forget, true);
 }
 
-/** Node gives a connection ten seconds, which isn't always enough on a starved machine. Nothing has been sent by then. */
-async function fetchPatiently(address: string, options?: RequestInit): Promise<Response> {
+/** Tries again if no connection could be made within Node's ten seconds, which happens on a busy machine. */
+async function fetchWithRetry(address: string, options?: RequestInit): Promise<Response> {
   try {
     return await fetch(address, options);
   } catch (error) {
     const { cause } = error as { cause?: { code?: string } };
     if (cause?.code !== "UND_ERR_CONNECT_TIMEOUT") throw error;
-    return fetchPatiently(address, options);
+    return fetchWithRetry(address, options);
   }
 }

@@ -1,4 +1,4 @@
-/** Stands in for a folder of the phone's file system, with what `app/native/files/` uses of it. */
+/** Replaces a folder of the browser's private file system, with the methods that `app/native/files/` uses. */
 export class MemoryDirectory {
   readonly #folders = new Map<string, MemoryDirectory>();
   readonly #files = new Map<string, Uint8Array<ArrayBuffer>>();

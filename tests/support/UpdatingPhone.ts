@@ -78,7 +78,7 @@ export class UpdatingPhone {
     return new Headers(this.#stores.get("start")?.get("/")?.headers);
   }
 
-  /** Opens the app, accepts whatever it offers, and closes it when it has nothing left to do, or after `mostSteps`. */
+  /** Opens the app, confirms its dialogs, and closes it when it is idle, or after `mostSteps` steps. */
   async open({ mostSteps = Infinity } = {}): Promise<Visit> {
     this.#visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
     this.#mostSteps = mostSteps;
@@ -136,7 +136,7 @@ export class UpdatingPhone {
       void hotUpdate.notifyAppReady();
       void hotUpdate.sync();
     } catch {
-      // Without a network nothing shows.
+      // The browser shows no page without a network.
     }
   }
 

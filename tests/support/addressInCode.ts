@@ -4,16 +4,16 @@ import type { RequestRecord } from "@sandbox/platform/Platform";
 import type { App } from "./App";
 
 interface Code {
-  /** Its picture, as a data address. */
-  drawn: string;
+  /** The QR code, as a data URL. */
+  picture: string;
   address: string;
 }
 
-/** Where the code leads that shows under this name: to one of the addresses that codes were asked for. */
+/** Returns the address in the QR code with this name. Compares its picture with the codes of all addresses that the app has requested. */
 export async function addressInCode(app: App, name: string): Promise<string | undefined> {
   const picture = await app.page.getByAltText(name).last().getAttribute("src");
   const codes = [...(await miniProgramCodes(app)), ...(await linkCodes(app))];
-  return codes.find(({ drawn }) => drawn === picture)?.address;
+  return codes.find((code) => code.picture === picture)?.address;
 }
 
 async function miniProgramCodes(app: App): Promise<Code[]> {
@@ -22,16 +22,16 @@ async function miniProgramCodes(app: App): Promise<Code[]> {
   const codes = (await app.receivedBodies("wechat.wxacode")).map(async (body) => {
     const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
     const address = `${baseH5}/mini-program/${page}?scene=${scene}`;
-    return { address, drawn: `data:image/png;base64,${Buffer.from((await qrCode(address)).body).toString("base64")}` };
+    return { address, picture: `data:image/png;base64,${Buffer.from((await qrCode(address)).body).toString("base64")}` };
   });
   return Promise.all(codes);
 }
 
-/** Those of short links. */
+/** Returns the codes that contain short links. */
 async function linkCodes(app: App): Promise<Code[]> {
   const requests = await app.control<RequestRecord[]>("requests");
   return requests
     .filter(({ name }) => name === "/api/v1/h5/wechat/short")
     .map(({ answer }) => JSON.parse(answer!).param as string)
-    .map((address) => ({ address, drawn: qrCodePicture(address) }));
+    .map((address) => ({ address, picture: qrCodePicture(address) }));
 }

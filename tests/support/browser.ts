@@ -17,7 +17,7 @@ export function startBrowser(...args: string[]): Promise<Browser> {
 
 let shared: Promise<Browser> | undefined;
 
-/** The one for all journeys of a test file. Each of them has a phone of its own in it, which shares nothing with the others. */
+/** Returns the browser for all tests of a file. Each test has a separate context in it. */
 export function sharedBrowser(): Promise<Browser> {
   return (shared ??= startBrowser());
 }
@@ -28,20 +28,20 @@ export async function closeSharedBrowser(): Promise<void> {
   await browser?.close();
 }
 
-/** Waits until the phone has the whole build, with which it starts from then on. */
+/** Waits until the phone has stored the whole build, which the next start then uses. */
 export async function waitForStoredBuild(page: Page): Promise<void> {
   while (!(await page.evaluate(() => caches.has("start")))) await setTimeout(100);
 }
 
 /**
- * For what a journey does with a call while it goes on itself: two of Playwright's own waits at once can block each other
- * when a screen moves.
+ * Waits until no element matches. Unlike Playwright's own waits, it can run beside another wait, for example while a route handles a
+ * request: two of Playwright's waits can block each other during a screen transition.
  */
-export async function untilGone(shown: Locator): Promise<void> {
-  while ((await shown.count()) > 0) await setTimeout(20);
+export async function untilGone(locator: Locator): Promise<void> {
+  while ((await locator.count()) > 0) await setTimeout(20);
 }
 
-/** Collects what goes wrong in the page while it runs. */
+/** Returns a list to which the page's uncaught errors are added. */
 export function errorsOf(page: Page): string[] {
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.stack ?? error.message));

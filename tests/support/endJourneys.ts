@@ -2,10 +2,10 @@ import { afterAll, afterEach } from "vitest";
 import { closeSharedBrowser } from "./browser";
 import { takePageLog } from "./pageLog";
 
-// A journey that failed on a busy machine may not fail again: so what happened is told with it.
+// Prints the log of a failed test, because a failure on a busy machine may be hard to reproduce.
 afterEach(({ task }) => {
-  const course = takePageLog();
-  if (course && task.result?.state === "fail") console.log(course);
+  const log = takePageLog();
+  if (log && task.result?.state === "fail") console.log(log);
 });
 
 afterAll(closeSharedBrowser);

@@ -1,8 +1,8 @@
 import { setInterval, setTimeout } from "node:timers";
 import { afterAll } from "vitest";
 
-// What still waits when a file's tests are over would wake up without a page, and fail the whole run. The timers come
-// from Node itself: a file before this one may have left the page's in any state.
+// Stops the timers that are still running after a file's tests. Without a page they would fail, and the whole run with them. The
+// originals come from Node, because an earlier test file may have replaced the global ones.
 for (const [name, start] of Object.entries({ setTimeout, setInterval })) {
   const started: ReturnType<typeof start>[] = [];
   const remember = (...call: Parameters<typeof setTimeout>) => {

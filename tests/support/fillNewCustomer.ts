@@ -1,6 +1,6 @@
 import type { App } from "./App";
 
-/** Fills the open form with what a customer needs, and a name. */
+/** Fills in the name and the required fields of the open form for a customer, and saves it. */
 export async function fillNewCustomer(app: App, name: string): Promise<void> {
   await app.field("手机号码").fill("13912345678");
   await app.button(/^客户来源/).click();

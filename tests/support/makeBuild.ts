@@ -1,23 +1,23 @@
 import { cp, readFile, rm, writeFile } from "node:fs/promises";
 import { appFolder } from "../buildApp";
 
-interface Kind {
-  /** What the build runs in place of the app. */
+interface BuildOptions {
+  /** The code that runs instead of the app. */
   script?: string;
-  /** Its worker knows no routes that a browser could follow without it. */
+  /** Makes the service worker handle all requests, as in browsers without static routes. */
   withoutRoutes?: boolean;
 }
 
 /**
- * Makes a build of the app that begins with a script of its own, "assets/<name>.js". The pictures and what the reader
- * of PDF files needs are left out, so that a phone has it sooner. Answers the folder in which it lies.
+ * Makes a copy of the build whose first script is "assets/<name>.js". Leaves out pictures and the fonts for PDF files, so that phones
+ * store it sooner. Returns its folder.
  */
-export async function makeBuild(name: string, { script, withoutRoutes }: Kind = {}): Promise<string> {
+export async function makeBuild(name: string, { script, withoutRoutes }: BuildOptions = {}): Promise<string> {
   const folder = `${appFolder}-${name}`;
   await rm(folder, { recursive: true, force: true });
   await cp(appFolder, folder, { recursive: true, filter: (path) => !/\.(svg|bcmap|pfb|ttf)$/.test(path) });
   const page = await readFile(`${folder}/index.html`, "utf8");
-  // One for each file that the app begins with; a fault in one doesn't keep the others from running.
+  // The page has a script tag for each of the app's entry files, so that an error in one doesn't stop the others.
   const tags = [...page.matchAll(/<script type="module"[^>]* src="([^"]+)"><\/script>/g)];
   const start = tags.map(([, address]) => `import "${address}";`).join("\n");
   const own = tags.reduce((rest, [tag]) => rest.replace(tag, ""), page);

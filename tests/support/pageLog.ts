@@ -1,21 +1,21 @@
 import type { Page } from "playwright-core";
 
-let course: string[] = [];
+let entries: string[] = [];
 
-/** Writes down what the page says and which of its calls fail. */
+/** Records the page's messages in the console and its failed requests. */
 export function startPageLog(page: Page): void {
   const start = Date.now();
-  const note = (text: string) => course.push(`${((Date.now() - start) / 1000).toFixed(1)} s  ${text}`);
+  const note = (text: string) => entries.push(`${((Date.now() - start) / 1000).toFixed(1)} s  ${text}`);
   page.on("console", (message) => {
-    // The browser's own advice comes under other names.
+    // Other types are hints of the browser itself.
     if (["info", "error"].includes(message.type())) note(`${message.text()} ${message.location().url}`);
   });
   page.on("requestfailed", (request) => note(`${request.failure()?.errorText} ${request.url()}`));
 }
 
-/** The end of what was written down, which begins anew. */
+/** Returns the last entries and clears the log. */
 export function takePageLog(): string {
-  const end = course.slice(-20).join("\n");
-  course = [];
+  const end = entries.slice(-20).join("\n");
+  entries = [];
   return end;
 }

@@ -5,10 +5,10 @@ import type { User } from "@/common/User";
 import type { Navigator } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import { type CallName, catalogue } from "@/net/catalogue";
-import { noteSource } from "@/net/sourceCalls";
+import { addSource } from "@/net/sourceCalls";
 import { userStorage } from "@/storage/userStorage";
 
-/** Who is signed in, where a test doesn't say otherwise. */
+/** The adviser whom `signIn` signs in by default. */
 export const adviser: User = {
   id: 101,
   entId: 11,
@@ -21,32 +21,32 @@ export const adviser: User = {
   token: "t",
 };
 
-/** Signs the adviser in, with whatever is special about them. */
-export const signIn = (special?: Partial<User>): Promise<void> => userStorage.saveUser({ ...adviser, ...special });
+/** Signs in the adviser, with these changes of their record. */
+export const signIn = (changes?: Partial<User>): Promise<void> => userStorage.saveUser({ ...adviser, ...changes });
 
-/** Draws a screen, with what the first replies bring. */
+/** Renders a screen and waits for its first replies. */
 export const renderAsync = (view: ReactNode): Promise<RenderResult> => act(async () => render(view));
 
-/** Taps a button by its name, something of another role, or what is given, and waits for what comes of it. */
+/** Taps an element, or the button with this name, and waits for the result. `role` finds other elements by their name. */
 export const press = (target: string | RegExp | Element, role = "button"): Promise<void> =>
   act(async () => void fireEvent.click(target instanceof Element ? target : screen.getByRole(role, { name: target })));
 
 let now = performance.now();
 
-/** Each tap comes a second after the last. Two quick ones would count as one. */
+/** Makes each tap occur a second after the previous one, because the app ignores the second of two quick taps. */
 export function spaceOutTaps(): void {
   vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
 }
 
-/** For a screen that stands alone, in front of nothing. */
-export const fakeNavigator = (told: Partial<Navigator> = {}): Navigator =>
+/** Returns a navigator for a single screen, which is always in front. `overrides` replaces some of its methods. */
+export const fakeNavigator = (overrides: Partial<Navigator> = {}): Navigator =>
   ({
     isInFront: () => true,
     isRootReplaced: () => false,
     onEvent: () => () => {},
     setDrawerEnabled() {},
     setStyle() {},
-    ...told,
+    ...overrides,
   }) as Navigator;
 
 /** Mocks a call. Queries and lists that use the mock reload after `invalidate(name)`, as they do with the call itself. */
@@ -54,7 +54,7 @@ export function mockCall<Name extends CallName>(name: Name, answer: (typeof api)
   const send = answer as (...args: unknown[]) => unknown;
   const calls = api as unknown as Record<string, (...args: unknown[]) => unknown>;
   return vi.spyOn(calls, name).mockImplementation((...args) => {
-    noteSource(catalogue[name]);
+    addSource(catalogue[name]);
     return send(...args);
   });
 }

@@ -1,7 +1,7 @@
 import type { Locator } from "playwright-core";
 import type { App } from "./App";
 
-/** As a finger does it: from the row's end to its beginning. */
+/** Swipes a row from right to left, which shows its actions. */
 export async function slideAway(app: App, row: Locator): Promise<void> {
   const { x, y, width, height } = (await row.boundingBox())!;
   const phone = await app.page.context().newCDPSession(app.page);

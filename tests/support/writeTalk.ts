@@ -1,6 +1,6 @@
 import type { App } from "./App";
 
-/** Opens the list of talks and fills in a new one, with a customer who is searched for. It isn't saved yet. */
+/** Opens the list of talks and fills in the form for a new one, without saving it. */
 export async function writeTalk(app: App): Promise<void> {
   await app.openScreen("tracking.list");
   await app.button("添加沟通记录").click();

@@ -7,20 +7,20 @@ import type { Media } from "@/storage/downloads/downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { userStorage } from "@/storage/userStorage";
 
-/** What the test asks of the page: the app's own store of offline courses, and nothing around it. */
+/** The functions that the tests call in the page: the app's storage of offline courses, without the rest of the app. */
 const offline = {
   ...downloadManager,
   getOrmCourse,
   getOrmCourseMedia,
   signIn: (id: number) => userStorage.saveUser({ id, token: "token" } as User),
 
-  /** The lesson's row, with the size that its file has at the moment. */
+  /** Returns the lesson's row in the database, and the current size of its file. */
   async rowOf({ id, courseId }: Media) {
     const row = await (await getOrmCourseMedia()).getBy({ id, courseId, userId: 7 });
     return row && { ...row, fileSize: await files.size(row.path ?? "") };
   },
 
-  /** The file, and what is kept beside it under its name. */
+  /** Returns the names of all files that begin with the name of this one. */
   async filesWith(path: string): Promise<string[]> {
     const [directory, name] = await fileDirectory(path);
     const names: string[] = [];

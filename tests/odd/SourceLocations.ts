@@ -2,8 +2,8 @@ import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
 import { join } from "node:path";
 
-/** Finds where an error arose, in the code as it was written, and leaves out the rest of its stack. */
-export class Places {
+/** Shortens error messages to their first line and the position in the app's source code. */
+export class SourceLocations {
   readonly #folder: string;
   readonly #maps = new Map<string, SourceMap>();
 
@@ -12,13 +12,13 @@ export class Places {
   }
 
   shorten(fault: string): string {
-    const [said = "", ...frames] = fault.split("\n");
-    const message = said.split("; visit https://react.dev")[0]!;
+    const [firstLine = "", ...frames] = fault.split("\n");
+    const message = firstLine.split("; visit https://react.dev")[0]!;
     const place = frames.map((frame) => this.#read(frame)).find(Boolean);
     return place ? `${message}, ${place}` : message;
   }
 
-  /** Nothing for what isn't ours. */
+  /** Returns undefined for code outside the app. */
   #read(frame: string): string | undefined {
     const [, file, line, column] = /\/(assets\/[^/]+\.js):(\d+):(\d+)/.exec(frame) ?? [];
     if (!file) return undefined;
