@@ -25,8 +25,9 @@ import styles from "./Screen.module.css";
 
 /**
  * The base of every screen. `Params` are the parameters that it is opened with, `State` the fields that it adds to the
- * base's state. This class draws the frame. `ScreenNavigation` opens and closes screens, `ScreenServices` has the queries,
- * toasts, alerts, sharing and the like.
+ * base's state. This class draws the header, the body and the tab bar. Its own base classes are `ScreenNavigation`, which opens
+ * and closes screens, `ScreenMessages` with toasts and alerts, `ScreenData`, which loads and saves data, and `ScreenServices`
+ * with sharing and pictures.
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };

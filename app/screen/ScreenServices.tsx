@@ -1,5 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
-import { failureText } from "@/common/failureText";
+import type { ReactNode } from "react";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
@@ -14,45 +13,30 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { TouchableView } from "@/components/TouchableView/TouchableView";
 import type { DownloadProgress } from "@/native/build/downloadBuild";
 import type { SyncStatus } from "@/native/build/hotUpdate";
-import { alert, type AlertButton } from "@/native/dialogs/alert";
 import { display } from "@/native/display";
 import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
-import type { CallName } from "@/net/catalogue";
-import type { AnyReply } from "@/net/normalizeReply";
-import { pendingSaves } from "@/net/pendingSaves";
-import { type DataOf, Query } from "@/net/Query";
 import { storage } from "@/storage/storage";
-import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
+import { ActionSheet } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
-import { ScreenNavigation } from "./ScreenNavigation";
-import type { ScreenState } from "./ScreenOptions";
+import { ScreenData } from "./ScreenData";
 import { HotUpdate } from "./services/HotUpdate";
 import { ImOffline } from "./services/ImOffline";
-import { Loading } from "./services/Loading";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
-import { Queries } from "./services/Queries";
-import { ServerCalls } from "./services/ServerCalls";
 import type { SharedCard } from "./services/SharedCard";
 import { Sharing, type ShareSheetContent } from "./services/Sharing";
 import { type ShareDetails, StartedShare } from "./services/StartedShare";
-import { Toasts } from "./services/Toasts";
 import { ViewPictures } from "./services/ViewPictures";
-import { submitOnce, oneAtATime } from "./submitOnce";
 
 /**
- * Gives every screen queries, toasts, alerts, sharing and the like, and draws the layers above its body. The objects in
- * `services/` do the work.
+ * Gives every screen sharing, pictures and the like, and draws the layers above its body. The objects in `services/` do the
+ * work.
  */
-export abstract class ScreenServices<Params, State> extends ScreenNavigation<Params, State> {
-  readonly toast = new Toasts(this, this.lifetime);
-  loadingView: LoadingView | null = null;
-  actionSheet: ActionSheet | null = null;
+export abstract class ScreenServices<Params, State> extends ScreenData<Params, State> {
   share: SharePanel | null = null;
   selector: Selector | null = null;
   DownloadDialog: DownloadDialog | null = null;
 
   /** Ref callbacks. They are fields, because React would call new functions again at every render. */
-  readonly handleLoadingViewLoad = (view: LoadingView | null): void => this.#loading.attach(view);
   readonly #refCallbacks = {
     actionSheet: (sheet: ActionSheet | null) => void (this.actionSheet = sheet),
     share: (panel: SharePanel | null) => void (this.share = panel),
@@ -60,203 +44,18 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     downloadDialog: (dialog: DownloadDialog | null) => void (this.DownloadDialog = dialog),
   };
 
-  readonly #loading = new Loading(this);
-  readonly #serverCalls = new ServerCalls(this, this.lifetime);
-  protected readonly queries = new Queries(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #viewPictures = new ViewPictures(this);
   readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
-  /** The number of calls of `currentData`. */
-  #formRequests = 0;
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.queries.start();
     if (this.state.showIMOfflineAlert) this.onUnmount(this.#imOffline.subscribe(this.props.navigator));
   }
 
-  /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
-  protected setBaseState(fields: Partial<ScreenState>, done?: () => void): void {
-    this.setState(fields as Pick<ScreenState & State, keyof ScreenState>, done);
-  }
-
   abstract bodyHeight(): number;
-
-  // Messages.
-
-  /** Calls `onClosed` after the toast's duration, unless the screen has closed by then. */
-  showToast(text?: string, onClosed?: () => void): void {
-    this.toast.show(text, undefined, onClosed);
-  }
-
-  /** Closes the screen at once. The toast stays on the screen beneath. */
-  backWithToast(text?: string): void {
-    this.showToast(text);
-    this.back();
-  }
-
-  /** The style applies to all later toasts of the screen, too. */
-  showToastWithProps(text: string, { textStyle }: { textStyle?: CSSProperties }): void {
-    this.setBaseState({ textStyle }, () => this.showToast(text));
-  }
-
-  /** With `hasChoice` there are two buttons, and 确定 calls `onConfirm`. Otherwise `onConfirm` is never called. */
-  showAlert(title: string, onConfirm?: () => void, hasChoice = false): void {
-    const choices: AlertButton[] = [
-      { text: "取消", style: "cancel" },
-      { text: "确定", onPress: onConfirm },
-    ];
-    this.#alert(title, hasChoice ? choices : undefined);
-  }
-
-  showAlertOnlyOK(title: string, button = "确定"): void {
-    this.#alert(title, [{ text: button }]);
-  }
-
-  /** Asks before an action that can't be undone. Returns whether the adviser agrees. */
-  confirm(question: string): Promise<boolean> {
-    return new Promise((resolve) => {
-      const choices: AlertButton[] = [
-        { text: "取消", style: "cancel", onPress: () => resolve(false) },
-        { text: "确定", onPress: () => resolve(true) },
-      ];
-      this.#alert(question, choices);
-    });
-  }
-
-  /** The alert closes with the screen. It doesn't show after a sign-out, because the next adviser must not see it. */
-  #alert(title: string, buttons?: AlertButton[]): void {
-    const { navigator } = this.props;
-    if (!navigator?.isRootReplaced()) this.onUnmount(alert(failureText(title), "", buttons, { isAboveLock: navigator?.isInFront() }));
-  }
-
-  /** Shows a sheet with a button for each choice, `{ title, choices: [{ name: "拍照", onPress }] }`, and one that only closes it. */
-  showActionSheet(content: ActionSheetContent): void {
-    this.actionSheet?.show(content);
-  }
-
-  showLoading(timeout?: number, onTimeout?: () => void): void {
-    this.#loading.show(timeout, onTimeout);
-  }
-
-  hideLoading(): void {
-    this.#loading.hide();
-  }
-
-  // Saves and other actions.
-
-  /** Runs one save at a time, and none after a success. `save` returns whether it has succeeded. */
-  submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-    return submitOnce((...args: Args) => this.#withLockedBody(() => save(...args)));
-  }
-
-  /** Asks the question, and runs the save if the adviser confirms. Ignores further presses meanwhile, and after a success. */
-  confirmAndSubmit<Args extends unknown[]>(
-    question: string | ((...args: Args) => string),
-    save: (...args: Args) => Promise<boolean>,
-  ): (...args: Args) => Promise<void> {
-    const questionFor = typeof question === "string" ? () => question : question;
-    return submitOnce(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#withLockedBody(() => save(...args)));
-  }
-
-  /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */
-  async #withLockedBody(work: () => Promise<boolean>): Promise<boolean> {
-    this.setBaseState({ isSaving: true });
-    let isDone = false;
-    try {
-      isDone = await work();
-      return isDone;
-    } finally {
-      this.setBaseState({ isSaving: isDone });
-      if (isDone) this.#closeWhenUncovered();
-    }
-  }
-
-  /** Closes the screen later if another one covers it after the save, such as a chat that a notification has opened. */
-  #closeWhenUncovered(): void {
-    const close = () => (this.missedBackToRoot ? this.backToRoot() : this.back());
-    const { navigator } = this.props;
-    if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
-  }
-
-  /** Ignores presses while the work runs. Unlike a save, it can be repeated after a success, for example a share. */
-  oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
-    return oneAtATime(work);
-  }
-
-  // Data of the platform.
-
-  /**
-   * Loads data that the body can't be drawn without. If that fails, an error with 点击重试 shows in place of the body. The data
-   * stay current, and the screen is redrawn whenever they change, see `Query`.
-   */
-  requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    const query = new Query(send, ...calls);
-    this.queries.require(query);
-    return query;
-  }
-
-  /** Loads further data, without which the body can be drawn. */
-  query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    return this.observe(new Query(send, ...calls));
-  }
-
-  /** Loads data that the adviser can do without. Shows no error if that fails. */
-  silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    const query = new Query(send, ...calls);
-    this.queries.observeSilently(query);
-    return query;
-  }
-
-  /** Loads a query of a part that opens later. Call it at each opening: the data load again if they may be outdated. */
-  observe<Reply extends AnyReply>(query: Query<Reply>): Query<Reply> {
-    this.queries.observe(query);
-    return query;
-  }
-
-  /**
-   * Returns the data of a query for a form that is about to open, and loads them again first if they may be outdated.
-   * Returns nothing if that fails, which shows the error, or if the adviser has gone on to another screen.
-   */
-  async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
-    this.#formRequests += 1;
-    const request = this.#formRequests;
-    // An earlier form may have closed before its save has ended.
-    const saves = pendingSaves(query.sources);
-    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
-    // After several presses only the last one opens a form.
-    if (!this.isInFront || request !== this.#formRequests) return undefined;
-    if (error) this.showLoadError(error.msg);
-    return error ? undefined : data;
-  }
-
-  /** Shows why data couldn't be loaded, unless the adviser has gone on to another screen. */
-  showLoadError(msg?: string): void {
-    if (this.isInFront) this.showToast(msg || global.NTB_SERVER_ERROR);
-  }
-
-  /** Shows the loading view until the work has ended. */
-  whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
-    return this.#serverCalls.whileLoading(work);
-  }
-
-  // Requests.
-
-  /**
-   * Sends a call of the catalogue: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
-   * server's message after a refusal. If the reply arrives after a newer request of the same call, or after the screen has
-   * closed, `success` is false.
-   */
-  callServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
-    return this.#serverCalls.request(call, args);
-  }
-
-  /** Shows an error in place of the body, with 点击重试 if there is a `retry`. */
-  showFailure(msg: string | undefined, retry?: () => unknown): void {
-    this.setBaseState({ failure: { msg, retry } });
-  }
 
   // Sharing.
 
@@ -290,7 +89,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** Starts a share that the platform records. The returned object makes its link and its record. */
   async startShare(): Promise<StartedShare> {
     const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
-    const share = await this.#serverCalls.whileLoading(() => StartedShare.start(host));
+    const share = await this.whileLoading(() => StartedShare.start(host));
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
   }

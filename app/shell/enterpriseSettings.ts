@@ -8,7 +8,7 @@ import type { MaybeSignedIn, User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { isReplyLost } from "@/net/normalizeReply";
-import { submitOnce } from "@/screen/submitOnce";
+import { skipAfterSuccess } from "@/screen/oneAtATime";
 import { storage } from "@/storage/storage";
 import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
 import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
@@ -44,7 +44,7 @@ let stopRetrying = () => {};
  */
 export async function loadEnterpriseSettings(context: MaybeSignedIn): Promise<void> {
   const adviserLoaders = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
-  const loaders = [appsConfigLoader(context), refreshSystemVersion, ...adviserLoaders].map((load) => submitOnce(load));
+  const loaders = [appsConfigLoader(context), refreshSystemVersion, ...adviserLoaders].map((load) => skipAfterSuccess(load));
   const loadMissing = () => Promise.allSettled(loaders.map((load) => load()));
   stopRetrying();
   stopRetrying = onRetryAll(() => void loadMissing());

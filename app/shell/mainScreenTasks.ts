@@ -16,7 +16,7 @@ import { sendOpenShareRecords } from "@/net/momentForward";
 import { isReplyLost } from "@/net/normalizeReply";
 import { checkForUpdate } from "@/screen/appUpdate/checkForUpdate";
 import { showToast } from "@/screen/services/toastPlace";
-import { submitOnce } from "@/screen/submitOnce";
+import { skipAfterSuccess } from "@/screen/oneAtATime";
 import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { openPopUp } from "./openPopUp";
@@ -54,7 +54,7 @@ export async function signInToIm(user: User): Promise<void> {
   // An enterprise without chats has no accounts for them, so this isn't an error.
   if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
   if ((await signInWithStoredAccount()) || !isReplyLost(reply)) return;
-  const tryAgain = submitOnce(() => retrySignIn(user));
+  const tryAgain = skipAfterSuccess(() => retrySignIn(user));
   stopRetrying = onRetryAll(() => void tryAgain());
 }
 

@@ -69,7 +69,7 @@ export class UpdatingPhone {
     this.#builds.push(build);
   }
 
-  get keptBuilds(): string[] {
+  get storedBuilds(): string[] {
     return [...this.#stores.keys()].filter((name) => name.startsWith("build ")).map((name) => name.slice(6));
   }
 

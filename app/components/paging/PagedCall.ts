@@ -186,8 +186,8 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
       updateRetryTimer(!this.#needsRetry);
     }
     const text = this.#source.errorMessageOf(reply);
-    const refusal = text === undefined ? undefined : { id: ++this.#errorCount, text };
-    const shown = this.#isSilent ? this.#state.error : refusal;
+    const error = text === undefined ? undefined : { id: ++this.#errorCount, text };
+    const shown = this.#isSilent ? this.#state.error : error;
     this.#change({ content: (isOutdated && this.#source.emptyContent) || content, activity: "idle", error: shown });
   }
 

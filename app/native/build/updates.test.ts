@@ -38,7 +38,7 @@ it("installs fifty updates, each interrupted at another step", { timeout: 120_00
     expect(await runningOffline()).toBe(commitId);
     // oxlint-enable no-await-in-loop
     // The previous build may stay until the next download.
-    expect(phone.keptBuilds.length).toBeLessThanOrEqual(2);
+    expect(phone.storedBuilds.length).toBeLessThanOrEqual(2);
   }
 });
 
@@ -139,7 +139,7 @@ it("keeps its build while the phone is full, and deletes the incomplete new one"
   const { settings, messages } = await phone.open();
   expect(settings?.app?.commitId).toBe("first");
   expect(messages).toEqual([question, expect.stringContaining("手机存储空间不足")]);
-  expect(phone.keptBuilds).toEqual(["first"]);
+  expect(phone.storedBuilds).toEqual(["first"]);
   phone.isFull = false;
   expect(await running()).toBe("second");
 });
@@ -148,14 +148,14 @@ it("deletes incomplete older builds before a download, but not those that anothe
   phone.otherTabs = ["first"];
   phone.deploy({ commitId: "second" });
   await phone.open({ mostSteps: 25 });
-  expect(phone.keptBuilds).toEqual(["first", "second"]);
+  expect(phone.storedBuilds).toEqual(["first", "second"]);
   phone.deploy({ commitId: "third" });
   await phone.open({ mostSteps: 25 });
-  expect(phone.keptBuilds).toEqual(["first", "third"]);
+  expect(phone.storedBuilds).toEqual(["first", "third"]);
   await phone.open();
-  expect(phone.keptBuilds).toEqual(["first", "third"]);
+  expect(phone.storedBuilds).toEqual(["first", "third"]);
   phone.otherTabs = [];
   phone.deploy({ commitId: "fourth" });
   await phone.open();
-  expect(phone.keptBuilds).toEqual(["fourth"]);
+  expect(phone.storedBuilds).toEqual(["fourth"]);
 });

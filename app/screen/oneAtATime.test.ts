@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { LatestRequest } from "@/common/LatestRequest";
-import { submitOnce } from "./submitOnce";
+import { skipAfterSuccess } from "./oneAtATime";
 
 it("runs one save at a time, again after a refusal or a failure, and never after a success", async () => {
   const results: (() => boolean)[] = [
@@ -11,7 +11,7 @@ it("runs one save at a time, again after a refusal or a failure, and never after
     () => true,
   ];
   let sent = 0;
-  const save = submitOnce(async () => results[sent++]!());
+  const save = skipAfterSuccess(async () => results[sent++]!());
   await Promise.all([save(), save()]);
   expect(sent).toBe(1);
   await expect(save()).rejects.toThrow("offline");

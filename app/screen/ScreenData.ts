@@ -1,0 +1,137 @@
+import { global } from "@/common/global";
+import type { CallName } from "@/net/catalogue";
+import type { AnyReply } from "@/net/normalizeReply";
+import { pendingSaves } from "@/net/pendingSaves";
+import { type DataOf, Query } from "@/net/Query";
+import { oneAtATime, skipAfterSuccess } from "./oneAtATime";
+import { ScreenMessages } from "./ScreenMessages";
+import { Queries } from "./services/Queries";
+import { ServerCalls } from "./services/ServerCalls";
+
+/** Loads and saves data of the platform. */
+export abstract class ScreenData<Params, State> extends ScreenMessages<Params, State> {
+  protected readonly queries = new Queries(this, this.lifetime);
+  readonly #serverCalls = new ServerCalls(this, this.lifetime);
+  /** The number of calls of `currentData`. */
+  #formRequests = 0;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.queries.start();
+  }
+
+  // Queries.
+
+  /**
+   * Loads data that the body can't be drawn without. If that fails, an error with 点击重试 shows in place of the body. The data
+   * stay current, and the screen is redrawn whenever they change, see `Query`.
+   */
+  requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    const query = new Query(send, ...calls);
+    this.queries.require(query);
+    return query;
+  }
+
+  /** Loads further data, without which the body can be drawn. */
+  query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    return this.observe(new Query(send, ...calls));
+  }
+
+  /** Loads data that the adviser can do without. Shows no error if that fails. */
+  silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    const query = new Query(send, ...calls);
+    this.queries.observeSilently(query);
+    return query;
+  }
+
+  /** Loads a query of a part that opens later. Call it at each opening: the data load again if they may be outdated. */
+  observe<Reply extends AnyReply>(query: Query<Reply>): Query<Reply> {
+    this.queries.observe(query);
+    return query;
+  }
+
+  /**
+   * Returns the data of a query for a form that is about to open, and loads them again first if they may be outdated.
+   * Returns nothing if that fails, which shows the error, or if the adviser has gone on to another screen.
+   */
+  async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
+    this.#formRequests += 1;
+    const request = this.#formRequests;
+    // An earlier form may have closed before its save has ended.
+    const saves = pendingSaves(query.sources);
+    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
+    // After several presses only the last one opens a form.
+    if (!this.isInFront || request !== this.#formRequests) return undefined;
+    if (error) this.showLoadError(error.msg);
+    return error ? undefined : data;
+  }
+
+  /** Shows why data couldn't be loaded, unless the adviser has gone on to another screen. */
+  showLoadError(msg?: string): void {
+    if (this.isInFront) this.showToast(msg || global.NTB_SERVER_ERROR);
+  }
+
+  /** Shows the loading view until the work has ended. */
+  whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.#serverCalls.whileLoading(work);
+  }
+
+  // Requests.
+
+  /**
+   * Sends a call of the catalogue: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
+   * server's message after a refusal. If the reply arrives after a newer request of the same call, or after the screen has
+   * closed, `success` is false.
+   */
+  callServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
+    return this.#serverCalls.request(call, args);
+  }
+
+  /** Shows an error in place of the body, with 点击重试 if there is a `retry`. */
+  showFailure(msg: string | undefined, retry?: () => unknown): void {
+    this.setBaseState({ failure: { msg, retry } });
+  }
+
+  // Saves and other actions.
+
+  /** Runs one save at a time, and none after a success. `save` returns whether it has succeeded. */
+  submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
+    return skipAfterSuccess((...args: Args) => this.#withLockedBody(() => save(...args)));
+  }
+
+  /** Asks the question, and runs the save if the adviser confirms. Ignores further presses meanwhile, and after a success. */
+  confirmAndSubmit<Args extends unknown[]>(
+    question: string | ((...args: Args) => string),
+    save: (...args: Args) => Promise<boolean>,
+  ): (...args: Args) => Promise<void> {
+    const questionFor = typeof question === "string" ? () => question : question;
+    return skipAfterSuccess(
+      async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#withLockedBody(() => save(...args)),
+    );
+  }
+
+  /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */
+  async #withLockedBody(work: () => Promise<boolean>): Promise<boolean> {
+    this.setBaseState({ isSaving: true });
+    let isDone = false;
+    try {
+      isDone = await work();
+      return isDone;
+    } finally {
+      this.setBaseState({ isSaving: isDone });
+      if (isDone) this.#closeWhenUncovered();
+    }
+  }
+
+  /** Closes the screen later if another one covers it after the save, such as a chat that a notification has opened. */
+  #closeWhenUncovered(): void {
+    const close = () => (this.missedBackToRoot ? this.backToRoot() : this.back());
+    const { navigator } = this.props;
+    if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
+  }
+
+  /** Ignores presses while the work runs. Unlike a save, it can be repeated after a success, for example a share. */
+  oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
+    return oneAtATime(work);
+  }
+}
