@@ -33,7 +33,7 @@ function greeting(address: string, edition: Edition): string {
     ...people.map(([{ mobile }, who]) => `    ${mobile}  ${who}`),
     ...(edition === "plexa" ? ["  The enterprises' short codes are TAVIX1 and TAVIX2."] : []),
     "",
-    `  Answer as a customer or an expert at ${address}/sandbox/chat`,
+    `  Reply as a customer or an expert at ${address}/sandbox/chat`,
     `  SMS codes and picture captchas are listed at ${address}/sandbox/outbox`,
     "",
   ].join("\n");
