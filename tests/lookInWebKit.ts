@@ -24,7 +24,7 @@ export async function main(parts: string[]): Promise<void> {
   const driver = spawn("xvfb-run", ["--auto-servernum", "WebKitWebDriver", `--port=${port}`], { stdio: "ignore", detached: true });
   driver.on("error", reportMissingPackages).on("exit", reportMissingPackages);
   try {
-    if (await until(isDriverThere)) await lookAtAll(`${sandbox.address}/tests/look/index.html`, parts);
+    if (await waitUntil(isDriverThere)) await lookAtAll(`${sandbox.address}/tests/look/index.html`, parts);
   } finally {
     driver.removeAllListeners();
     if (driver.pid) process.kill(-driver.pid);
@@ -45,12 +45,12 @@ async function lookAtAll(url: string, parts: string[]): Promise<void> {
 
   await tell("window/rect", { width: 375, height: 860 });
   await tell("url", { url });
-  await until(() => inPage(() => "openScreen" in window));
+  await waitUntil(() => inPage(() => "openScreen" in window));
   await inPage(noteErrors);
   const names = await inPage(() => screens.map(({ name }) => name));
   for (const name of names.filter((one) => parts.length === 0 || parts.some((part) => one.includes(part)))) {
     await inPage((screen) => void openScreen(screen), name);
-    const isAtRest = await until(() => inPage(isIdle));
+    const isAtRest = await waitUntil(() => inPage(isIdle));
     writeFileSync(join(folder, `${name}.png`), await tell<string>("screenshot"), "base64");
     const problems = [...(await inPage(() => errors.splice(0))), ...(await inPage(problemsInSight))];
     for (const problem of isAtRest ? problems : [...problems, "still busy"]) console.log(`${name}: ${problem}`);
@@ -71,7 +71,7 @@ const isDriverThere = () =>
   );
 
 /** Returns false if the condition isn't met in time. */
-async function until(condition: () => Promise<boolean>): Promise<boolean> {
+async function waitUntil(condition: () => Promise<boolean>): Promise<boolean> {
   const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {
     if (await condition()) return true;

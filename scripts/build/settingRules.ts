@@ -40,7 +40,7 @@ const base: Rule = {
   kind: `an https address without a slash at its end, "?" or "#", such as "https://platform.example.com"`,
   fits: isBase,
 };
-const listOf = (kind: string, fits: Rule["fits"]): Rule => ({ kind, fits: (value) => Array.isArray(value) && value.every(fits) });
+const arrayRule = (kind: string, fits: Rule["fits"]): Rule => ({ kind, fits: (value) => Array.isArray(value) && value.every(fits) });
 
 const neededKey: Rule = { ...filledText, isNeeded: true };
 const neededAddress: Rule = { kind: `an https address, such as "https://files.example.com/share.png"`, fits: isAddress, isNeeded: true };
@@ -109,7 +109,7 @@ export const settingRules: Rules<BuildConfig & ServerSecrets> = {
     sharePictureBaseUrl: neededBase,
   },
   builtInPages: { assets: neededBase, categoryIcons: neededAddress, advertisement: neededAddress },
-  trustedHosts: listOf(`a list of hosts, such as "pages.example.com"`, isHost),
-  inreviewServices: listOf(`a list of addresses, such as "https://review.example.com"`, isAddress),
+  trustedHosts: arrayRule(`a list of hosts, such as "pages.example.com"`, isHost),
+  inreviewServices: arrayRule(`a list of addresses, such as "https://review.example.com"`, isAddress),
   plexa: { shortCode: text, shortBy: text },
 };

@@ -29,7 +29,7 @@ type State = "start" | "downloading" | "stop" | "done";
 const start = (tab: Page, lesson: Lesson) =>
   tab.evaluate((given) => void offline.downloadMedia(given, { id: given.courseId, title: "课程", isMuti: 1 }), lesson);
 
-function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<Row> {
+function waitForRow(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<Row> {
   const look = async () => {
     const { row, expected } = await tab.evaluate(
       async ([given, name]) => ({ row: await offline.rowOf(given), expected: offline.status[name] }),
@@ -41,7 +41,7 @@ function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<
 }
 
 async function expectWhole(tab: Page, lesson: Lesson, edition = 0): Promise<void> {
-  const row = await until(tab, lesson, "done");
+  const row = await waitForRow(tab, lesson, "done");
   expect(row).toMatchObject({ fileSize: lesson.size, lastReceived: lesson.size, progress: "1.00" });
   expect(await tab.evaluate((path) => offline.digest(path), row.path!)).toBe(digestOf(lesson.size, edition));
 }
@@ -58,15 +58,15 @@ it(`downloads ${megabytes} MB over a broken connection and a reload without hold
 
   bench.media.mishaps.push({ holdAfter: third }, { holdAfter: third });
   await start(tab, lesson);
-  await until(tab, lesson, "downloading", third);
+  await waitForRow(tab, lesson, "downloading", third);
   bench.media.breakConnections();
-  await until(tab, lesson, "stop");
+  await waitForRow(tab, lesson, "stop");
   await start(tab, lesson);
-  await until(tab, lesson, "downloading", 2 * third);
+  await waitForRow(tab, lesson, "downloading", 2 * third);
   await tab.reload();
-  await until(tab, lesson, "stop");
+  await waitForRow(tab, lesson, "stop");
   await start(tab, lesson);
-  await until(tab, lesson, "done");
+  await waitForRow(tab, lesson, "done");
   const megabytesTaken = await memory.highest();
 
   await expectWhole(tab, lesson);
@@ -84,9 +84,9 @@ it("completes a file after wrong replies to the requests for the rest of it", as
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { isCaptive: true }, { status: 200 });
   await start(tab, lesson);
-  await until(tab, lesson, "downloading", MEGABYTE);
+  await waitForRow(tab, lesson, "downloading", MEGABYTE);
   bench.media.breakConnections();
-  const { fileSize, lastReceived } = await until(tab, lesson, "stop");
+  const { fileSize, lastReceived } = await waitForRow(tab, lesson, "stop");
   expect(lastReceived).toBe(fileSize);
 
   for (const requests of [2, 3]) {
@@ -95,7 +95,7 @@ it("completes a file after wrong replies to the requests for the rest of it", as
     // oxlint-disable-next-line no-await-in-loop
     await expect.poll(() => bench.media.ranges.length).toBe(requests);
     // oxlint-disable-next-line no-await-in-loop
-    expect(await until(tab, lesson, "stop")).toMatchObject({ fileSize });
+    expect(await waitForRow(tab, lesson, "stop")).toMatchObject({ fileSize });
   }
 
   await start(tab, lesson);
@@ -120,9 +120,9 @@ it.each([
   const lesson = newLesson();
   bench.media.mishaps.push({ ...mishap, edition: 0, holdAfter: MEGABYTE }, mishap, mishap);
   await start(tab, lesson);
-  await until(tab, lesson, "downloading", MEGABYTE);
+  await waitForRow(tab, lesson, "downloading", MEGABYTE);
   bench.media.breakConnections();
-  const { fileSize } = await until(tab, lesson, "stop");
+  const { fileSize } = await waitForRow(tab, lesson, "stop");
   await start(tab, lesson);
   await expectWhole(tab, lesson, "edition" in mishap ? mishap.edition : 0);
   expect(offsets()).toEqual([0, fileSize, 0]);
@@ -136,12 +136,12 @@ it("downloads three files at a time, and can pause one that is still waiting", a
   const pause = (lesson: Lesson) => tab.evaluate((given) => offline.cancelDownloadMedia(given), lesson);
   bench.media.mishaps.push(...fetched.map(() => ({ holdAfter: MEGABYTE })));
   await Promise.all(fetched.map((lesson) => start(tab, lesson)));
-  await Promise.all(fetched.map((lesson) => until(tab, lesson, "downloading", MEGABYTE)));
+  await Promise.all(fetched.map((lesson) => waitForRow(tab, lesson, "downloading", MEGABYTE)));
 
   await start(tab, waiting);
-  await until(tab, waiting, "start");
+  await waitForRow(tab, waiting, "start");
   await pause(waiting);
-  await until(tab, waiting, "stop");
+  await waitForRow(tab, waiting, "stop");
   await start(tab, waiting);
   await pause(fetched[0]);
   await expectWhole(tab, waiting);
@@ -154,7 +154,7 @@ it("deletes the files of a running download", async () => {
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(tab, lesson);
-  const { path } = await until(tab, lesson, "downloading", MEGABYTE);
+  const { path } = await waitForRow(tab, lesson, "downloading", MEGABYTE);
   const filesLeft = () => tab.evaluate((file) => offline.filesWith(file), path!);
   expect((await filesLeft()).length).toBeGreaterThan(0);
   await tab.evaluate((given) => offline.removeMedia(given), lesson);
@@ -168,7 +168,7 @@ it("lets two tabs share the database and the files", async () => {
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(one, lesson);
-  await until(one, lesson, "downloading", MEGABYTE);
+  await waitForRow(one, lesson, "downloading", MEGABYTE);
   // The other tab must neither treat the running download as interrupted nor write to its file.
   await start(other, lesson);
 

@@ -5,22 +5,24 @@ import { ActivityCard } from "./ActivityCard";
 
 const salon: Activity = { no: "HD1", name: "沙龙", startTime: "2026-12-19 14:00:00", endTime: "2026-12-19 17:00:00", week: "星期六" };
 
-const textOf = (changed: Partial<Activity>, isListItem: boolean) =>
+const renderText = (changed: Partial<Activity>, isListItem: boolean) =>
   render(<ActivityCard data={{ ...salon, ...changed }} isListItem={isListItem} />).container.textContent;
 
 it("shows the first labels, the day and a complete town in a list", () => {
   const activityLabelStr = ["甲", "乙", "丙", "丁"];
-  expect(textOf({ activityLabelStr, provinceName: "浙江省", cityName: "杭州市" }, true)).toBe("沙龙-甲乙丙2026.12.19 星期六浙江省·杭州市");
-  expect(textOf({ provinceName: "浙江省" }, true)).toBe("沙龙-2026.12.19 星期六");
-  expect(textOf({ provinceName: "上海", cityName: "上海" }, true)).toBe("沙龙-2026.12.19 星期六上海");
+  expect(renderText({ activityLabelStr, provinceName: "浙江省", cityName: "杭州市" }, true)).toBe(
+    "沙龙-甲乙丙2026.12.19 星期六浙江省·杭州市",
+  );
+  expect(renderText({ provinceName: "浙江省" }, true)).toBe("沙龙-2026.12.19 星期六");
+  expect(renderText({ provinceName: "上海", cityName: "上海" }, true)).toBe("沙龙-2026.12.19 星期六上海");
 });
 
 it("shows all details on the activity's own page", () => {
   const time = "2026.12.19 14:00 至 2026.12.19 17:00";
-  expect(textOf({ activityLabelStr: ["甲", "乙", "丙", "丁"], addressStr: "世纪大道", invitePeopleNum: 60 }, false)).toBe(
+  expect(renderText({ activityLabelStr: ["甲", "乙", "丙", "丁"], addressStr: "世纪大道", invitePeopleNum: 60 }, false)).toBe(
     `沙龙-甲乙丙丁${time}世纪大道60`,
   );
-  expect(textOf({ invitePeopleNum: 0, summary: "答疑" }, false)).toBe(`沙龙-${time}不限答疑`);
+  expect(renderText({ invitePeopleNum: 0, summary: "答疑" }, false)).toBe(`沙龙-${time}不限答疑`);
 });
 
 it.each<[status: Partial<Activity>, color: string]>([

@@ -10,7 +10,7 @@ const { OVERSEAS_INVEST } = enumType.productType;
 const customerInfo = JSON.stringify({ id: 1, name: "王建国", mobile: "138" });
 const dates = { createTime: "2026-03-05 10:20:30", reservationDate: "2026-03-06 00:00:00", signDate: "2026-03-07 00:00:00" };
 
-const textOf = (data: Reservation, mode?: AppointMode) => render(<Appoint data={data} {...mode} />).container.textContent;
+const renderText = (data: Reservation, mode?: AppointMode) => render(<Appoint data={data} {...mode} />).container.textContent;
 
 it.each<[text: string, reservation: Reservation, mode?: AppointMode]>([
   [
@@ -77,7 +77,7 @@ it.each<[text: string, reservation: Reservation, mode?: AppointMode]>([
     { isDisclosure: true, isInvatations: true },
   ],
 ])("shows %s", (text, reservation, mode) => {
-  expect(textOf(reservation, mode)).toBe(text);
+  expect(renderText(reservation, mode)).toBe(text);
 });
 
 it.each<[buttons: string[], reservation: Reservation, mode?: AppointMode]>([

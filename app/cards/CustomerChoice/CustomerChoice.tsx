@@ -39,7 +39,7 @@ export function CustomerChoice({
         isSearch
         api={api}
         param={{ keyWord }}
-        formatData={formatData ? listOf : undefined}
+        formatData={formatData ? customersIn : undefined}
         scrollToTop
         renderItem={({ item }) => (
           <CustomerRow customer={item} isChecked={isChecked(item)} ticksAtEnd={ticksAtEnd} onPress={() => onPress(item)} />
@@ -50,4 +50,4 @@ export function CustomerChoice({
   );
 }
 
-const listOf = ({ list }: CustomerList) => list;
+const customersIn = ({ list }: CustomerList) => list;

@@ -7,7 +7,7 @@ import { Invest } from "./Invest";
 
 const { P2P, TRUST_PLAN, OVERSEAS_INVEST, INSURE } = enumType.productType;
 
-const textOf = (data: Partial<Investment>) => render(<Invest data={{ id: 1, ...data }} style={{}} />).container.textContent;
+const renderText = (data: Partial<Investment>) => render(<Invest data={{ id: 1, ...data }} style={{}} />).container.textContent;
 
 it.each<[text: string, investment: Partial<Investment>]>([
   ["-预约单号：--投资金额(万元)-投资期限-签约日期", {}],
@@ -31,7 +31,7 @@ it.each<[text: string, investment: Partial<Investment>]>([
     { categoryProperty: P2P, valueDate: "2026-03-06", repayPlanStatus: 1, expectedReturn: 520.5 },
   ],
 ])("shows %s", (text, investment) => {
-  expect(textOf(investment)).toBe(text);
+  expect(renderText(investment)).toBe(text);
 });
 
 it("is grey once it has ended, in any form of `isOver`, and shows the current record", () => {

@@ -5,7 +5,7 @@ import type { PressedService, RelatedServices } from "./RelatedServices";
 
 const trust = { id: 1, name: "稳盈", annualReturn: "5%", minAmount: 100, currencyUnit: "万元", term: "12个月" };
 
-const textOf = (data: RelatedServices) => render(<RelatedProduct data={data} />).container.textContent;
+const renderText = (data: RelatedServices) => render(<RelatedProduct data={data} />).container.textContent;
 
 it.each<[what: string, data: RelatedServices, text: string]>([
   ["nothing without services", { investServices: [], insServices: [], businessServices: [] }, ""],
@@ -23,7 +23,7 @@ it.each<[what: string, data: RelatedServices, text: string]>([
   ],
   ["affairs", { businessServices: [{ id: 4, name: "留学", tags: ["签证"], price: "3万元" }], hideLMSlogan: true }, "-留学签证3万元"],
 ])("draws %s", (_what, data, text) => {
-  expect(textOf(data)).toBe(text);
+  expect(renderText(data)).toBe(text);
 });
 
 it("returns the pressed service with its kind and the list's key", () => {

@@ -5,7 +5,7 @@ import { Course } from "./Course";
 
 type Props = ComponentProps<typeof Course>;
 
-const textOf = (props: Props) => {
+const renderText = (props: Props) => {
   cleanup();
   return render(<Course {...props} />).container.textContent;
 };
@@ -32,7 +32,7 @@ it.each<[what: string, props: Props, text: string]>([
   ],
   ["the author of an article", { type: "topic", data: { title: "净值", author: "沈嘉宁", type: 1 } }, "净值作者: 沈嘉宁"],
   ["no name if there is none", { type: "topic", data: { title: "净值" } }, "净值"],
-])("shows %s", (_what, props, text) => expect(textOf(props)).toBe(text));
+])("shows %s", (_what, props, text) => expect(renderText(props)).toBe(text));
 
 it("selects a row of the history in edit mode, and opens it otherwise", () => {
   const [onPress, onCheck] = [vi.fn<() => void>(), vi.fn<() => void>()];

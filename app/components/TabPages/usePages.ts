@@ -42,8 +42,8 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
     if (isAtRest) change(nearest);
   };
 
-  const follow = useEffectEvent(goToPage);
-  useLayoutEffect(() => follow(page), [page]);
+  const showPage = useEffectEvent(goToPage);
+  useLayoutEffect(() => showPage(page), [page]);
   // Pages may be added later: others before the open page, or the one that should be open.
   const find = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);

@@ -27,8 +27,8 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
 
   // Each render may change the labels, and so the widths of the tabs.
   useLayoutEffect(moveUnderline);
-  const follow = useEffectEvent(moveUnderline);
-  useEffect(() => scrollValue.subscribe(() => follow()), [scrollValue]);
+  const updateUnderline = useEffectEvent(moveUnderline);
+  useEffect(() => scrollValue.subscribe(() => updateUnderline()), [scrollValue]);
   useResize(() => line.current!.parentElement!, moveUnderline);
   return line;
 }

@@ -5,7 +5,7 @@ type Fields<Of> = { [Name in keyof Of]?: unknown };
 
 const fieldsOf = <Of>(value: unknown): Fields<Of> => (typeof value === "object" && value !== null ? value : {});
 
-function listOf<Entry>(value: unknown, read: (entry: unknown) => Entry | undefined): Entry[] {
+function readList<Entry>(value: unknown, read: (entry: unknown) => Entry | undefined): Entry[] {
   return Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : [];
 }
 
@@ -15,13 +15,13 @@ export function readUpdateReply(value: unknown): ImUpdateReply | undefined {
   if (typeof last !== "number") return undefined;
   return {
     last,
-    messages: listOf(messages, readMessage),
+    messages: readList(messages, readMessage),
     conversations: readConversations(conversations),
-    people: listOf(people, readPerson),
+    people: readList(people, readPerson),
   };
 }
 
-export const readConversations = (value: unknown): ImConversationState[] => listOf(value, readConversation);
+export const readConversations = (value: unknown): ImConversationState[] => readList(value, readConversation);
 
 function readConversation(value: unknown): ImConversationState | undefined {
   const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImConversationState>(value);
@@ -45,7 +45,7 @@ function readPerson(value: unknown): ImPerson | undefined {
 function readMessage(value: unknown): ImNativeMessage | undefined {
   const { conversationId, tMsgId, sender, msg } = fieldsOf<ImNativeMessage>(value);
   const isMessage = typeof conversationId === "string" && typeof tMsgId === "string" && typeof sender === "string" && Array.isArray(msg);
-  return isMessage ? { ...(value as ImNativeMessage), msg: listOf(msg, readElement) } : undefined;
+  return isMessage ? { ...(value as ImNativeMessage), msg: readList(msg, readElement) } : undefined;
 }
 
 /** Copies the text to both `content` and `data`, because the platform sends only one of them. */

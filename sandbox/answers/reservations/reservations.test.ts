@@ -80,28 +80,32 @@ it("allows each step of every service once, and only in the right state", () => 
     return record && [record.status, record.businessStatus, record.rejectReason];
   };
   const classic = example.newReservation;
-  const once = (no: string, step: () => unknown, after: unknown) => {
+  const expectOnlyOnce = (no: string, step: () => unknown, after: unknown) => {
     step();
     expect(stateOf(no)).toEqual(after);
     expect(step).toThrow(/不能|不存在/);
   };
   const product = productBy(state, 20005)!;
   const left = remainingAmount(state, product);
-  once(classic.no, () => reservations.acceptBespeak!({ value: classic.kroId }, request), [1, 1, undefined]);
+  expectOnlyOnce(classic.no, () => reservations.acceptBespeak!({ value: classic.kroId }, request), [1, 1, undefined]);
   expect(() => reservations.rejectReasonReservation!({ id: classic.kroId }, request)).toThrow("请填写拒绝原因");
-  once(classic.no, () => reservations.rejectReasonReservation!({ id: classic.kroId, rejectReason }, request), [-1, -1, rejectReason]);
+  expectOnlyOnce(classic.no, () => reservations.rejectReasonReservation!({ id: classic.kroId, rejectReason }, request), [
+    -1,
+    -1,
+    rejectReason,
+  ]);
   expect(remainingAmount(state, product)).toBe(left + 200);
-  once(classic.no, () => reservations.deleteReservation!({ value: classic.kroId }, request), undefined);
+  expectOnlyOnce(classic.no, () => reservations.deleteReservation!({ value: classic.kroId }, request), undefined);
 
-  once(affairs.no, () => reservations.modifyBusinessAppoint!({ ...affairs, comments: "" }, request), [1, 4, undefined]);
+  expectOnlyOnce(affairs.no, () => reservations.modifyBusinessAppoint!({ ...affairs, comments: "" }, request), [1, 4, undefined]);
   expect(() => reservations.deleteBusinessAppoint!(affairs, request)).toThrow("不能删除");
-  once(affairs.no, () => reservations.refuseBusinessAppoint!({ ...affairs, rejectReason }, request), [-1, 2, rejectReason]);
+  expectOnlyOnce(affairs.no, () => reservations.refuseBusinessAppoint!({ ...affairs, rejectReason }, request), [-1, 2, rejectReason]);
 
   const handle = (reservationId: number, accepts: boolean) => () =>
     insurance.insReservationHandle!({ entId, reservationId, state: accepts }, request);
   expect(handle(insured, false)).toThrow("不能拒绝");
-  once("YY600008", handle(680008, false), [-1, 3, undefined]);
-  once("YY600008", () => insurance.insReservationDelete!({ entId, reservationId: 680008 }, request), undefined);
+  expectOnlyOnce("YY600008", handle(680008, false), [-1, 3, undefined]);
+  expectOnlyOnce("YY600008", () => insurance.insReservationDelete!({ entId, reservationId: 680008 }, request), undefined);
 });
 
 it("refuses to handle another adviser's reservations", () => {

@@ -43,9 +43,11 @@ it("lists the saved lessons in the order of the course, and opens the pressed on
   expect(texts("heading")).toEqual(expect.arrayContaining(["准备", "回来"]));
   expect(dom.queryByText("出门")).toBeNull();
   expect(dom.getAllByText(/课\d/).map(({ textContent }) => textContent)).toEqual(["1.1 课11", "1.2 课12", "3.2 课31"]);
-  const follow = vi.spyOn(DownloadedLessons.prototype, "openTarget");
+  const openTarget = vi.spyOn(DownloadedLessons.prototype, "openTarget");
   await press("3.2 课31");
-  expect(follow.mock.lastCall).toMatchObject([{ screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } }]);
+  expect(openTarget.mock.lastCall).toMatchObject([
+    { screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } },
+  ]);
 });
 
 it("deletes the selected lessons, and keeps the course while it has others", async () => {
