@@ -1,13 +1,11 @@
 import type { BuildSettings } from "@/common/buildConfig";
-import { relayPath } from "./http/articleRelay";
 import type { Origins } from "./http/origins";
+import { insurancePath, relayPath } from "./http/paths";
 import { keyPairs } from "./protocols/keyPairs";
 import { pictureOf } from "./seed/pictureOf";
 import { bucketName, uploadsPath } from "./seed/storage";
 
 export type Edition = "kro" | "plexa";
-
-export const insurancePath = "/ins";
 
 /** Returns the app's settings for this deployment. The addresses are those under which the caller reaches the sandbox. */
 export function settingsFor({ appOrigin, pagesOrigin }: Origins, edition: Edition, commitId: string): BuildSettings {

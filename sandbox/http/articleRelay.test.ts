@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, it } from "vitest";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { listen } from "../serve";
-import { relayPath } from "./articleRelay";
+import { relayPath } from "./paths";
 
 const sandbox = new Sandbox({ edition: "kro", log: () => {} });
 const server = createServer(sandbox.listener);

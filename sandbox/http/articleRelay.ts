@@ -7,8 +7,6 @@ import { approvedSession } from "./approvedSession";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 
-export const relayPath = "/relay/article";
-
 interface Exchange {
   query: URLSearchParams;
   origins: Origins;

@@ -1,7 +1,7 @@
 import { env, postV2Api } from "@/common/env";
 import type { Call } from "@/net/call";
 import { catalogue } from "@/net/catalogue";
-import { insurancePath } from "../settings";
+import { insurancePath } from "../http/paths";
 
 export type CallName = keyof typeof catalogue;
 

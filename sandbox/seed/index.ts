@@ -25,7 +25,6 @@ import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShowCategories, seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
-import { highestIdsOf } from "./nextId";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPlayRecords } from "./playRecords";
 import { seedPosterCategories, seedPosters } from "./posters";
@@ -173,3 +172,9 @@ export function seed(now = Date.now()) {
 }
 
 export type State = ReturnType<typeof seed>;
+
+/** Returns the highest id of each kind of record. */
+function highestIdsOf(records: object): Map<string, number> {
+  const lists = Object.entries(records).filter((entry): entry is [string, { id?: unknown }[]] => Array.isArray(entry[1]));
+  return new Map(lists.map(([kind, list]) => [kind, Math.max(0, ...list.map(({ id }) => (typeof id === "number" ? id : 0)))]));
+}

@@ -12,9 +12,3 @@ export function nextId(state: State, kind: NumberedKind): number {
   state.highestIds.set(kind, id);
   return id;
 }
-
-/** Returns the highest id of each kind of record. */
-export function highestIdsOf(records: object): Map<string, number> {
-  const lists = Object.entries(records).filter((entry): entry is [string, { id?: unknown }[]] => Array.isArray(entry[1]));
-  return new Map(lists.map(([kind, list]) => [kind, Math.max(0, ...list.map(({ id }) => (typeof id === "number" ? id : 0)))]));
-}
