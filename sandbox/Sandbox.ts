@@ -27,7 +27,7 @@ import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
 import { Refusal, refusalCode } from "./platform/Refusal";
 import { isPlatformPath } from "./platform/routes";
-import { bearerOf, parseRecord } from "./protocols/reading";
+import { bearerOf, parseRecord } from "./protocols/requestParts";
 import { settingsFor, type Edition } from "./settings";
 
 /** Serves the app during development, in place of the built files. */

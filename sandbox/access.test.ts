@@ -7,7 +7,7 @@ import type { Call } from "@/net/call";
 import { catalogue, type CallName } from "@/net/catalogue";
 import type { sendCall as SendCall } from "@/net/sendCall";
 import type { userStorage as UserStorage } from "@/storage/userStorage";
-import { openCalls } from "./platform/openCalls";
+import { publicCalls } from "./platform/publicCalls";
 import { notApproved } from "./platform/Refusal";
 import { Sandbox } from "./Sandbox";
 import { example } from "./seed/examples";
@@ -55,7 +55,7 @@ beforeEach(async () => {
   await userStorage.saveUser(data as User);
 });
 
-const closedCalls = (Object.keys(catalogue) as CallName[]).filter((name) => !openCalls.has(name));
+const closedCalls = (Object.keys(catalogue) as CallName[]).filter((name) => !publicCalls.has(name));
 
 /** Sends all calls that need a sign-in. Returns those whose reply doesn't contain the message. */
 async function callsWithout(message: string): Promise<CallName[]> {

@@ -77,9 +77,9 @@ it("exchanges texts, emoticons and pictures between two advisers, and counts unr
 it("sends pictures after the adviser has left the chat, and shows them when it is opened again", async () => {
   app = await App.start();
   let release = (): void => {};
-  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  const released = new Promise<void>((resolve) => (release = resolve));
   await app.page.route("**/oss/**", async (route) => {
-    if (route.request().method() === "PUT") await isReleased;
+    if (route.request().method() === "PUT") await released;
     await route.fallback();
   });
   await app.openScreen(chatWithColleague);

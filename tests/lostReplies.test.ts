@@ -35,9 +35,9 @@ it("shows that a talk was refused after its form was closed", async () => {
   app = await App.start();
   await writeTalk(app);
   let refuse = () => {};
-  const isLeft = new Promise<void>((resolve) => (refuse = resolve));
+  const left = new Promise<void>((resolve) => (refuse = resolve));
   await interceptCall("addCommunication", async (route) => {
-    await isLeft;
+    await left;
     await route.fulfill({ json: { code: 1, msg: "服务繁忙" } });
   });
   await save();

@@ -119,7 +119,7 @@ it("cancels the sign-in when the adviser goes back to the choice of the enterpri
   app = await App.start({ edition: "plexa" });
   await app.open();
   await app.confirmEnterprise();
-  const isSent = new Promise<void>((resolve) => {
+  const sent = new Promise<void>((resolve) => {
     void app.page.route(/login\.json/, async (route) => {
       await untilGone(app.button("返回"));
       await route.continue();
@@ -128,7 +128,7 @@ it("cancels the sign-in when the adviser goes back to the choice of the enterpri
   });
   await app.signIn();
   await app.button("返回").click();
-  await isSent;
+  await sent;
   await app.page.waitForLoadState("networkidle");
   await app.open();
   await app.heading("天维财富").waitFor();

@@ -5,7 +5,7 @@
 export class LatestRequest<Params> {
   #latest: { params: Params } | undefined;
 
-  /** Sends a new request. Returns nothing if another one has replaced it meanwhile. */
+  /** Sends a new request. Returns undefined if another one has replaced it meanwhile. */
   run<Reply>(params: Params, send: (params: Params) => Promise<Reply>): Promise<Reply | undefined> {
     this.#latest = { params };
     return this.repeat(send);

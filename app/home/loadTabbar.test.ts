@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import { ConfigManager } from "@/store/pageDescription";
+import { ConfigManager } from "@/store/ConfigManager";
 import { store } from "@/store/store";
 import type { TabbarEntry } from "@/store/TemplateConfig";
 import { adviser } from "@tests/support/screens";

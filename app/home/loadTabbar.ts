@@ -3,13 +3,13 @@ import { image } from "@/common/image";
 import type { TabDescriptor, TabItem } from "@/common/tabModel";
 import type { MaybeSignedIn } from "@/common/User";
 import { targetOf } from "@/links/act";
-import { ConfigManager } from "@/store/pageDescription";
+import { ConfigManager } from "@/store/ConfigManager";
 import type { TabbarEntry } from "@/store/TemplateConfig";
 
 interface Tab extends TabItem {
   sort: number;
   visible: boolean;
-  /** The parameters with which a link would open the screen. */
+  /** The screen's parameters from the link of the tab. */
   props?: object;
 }
 
@@ -35,7 +35,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Ma
   }));
 }
 
-/** Returns an empty list if the entry doesn't name the first screen of a tab. */
+/** Returns an empty list unless the entry's link leads to a tab, as "action://studio/tab" does. */
 async function tabOf(entry: TabbarEntry, context: MaybeSignedIn, assets: string, iconSize?: number): Promise<Tab[]> {
   const { action, text: title, icon, selectIcon, sort, visible } = entry;
   const target = /\/tab(\?|$)/.test(action) ? await targetOf(action, { context, title }) : undefined;

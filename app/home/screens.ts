@@ -4,8 +4,8 @@ import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
 import { Applications } from "./Applications/Applications";
-import { AppointmentsList, type AppointmentsListParams } from "./AppointmentsList/AppointmentsList";
 import { cardTab } from "./CardTab/CardTab";
+import { CategoryMessages, type CategoryMessagesParams } from "./CategoryMessages/CategoryMessages";
 import { MessageList } from "./MessageList/MessageList";
 import { Splash } from "./Splash/Splash";
 
@@ -20,7 +20,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.APPLICATIONS]: {};
     [screenName.SPLASH]: {};
     [screenName.MESSAGELIST]: {};
-    [screenName.APPOINTMENTSLIST]: AppointmentsListParams;
+    [screenName.APPOINTMENTSLIST]: CategoryMessagesParams;
   }
 }
 
@@ -34,6 +34,6 @@ export const screens = defineScreens<"home">({
   [screenName.APPLICATIONS]: { component: Applications, example: {} },
   [screenName.SPLASH]: { component: Splash, example: {} },
   [screenName.MESSAGELIST]: { component: MessageList, example: {} },
-  [screenName.APPOINTMENTSLIST]: { component: AppointmentsList, example: { remindType: CONSULTING_SERVICE, title: "咨询服务预约" } },
+  [screenName.APPOINTMENTSLIST]: { component: CategoryMessages, example: { remindType: CONSULTING_SERVICE, title: "咨询服务预约" } },
   [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
 });

@@ -1,7 +1,7 @@
 import { alert } from "./dialogs/alert";
 import { GrowingIO } from "./GrowingIO";
 import { newUUID } from "./newUUID";
-import { isIPhone, phoneModel } from "./phoneModel";
+import { isIOS, phoneModel } from "./phoneModel";
 
 const deviceIdKey = "tavix.device.id";
 let deviceId: string | undefined;
@@ -58,13 +58,13 @@ export const DeviceModule = {
     const { Notification } = window;
     if (!Notification) return void alert("通知设置", unsupportedText());
     if (Notification.permission === "default") await Notification.requestPermission();
-    else alert("通知设置", `请在${isIPhone() ? "手机的“设置”-“通知”" : "浏览器的网站设置"}中更改本应用的通知权限`);
+    else alert("通知设置", `请在${isIOS() ? "手机的“设置”-“通知”" : "浏览器的网站设置"}中更改本应用的通知权限`);
   },
 };
 
 /** Explains how to get notifications. iPhones allow them only for apps on the home screen. */
 const unsupportedText = () =>
-  isIPhone()
+  isIOS()
     ? "请先点击浏览器的“分享”按钮，选择“添加到主屏幕”，再从主屏幕打开本应用，即可开启通知"
     : "当前浏览器不支持通知，请换用其他浏览器打开本应用";
 

@@ -32,7 +32,7 @@ export async function phoneModel(): Promise<PhoneModel> {
 }
 
 /** Returns whether this is an iPhone or an iPad. All their browsers have the limits of Safari. */
-export function isIPhone(): boolean {
+export function isIOS(): boolean {
   const { userAgent, maxTouchPoints } = navigator;
   // An iPad sends the user agent of a Mac, but no Mac has a touch screen.
   return /iPhone|iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);

@@ -8,7 +8,7 @@ export interface CloseCommand {
 }
 
 /**
- * Returns the command that closes a screen, depending on how it was opened. Returns nothing for roots, for covered or
+ * Returns the command that closes a screen, depending on how it was opened. Returns undefined for roots, for covered or
  * closed screens, and for the lock, which only closes itself.
  */
 export function getCloseCommand(state: NavigationState, { id, stack: stackId }: OpenScreen): CloseCommand | undefined {

@@ -1,6 +1,6 @@
 import { env } from "@/common/env";
 import { objectStorage, type UploadRecord } from "@/native/files/objectStorage";
-import { downloadMedia } from "@/storage/downloads/downloadMedia";
+import { downloadFile } from "@/storage/downloads/downloadFile";
 import { downloadVideo } from "@/storage/downloads/downloadVideo";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { userStorage } from "@/storage/userStorage";
@@ -30,7 +30,7 @@ const furtherMembers = {
   upload: uploadFile,
   uploadFile,
   downloadAndroidImage,
-  downloadMedia,
+  downloadMedia: downloadFile,
   downloadVideo,
   getOrmCourse,
   getOrmCourseMedia,

@@ -17,7 +17,7 @@ export function addPendingSave<Reply>(names: readonly CallName[], save: Promise<
   return save.finally(() => saves.delete(save));
 }
 
-/** Resolves when all running saves of the adviser that may change the data of these calls have ended. Returns nothing if there are none. */
+/** Resolves when all running saves that may change the data of these calls have ended. Returns undefined if there are none. */
 export function pendingSaves(calls: SourceCalls): Promise<unknown> | undefined {
   const mayChange = ({ adviserId, changed }: Save) => adviserId === userStorage.context?.id && changed.some((call) => calls.has(call));
   const pending = [...saves].flatMap(([save, details]) => (mayChange(details) ? [save] : []));

@@ -17,7 +17,7 @@ import { heightAroundBody, onFrameHeight } from "./bodyHeight";
 import { Header, type HeaderProps } from "./Header/Header";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
 import { ScreenBody } from "./ScreenBody/ScreenBody";
-import { stateOf, type ScreenOptions, type ScreenState } from "./ScreenOptions";
+import { initialScreenState, type ScreenOptions, type ScreenState } from "./ScreenOptions";
 import { ScreenServices } from "./ScreenServices";
 import { Tabbar } from "./Tabbar/Tabbar";
 import { WaterMark } from "./WaterMark/WaterMark";
@@ -65,7 +65,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   #initialState(options: ScreenOptions): ScreenState {
     const { tabs, index } = this.props as Partial<TabProps>;
     const showTab = this.showType === undefined && (options.showTab || tabs !== undefined);
-    const state = stateOf({ ...options, showTab }, STATUS_HEIGHT);
+    const state = initialScreenState({ ...options, showTab }, STATUS_HEIGHT);
     // The first tab looks for new builds of the app.
     if (state.showTab && index === 0) state.codePushEnabled = true;
     return state;

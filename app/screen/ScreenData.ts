@@ -12,7 +12,7 @@ import { ServerCalls } from "./services/ServerCalls";
 export abstract class ScreenData<Params, State> extends ScreenMessages<Params, State> {
   protected readonly queries = new Queries(this, this.lifetime);
   readonly #serverCalls = new ServerCalls(this, this.lifetime);
-  /** The number of calls of `currentData`. */
+  /** The number of calls of `loadCurrentData`. */
   #formRequests = 0;
 
   override componentDidMount(): void {
@@ -52,9 +52,9 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
 
   /**
    * Returns the data of a query for a form that is about to open, and loads them again first if they may be outdated.
-   * Returns nothing if that fails, which shows the error, or if the adviser has gone on to another screen.
+   * Returns undefined if that fails, which shows the error, or if the adviser has gone on to another screen.
    */
-  async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
+  async loadCurrentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
     this.#formRequests += 1;
     const request = this.#formRequests;
     // An earlier form may have closed before its save has ended.

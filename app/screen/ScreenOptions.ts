@@ -58,7 +58,7 @@ export interface ScreenState {
 }
 
 /** Returns the initial state for the options. Null counts as missing. */
-export function stateOf(options: ScreenOptions, statusBarHeight: number): ScreenState {
+export function initialScreenState(options: ScreenOptions, statusBarHeight: number): ScreenState {
   return {
     scrollEnabled: options.scrollEnabled ?? true,
     showTab: options.showTab ?? false,

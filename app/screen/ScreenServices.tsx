@@ -19,7 +19,6 @@ import { storage } from "@/storage/storage";
 import { ActionSheet } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
 import { ScreenData } from "./ScreenData";
-import { HotUpdate } from "./services/HotUpdate";
 import { ImOffline } from "./services/ImOffline";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
 import type { SharedCard } from "./services/SharedCard";
@@ -48,7 +47,6 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
   readonly #viewPictures = new ViewPictures(this);
   readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
-  readonly #hotUpdate = new HotUpdate(this);
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -168,11 +166,12 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
   // New builds and the privacy policy.
 
   codePushStatusDidChange(status: SyncStatus): void {
-    this.#hotUpdate.statusDidChange(status);
+    if (status === "downloading package") this.showDownloadDialog();
+    if (status === "update ignored" || status === "unknown error") this.dismissDownloadDialog();
   }
 
   codePushDownloadDidProgress(progress: DownloadProgress): void {
-    this.#hotUpdate.downloadDidProgress(progress);
+    this.DownloadDialog?.showProgress(progress);
   }
 
   showDownloadDialog(): void {

@@ -3,7 +3,7 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { deviceEvents } from "@/native/deviceEvents";
 import { PushModule } from "@/native/platform/PushModule";
-import { tappedNotice } from "@/native/platform/tappedNotice";
+import { tappedNotification } from "@/native/platform/tappedNotification";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
@@ -31,7 +31,7 @@ it("checks the adviser's approval if its notice was tapped while the app was clo
   vi.spyOn(navigation, "isLaunched").mockReturnValue(true);
   vi.spyOn(navigation, "startSingleScreen").mockReturnValue();
   vi.spyOn(window, "addEventListener").mockReturnValue();
-  vi.spyOn(tappedNotice, "take").mockResolvedValueOnce({ extra: { noticeType: 9, ifaNotice: 1 } });
+  vi.spyOn(tappedNotification, "take").mockResolvedValueOnce({ extra: { noticeType: 9, ifaNotice: 1 } });
   const getMyInfo = vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false, msg: "" });
   env.isPlexa = false;
   await signIn({ status: 0 });

@@ -32,8 +32,8 @@ import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
 import { loadEnterpriseSettings, restoreSettings } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
-import { keepPlatformConnected } from "./platformConnection";
-import { handlePushes } from "./pushHandling";
+import { handlePushes } from "./handlePushes";
+import { keepPlatformConnected } from "./keepPlatformConnected";
 import { reloadOnSignInElsewhere } from "./reloadOnSignInElsewhere";
 import { preloadScreens, loadScreens } from "./screenTable";
 
@@ -103,6 +103,7 @@ export class App {
     ImModule.on("ConversationRefresh", () => GlobalNotification.updateImConversationRefreshListeners());
   }
 
+  /** Silences the console in production. */
   private configEnvCtx(): void {
     if (import.meta.env.PROD) Object.assign(console, { info() {}, log() {}, warn() {}, error() {} });
   }
@@ -142,7 +143,7 @@ export class App {
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
     // An adviser under review may have tapped the notice of their approval.
-    if (root !== "splash") await PushModule.openTappedNotice();
+    if (root !== "splash") await PushModule.openTappedNotification();
   }
 
   /** Returns the enterprise's tabs, or nothing if they can't be loaded. The app then shows the five default ones. */

@@ -8,7 +8,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
-import * as toastPlace from "@/screen/services/toastPlace";
+import * as toasts from "@/screen/services/showToast";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
@@ -42,7 +42,7 @@ it("signs in to the chat and notifies listeners, but not if the adviser has sign
 it("shows no error about a missing chat account if the enterprise has no chats", async () => {
   vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
   global.appUserConfig = { showIm: false };
-  const showToast = vi.spyOn(toastPlace, "showToast");
+  const showToast = vi.spyOn(toasts, "showToast");
   await signInToIm(user);
   expect(showToast).not.toHaveBeenCalled();
   global.appUserConfig = { showIm: true };

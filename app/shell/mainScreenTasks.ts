@@ -14,9 +14,9 @@ import { api } from "@/net/api";
 import { signInToImWith } from "@/net/imAccount";
 import { sendOpenShareRecords } from "@/net/momentForward";
 import { isReplyLost } from "@/net/normalizeReply";
-import { checkForUpdate } from "@/screen/appUpdate/checkForUpdate";
+import { checkAppVersion } from "@/screen/appUpdate/checkAppVersion";
 import { skipAfterSuccess } from "@/screen/oneAtATime";
-import { showToast } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { openPopUp } from "./openPopUp";
@@ -29,7 +29,7 @@ export function startMainScreenTasks({ user }: MaybeSignedIn): void {
   // The adviser may have signed out while this code was loading.
   if (!user || !isStillSignedIn(user)) return;
   void signInToIm(user);
-  navigation.afterTransition(() => void checkForUpdate());
+  navigation.afterTransition(() => void checkAppVersion());
   detectUri();
   identifyUser(user);
   void deleteOldFiles();
@@ -58,8 +58,9 @@ export async function signInToIm(user: User): Promise<void> {
   stopRetrying = onRetryAll(() => void tryAgain());
 }
 
-/** Returns false if another try is needed. The list of chats may have signed in meanwhile. */
+/** Returns false if another try is needed. */
 async function retrySignIn(user: User): Promise<boolean> {
+  // The list of chats may have signed in meanwhile.
   if (!isStillSignedIn(user) || (await ImModule.getLoginUser())) return true;
   const reply = await api.getImUserInfo({ userId: user.id });
   if (reply.success && reply.data && isStillSignedIn(user)) await signInWith(reply.data);

@@ -4,7 +4,7 @@ import { isActionEnabled } from "@/links/detectActionEnable";
 import { selectTab } from "@/links/selectTab";
 import { navigation } from "@/navigation/navigation";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import { showToast } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 

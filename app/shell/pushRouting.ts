@@ -27,14 +27,14 @@ export interface PushNotice {
 /** The screen that an opened message leads to, or a refresh of the adviser's record. */
 export type PushTarget = ScreenToOpen | { refreshUser: true };
 
-/** Reads a message. It may be an object or JSON, and so may its `extra`. Returns nothing if it can't be read. */
+/** Reads a message. It may be an object or JSON, and so may its `extra`. Returns undefined if it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
   const extra = safeParse.jsonRecord(safeParse.jsonRecord(message)?.extra);
   const noticeType = Number.parseInt(String(extra?.noticeType), 10);
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }
 
-/** Returns the page of an operation message, which even opens if nobody is signed in. Returns nothing for other messages. */
+/** Returns the page of an operation message, which even opens if nobody is signed in. Returns undefined for other messages. */
 export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | undefined {
   if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
   return screenToOpen(screenName.H5SCREEN, { source: { uri: url }, title: "" });

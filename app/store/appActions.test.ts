@@ -4,7 +4,7 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { adviser, signIn } from "@tests/support/screens";
 import { appActions } from "./appActions";
-import { ConfigManager } from "./pageDescription";
+import { ConfigManager } from "./ConfigManager";
 import { store } from "./store";
 import type { TemplateConfig } from "./TemplateConfig";
 

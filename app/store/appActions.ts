@@ -4,7 +4,7 @@ import type { User } from "@/common/User";
 import { imageCache } from "@/native/pictures/imageCache";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import { loadAD } from "./pageDescription";
+import { loadAD } from "./ConfigManager";
 import { changeAppRoot, type Root } from "./slices/app";
 import type { AppThunk } from "./store";
 

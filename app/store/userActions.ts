@@ -53,7 +53,7 @@ export const userActions = {
 };
 
 /**
- * Merges the changes into the stored record, whose token stays. Returns nothing if the adviser has signed out meanwhile,
+ * Merges the changes into the stored record, whose token stays. Returns undefined if the adviser has signed out meanwhile,
  * because replies may arrive late.
  */
 async function mergeIntoStoredUser(changes: UserChanges): Promise<User | undefined> {

@@ -33,8 +33,8 @@ export const affairs = answersFor<typeof calls>({
 });
 
 /** Finds withdrawn products, too. Their page shows the status. */
-function affairsProduct({ state }: RequestContext, named: unknown): Product {
-  const product = productBy(state, named);
+function affairsProduct({ state }: RequestContext, requestedId: unknown): Product {
+  const product = productBy(state, requestedId);
   return product?.family === TRANSACTION_SERVICE ? product : refuse("产品不存在");
 }
 

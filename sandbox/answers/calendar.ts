@@ -30,7 +30,7 @@ export const calendar = answersFor<typeof calls>({
   /** Opening the agenda marks the adviser's own reminders as read. */
   readNewCalendars(_sent, { state, adviser }) {
     for (const type of Object.keys(agendaTypeEnum))
-      state.messageReadings.push({ adviserId: adviser.id, remindType: Number(type), time: Date.now() });
+      state.readReceipts.push({ adviserId: adviser.id, remindType: Number(type), time: Date.now() });
   },
 
   addCalendar(form, request) {

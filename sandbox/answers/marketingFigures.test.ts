@@ -6,7 +6,7 @@ import type { api } from "@/net/api";
 import type { ReplyData } from "@/net/normalizeReply";
 import { recordForward } from "../changes/recordForward";
 import { recordVisit } from "../changes/recordVisit";
-import { rankOf } from "../figures/visits";
+import { talentBoardOf } from "../figures/visits";
 import { requestBy } from "../platform/requestBy";
 import type { CallName } from "../platform/routes";
 import { example } from "../seed/examples";
@@ -38,7 +38,7 @@ function figures(): Record<string, (number | undefined)[]> {
   const visitors = ask("getInvestorList");
   const visits = ask("getAlarmView").content.filter(({ header }) => header?.type === "VIEW");
   const customers = ask("searchMarketClue").list;
-  const board = new Map(rankOf(request.state, today).map(({ adviserId, num }) => [adviserId, num]));
+  const board = new Map(talentBoardOf(request.state, today).map(({ adviserId, num }) => [adviserId, num]));
   return {
     everybody: [
       now.totalReceiverNumber,

@@ -23,7 +23,7 @@ export const messages = answersFor<typeof calls>({
   getMessageDetailList({ reminderType }, request) {
     const { state, adviser } = request;
     const remindType = Number(reminderType);
-    state.messageReadings.push({ adviserId: adviser.id, remindType, time: Date.now() });
+    state.readReceipts.push({ adviserId: adviser.id, remindType, time: Date.now() });
     const entries = messagesOf(state, adviser.id).filter(({ type }) => type === remindType);
     return request.rowsPage(
       entries.map((entry) => ({

@@ -13,9 +13,9 @@ import { answersFor } from "./answersFor";
 export const shares = answersFor<typeof calls>({
   getParentId: () => randomUUID(),
 
-  authAddString: ({ stringUrl = "" }, { platform }) => platform.shortenText(stringUrl),
+  authAddString: ({ stringUrl = "" }, { platform }) => platform.storeText(stringUrl),
 
-  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pagesOrigin}${shortLinkPath}${platform.shortenText(longUrl)}`,
+  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pagesOrigin}${shortLinkPath}${platform.storeText(longUrl)}`,
 
   async getWechatWxacode({ page = "", scene = "" }, { origins }) {
     const code = await qrCode(`${origins.pagesOrigin}${miniProgramPath}${page}?${new URLSearchParams({ scene })}`);

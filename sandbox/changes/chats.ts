@@ -12,7 +12,7 @@ import { pagesAddress } from "../seed/chatLines";
 export function chatWith(state: State, one: string, other: string): Chat {
   const known = singleChat(state, one, other);
   if (known) return known;
-  const chat: Chat = { id: `${one}-${other}`, members: [one, other], lines: [], readings: {} };
+  const chat: Chat = { id: `${one}-${other}`, members: [one, other], lines: [], lastReadIds: {} };
   state.chats.push(chat);
   return chat;
 }

@@ -91,6 +91,6 @@ export function messagesOf(state: State, adviserId: number): AgendaEntry[] {
 
 /** Counts the messages that have arrived since the adviser last read their category. */
 export function unreadIn(state: State, adviserId: number, messages: AgendaEntry[]): number {
-  const readings = state.messageReadings.filter((reading) => reading.adviserId === adviserId);
-  return messages.filter(({ type, time }) => !readings.some((reading) => reading.remindType === type && reading.time >= time)).length;
+  const receipts = state.readReceipts.filter((receipt) => receipt.adviserId === adviserId);
+  return messages.filter(({ type, time }) => !receipts.some((receipt) => receipt.remindType === type && receipt.time >= time)).length;
 }

@@ -6,8 +6,8 @@ import type { Product } from "../seed/products";
 import { recommendedBy, shownProducts } from "./recommendations";
 
 /** Finds an article by its `id`, or by the `outId` that shared links use. */
-export const articleBy = ({ articles }: State, named: unknown): Article | undefined =>
-  articles.find(({ id, outId }) => [String(id), outId].includes(String(named)));
+export const articleBy = ({ articles }: State, requestedId: unknown): Article | undefined =>
+  articles.find(({ id, outId }) => [String(id), outId].includes(String(requestedId)));
 
 export const publishedArticles = ({ articles }: State): Article[] => articles.filter(({ isWithdrawn }) => !isWithdrawn);
 
@@ -20,6 +20,6 @@ export function servicesBelow(article: Article, adviser: Adviser | undefined, st
   const entriesIn = (position: string) => (adviser ? recommendedBy(state, adviser.id, position) : []);
   const insurances = article.subscribeCategory === "保险" ? entriesIn("ARTICLE_INS").slice(0, MAX_RECOMMENDATIONS) : [];
   const entries = [...insurances, ...entriesIn("ARTICLE").filter(isHere).slice(0, MAX_RECOMMENDATIONS)];
-  const named = [...(article.products ?? []), ...entries.map(({ entity }) => entity.entityId)];
-  return [...new Set(shownProducts(state, named))];
+  const requestedId = [...(article.products ?? []), ...entries.map(({ entity }) => entity.entityId)];
+  return [...new Set(shownProducts(state, requestedId))];
 }

@@ -43,8 +43,8 @@ export const conversationId = ({ id, group, members }: Chat, account: string): s
   group ? id : members.find((member) => member !== account)!;
 
 /** Counts the lines that others have written since the account last read the chat. */
-export const unreadOf = ({ lines, readings }: Chat, account: string): number =>
-  lines.filter(({ id, from }) => from && from !== account && id > (readings[account] ?? 0)).length;
+export const unreadOf = ({ lines, lastReadIds }: Chat, account: string): number =>
+  lines.filter(({ id, from }) => from && from !== account && id > (lastReadIds[account] ?? 0)).length;
 
 /** Returns the id of the newest line in all chats. */
 export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));

@@ -29,9 +29,9 @@ const shortItem = ({ id, title, recording, time }: ShortVideo): EducationItem =>
   time,
 });
 
-/** Finds an item that wasn't withdrawn, by its own id or by that of the platform's course behind it. */
-export const educationItem = (state: State, named: unknown, key: "id" | "courseId" = "id"): EducationItem | undefined =>
-  educationItems(state).find((item) => item[key] === Number(named) && !item.isWithdrawn);
+/** Finds an item that wasn't withdrawn, by its `id` or its `courseId`. */
+export const educationItem = (state: State, requestedId: unknown, key: "id" | "courseId" = "id"): EducationItem | undefined =>
+  educationItems(state).find((item) => item[key] === Number(requestedId) && !item.isWithdrawn);
 
 /** Returns the visits to an item through the shares of one adviser, or of all advisers. */
 export function visitsToItem(state: State, { id }: EducationItem, adviserId?: number): Visit[] {

@@ -23,8 +23,8 @@ export const listedProducts = ({ products }: State, family: number, categoryId?:
 export const raiseStatusOf = ({ state }: Product): number => (state === "on sale" ? RAISING : CLOSED);
 
 /** Finds a product by its `id`, its `no`, or the `outId` that shared links use. */
-export const productBy = ({ products }: State, named: unknown): Product | undefined =>
-  products.find(({ id, no, outId }) => [String(id), no, outId].includes(String(named)));
+export const productBy = ({ products }: State, requestedId: unknown): Product | undefined =>
+  products.find(({ id, no, outId }) => [String(id), no, outId].includes(String(requestedId)));
 
 export const categoryOf = ({ categories }: State, { categoryId }: Product): ProductCategory =>
   categories.find(({ id }) => id === categoryId) ?? refuse("产品分类不存在");

@@ -15,12 +15,12 @@ export const customerOf = ({ customerId }: Reservation, { customers }: State): C
   customers.find(({ id }) => id === customerId);
 
 /** Finds one of the adviser's reservations by the id that its service uses: the number for affairs orders, `serviceId` for all others. */
-export const ownReservation = ({ reservations }: State, adviserId: number, category: number, name: unknown): Reservation | undefined =>
+export const ownReservation = ({ reservations }: State, adviserId: number, category: number, id: unknown): Reservation | undefined =>
   reservations.find(
     (one) =>
       one.adviserId === adviserId &&
       one.category === category &&
-      String(category === BUSINESS ? one.no : one.serviceId) === String(name) &&
+      String(category === BUSINESS ? one.no : one.serviceId) === String(id) &&
       !one.deleted,
   );
 

@@ -34,8 +34,7 @@ export function groupVisits<Key>(visits: Visit[], keyOf: (visit: Visit) => Key):
 /** Returns the id of each visitor once. */
 export const visitorIdsIn = (visits: Visit[]): number[] => [...new Set(visits.map(({ visitorId }) => visitorId))];
 
-/** Returns the ids of an adviser's visitors, whose number the boards and the alarms show. */
-export const visitorIdsOf = (...whose: Parameters<typeof visitsOf>): number[] => visitorIdsIn(visitsOf(...whose));
+export const visitorIdsOf = (...params: Parameters<typeof visitsOf>): number[] => visitorIdsIn(visitsOf(...params));
 
 export const secondsOf = (visits: Visit[]): number => visits.reduce((sum, { seconds }) => sum + seconds, 0);
 
@@ -68,8 +67,8 @@ export function sharePathTo(state: State, adviserId: number, requestedId: number
   return upTo(first?.shareId);
 }
 
-/** Returns the talent board of a day: all advisers with visitors, the most visitors first. Equal numbers share a rank. */
-export function rankOf(state: State, day: string): { adviserId: number; num: number; ordinal: number }[] {
+/** Returns all advisers who had visitors on a day, the most visitors first. Equal numbers share a rank. */
+export function talentBoardOf(state: State, day: string): { adviserId: number; num: number; ordinal: number }[] {
   const board = state.advisers
     .map(({ id }) => ({ adviserId: id, num: visitorIdsOf(state, id, day).length }))
     .filter(({ num }) => num > 0)

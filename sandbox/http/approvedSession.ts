@@ -3,7 +3,7 @@ import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import { notApproved, refusalCode } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
-import { bearerOf } from "../protocols/reading";
+import { bearerOf } from "../protocols/requestParts";
 import { sendJson } from "./sendJson";
 
 /** Returns the sign-in of the approved adviser who sent the request. Otherwise sends an error. */

@@ -6,7 +6,7 @@ import { chatsOf, conversationId, lastLineId, personByAccount, randomOfLine, tex
 import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
-import { parseRecord } from "../protocols/reading";
+import { parseRecord } from "../protocols/requestParts";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { serviceAccount } from "../seed/chatLines";
@@ -53,7 +53,7 @@ function updatesFor({ state, push }: Platform, session: Session, sent: Record<st
   const chats = chatsOf(state, reader.account);
   session.isInBackground = sent.isInFront === false;
   const read = safeParse.record(sent.read) ?? {};
-  const readNow = chats.filter((chat) => updateReading(chat, reader.account, read));
+  const readNow = chats.filter((chat) => updateLastReadId(chat, reader.account, read));
   // Makes the adviser's other windows update their numbers of unread messages.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
   const after = safeParse.number(sent.after);
@@ -67,11 +67,11 @@ function updatesFor({ state, push }: Platform, session: Session, sent: Record<st
 }
 
 /** Stores how far the account has read the chat: never less than before, and not beyond the last line. Returns whether this is new. */
-function updateReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
-  const before = chat.readings[account] ?? 0;
+function updateLastReadId(chat: Chat, account: string, read: Record<string, unknown>): boolean {
+  const before = chat.lastReadIds[account] ?? 0;
   const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
   const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
-  chat.readings[account] = readUpTo;
+  chat.lastReadIds[account] = readUpTo;
   return readUpTo > before;
 }
 

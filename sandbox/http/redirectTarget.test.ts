@@ -10,8 +10,8 @@ const targetOf = (path: string) => redirectTarget(platform, path.split("?")[0]!,
 
 it("follows a short link to the shared page, but never to another site", () => {
   const product = `${pages}/share/productCus?value=NP50001&parentId=s1&faId=fa101`;
-  expect(targetOf(`/s/${platform.shortenText(product)}`)).toBe(product);
-  expect(targetOf(`/s/${platform.shortenText("https://elsewhere.example/")}`)).toBeUndefined();
+  expect(targetOf(`/s/${platform.storeText(product)}`)).toBe(product);
+  expect(targetOf(`/s/${platform.storeText("https://elsewhere.example/")}`)).toBeUndefined();
   expect(targetOf("/s/unknown")).toBeUndefined();
 });
 
@@ -24,7 +24,7 @@ it.each([
   ["pages/learn/learn", {}, "/share/investorTrain?value="],
 ])("opens the customers' page for the mini-program's %s, with its values in the query or behind a key", (page, named, target) => {
   const fields = { ...named, faOutId: "fa101", parentId: "s1" };
-  const key = platform.shortenText(JSON.stringify(fields));
+  const key = platform.storeText(JSON.stringify(fields));
   const pairs = Object.entries(fields).map(([name, value]) => `${name}=${value}`);
   for (const query of [pairs.join("&"), `scene=${key}`, `scene=11_${key}`]) {
     expect(targetOf(`${miniProgramPath}${page}?${query}`)).toBe(`${pages}${target}&parentId=s1&faId=fa101`);

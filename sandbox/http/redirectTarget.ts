@@ -31,22 +31,22 @@ const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: str
 };
 
 /** Returns the target of a short link, a mini-program's page or a link through WeChat. */
-export function redirectTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pagesOrigin: string): string | undefined {
+export function redirectTarget({ textsByKey }: Platform, path: string, query: URLSearchParams, pagesOrigin: string): string | undefined {
   const withoutPrefix = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
   const [shortKey, miniProgramPage] = [withoutPrefix(shortLinkPath), withoutPrefix(miniProgramPath)];
   let target: string | null | undefined;
-  if (shortKey) target = keptTexts.get(shortKey);
-  if (miniProgramPage) target = pagesOrigin + customerPageFor(miniProgramPage, fieldsOf(query, keptTexts));
+  if (shortKey) target = textsByKey.get(shortKey);
+  if (miniProgramPage) target = pagesOrigin + customerPageFor(miniProgramPage, fieldsOf(query, textsByKey));
   if (path === wechatRedirect) target = query.get("url");
   // Links never lead away from the enterprise's own pages.
   return target && URL.canParse(target) && new URL(target).origin === pagesOrigin ? target : undefined;
 }
 
 /** Returns the values in the query, and those stored under the key in the query. */
-function fieldsOf(query: URLSearchParams, keptTexts: Map<string, string>): Fields {
+function fieldsOf(query: URLSearchParams, textsByKey: Map<string, string>): Fields {
   // In the Plexa edition, the enterprise's id precedes the key.
   const key = query.get("scene")?.split("_").at(-1) ?? "";
-  return { ...Object.fromEntries(query), ...safeParse.jsonRecord(keptTexts.get(key) ?? "") };
+  return { ...Object.fromEntries(query), ...safeParse.jsonRecord(textsByKey.get(key) ?? "") };
 }
 
 function customerPageFor(name: string, fields: Fields): string {

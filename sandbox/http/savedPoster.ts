@@ -11,19 +11,19 @@ const { SharePage } = enumType;
 type Shown = Pick<Share, "realm" | "entityId" | "title">;
 
 /** The content of those pages whose addresses are on posters as QR codes. */
-const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
-  [SharePage.INVESTOR_TRAIN](state, named) {
-    if (!named) return { realm: "TEACHSERIES", title: "财商Club" };
-    const item = educationItem(state, named);
+const shownAt: Readonly<Record<string, (state: State, value: string) => Shown | undefined>> = {
+  [SharePage.INVESTOR_TRAIN](state, value) {
+    if (!value) return { realm: "TEACHSERIES", title: "财商Club" };
+    const item = educationItem(state, value);
     return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
   },
-  [SharePage.LIVE_SHOW](state, named) {
-    const show = sharedLiveShow(state, named);
-    return show && { realm: "LIVE", entityId: named, title: show.title };
+  [SharePage.LIVE_SHOW](state, value) {
+    const show = sharedLiveShow(state, value);
+    return show && { realm: "LIVE", entityId: value, title: show.title };
   },
-  [SharePage.DISCOVER_ASK](state, named) {
-    const activity = listedActivity(state, named);
-    return activity && { realm: "ACTIVITY", entityId: named, title: activity.name };
+  [SharePage.DISCOVER_ASK](state, value) {
+    const activity = listedActivity(state, value);
+    return activity && { realm: "ACTIVITY", entityId: value, title: activity.name };
   },
 };
 

@@ -45,7 +45,7 @@ export class Platform implements Credentials {
   /** Uploaded files by their path. */
   readonly objects: Map<string, StoredObject>;
   /** The texts behind the short keys in mini-program paths and short links. */
-  readonly keptTexts: Map<string, string>;
+  readonly textsByKey: Map<string, string>;
   /** Whether the app gets the enterprise's own pages instead of its built-in ones. */
   hasOwnPages: boolean;
   /** The speed of recordings and documents, in bytes a second. Without it there is no limit. */
@@ -62,7 +62,7 @@ export class Platform implements Credentials {
     for (const [path, page] of this.state.storedPages) {
       this.objects.set(path, { type: "text/html;charset=utf-8", content: Buffer.from(page) });
     }
-    this.keptTexts = previous?.keptTexts ?? new Map();
+    this.textsByKey = previous?.textsByKey ?? new Map();
     this.hasOwnPages = previous?.hasOwnPages ?? false;
     this.mediaPace = previous?.mediaPace;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));
@@ -76,9 +76,9 @@ export class Platform implements Credentials {
   }
 
   /** Stores the text and returns a short key for it. */
-  shortenText(text: string): string {
+  storeText(text: string): string {
     const key = md5(text).slice(0, 12);
-    this.keptTexts.set(key, text);
+    this.textsByKey.set(key, text);
     return key;
   }
 

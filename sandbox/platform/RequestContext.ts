@@ -56,8 +56,8 @@ export class RequestContext {
   }
 
   /** Completes the addresses in stored HTML, whose paths would lead nowhere in the app. */
-  html(kept: string): string {
-    return kept.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pagesOrigin);
+  html(storedHtml: string): string {
+    return storedHtml.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pagesOrigin);
   }
 
   /** Stores an uploaded picture under a path that can't be guessed, and returns the path. */

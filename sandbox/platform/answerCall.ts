@@ -3,8 +3,8 @@ import { answers } from "../answers";
 import type { Message } from "../http/Message";
 import type { Origins } from "../http/origins";
 import { protocolOf, protocols } from "../protocols";
-import { openCalls } from "./openCalls";
 import type { Platform, RequestRecord } from "./Platform";
+import { publicCalls } from "./publicCalls";
 import { Refusal, refusalCode } from "./Refusal";
 import { BareReply, replyFormOf, undeclared } from "./replyForms";
 import { RequestContext } from "./RequestContext";
@@ -52,7 +52,7 @@ async function answer(platform: Platform, message: Message, route: Route | undef
   try {
     const parsedRequest = await protocols[call.transport].read(message, platform, call);
     const request = new RequestContext(platform, origins, parsedRequest);
-    if (!names.some((name) => openCalls.has(name))) request.expectApproved();
+    if (!names.some((name) => publicCalls.has(name))) request.expectApproved();
     const answerer = names.map((name) => answers[name]).find(Boolean);
     if (!answerer) {
       log(`Nobody answers ${names.join(", ")} yet: an empty reply went out.`);

@@ -32,10 +32,11 @@ interface ReplyForm {
 
 const emptyPage = { content: [], totalElements: 0, totalPages: 0, last: true };
 
-const platform: ReplyForm = {
+/** The form services and the gateway. */
+const formServices: ReplyForm = {
   success: (payload) => (payload instanceof Rows ? { code: 0, msg: "", ...payload } : { code: 0, msg: "", value: payload ?? null }),
   refusal: (msg, code) => ({ code, msg }),
-  empty: (isPaged) => platform.success(isPaged ? new Rows([], 0) : null),
+  empty: (isPaged) => formServices.success(isPaged ? new Rows([], 0) : null),
 };
 
 const marketing: ReplyForm = {
@@ -60,7 +61,7 @@ const uploads: ReplyForm = {
 export function replyFormOf({ transport, options }: AnyCall): ReplyForm {
   if (transport === "postV4" || options.base === "insApi") return insurance;
   if (transport === "postMultipart") return uploads;
-  return transport === "postV1" || transport === "postV2" ? platform : marketing;
+  return transport === "postV1" || transport === "postV2" ? formServices : marketing;
 }
 
 export const undeclared = { success: false, code: refusalCode.undeclared, msg: "接口不存在" };

@@ -47,8 +47,8 @@ function collectRoutes(): Route[] {
       found.set(key, route);
     }
   }
-  const open = ({ parts }: Route) => parts.filter(isOpen).length;
-  return [...found.values()].toSorted((a, b) => open(a) - open(b));
+  const countParameters = ({ parts }: Route) => parts.filter(isParameter).length;
+  return [...found.values()].toSorted((a, b) => countParameters(a) - countParameters(b));
 }
 
 function partsOf({ transport, path, options }: AnyCall): string[][] {
@@ -67,7 +67,7 @@ function split(path: string): string[] {
   return path.split("/").filter(Boolean);
 }
 
-function isOpen(part: string): boolean {
+function isParameter(part: string): boolean {
   return part.startsWith(":");
 }
 
@@ -88,12 +88,14 @@ export function findRoute(method: string, path: string): Route | undefined {
   const requested = split(path);
   return routes.find(
     ({ method: own, parts }) =>
-      own === method && parts.length === requested.length && parts.every((part, index) => isOpen(part) || part === requested[index]),
+      own === method && parts.length === requested.length && parts.every((part, index) => isParameter(part) || part === requested[index]),
   );
 }
 
 /** Returns the values in the path for the declaration's parameters, such as ":name". */
 export function valuesIn(path: string, { parts }: Route): Record<string, string> {
   const requested = split(path);
-  return Object.fromEntries(parts.flatMap((part, index) => (isOpen(part) ? [[part.slice(1), decodeURIComponent(requested[index]!)]] : [])));
+  return Object.fromEntries(
+    parts.flatMap((part, index) => (isParameter(part) ? [[part.slice(1), decodeURIComponent(requested[index]!)]] : [])),
+  );
 }

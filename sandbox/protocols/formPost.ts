@@ -1,7 +1,7 @@
 import { md5 } from "../platform/md5";
 import { refusalCode, refuse } from "../platform/Refusal";
 import type { Credentials, Protocol, ParsedRequest } from "./Protocol";
-import { expectType, refuseMalformed, readPaging, parseRecord } from "./reading";
+import { expectType, refuseMalformed, readPaging, parseRecord } from "./requestParts";
 
 /** `v1`: a form with one field, an envelope that is signed with the adviser's own key. */
 export const formPost: Protocol = (message, credentials) => {

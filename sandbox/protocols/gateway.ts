@@ -3,7 +3,7 @@ import { md5 } from "../platform/md5";
 import { refusalCode, refuse } from "../platform/Refusal";
 import { keyPairs } from "./keyPairs";
 import type { Protocol } from "./Protocol";
-import { expectType, refuseMalformed, readPaging, parseRecord } from "./reading";
+import { expectType, refuseMalformed, readPaging, parseRecord } from "./requestParts";
 
 const signedFields = ["access_token", "app_key", "data", "name", "timestamp", "version"];
 

@@ -1,6 +1,6 @@
 import { formRecord } from "./formRecord";
 import type { Protocol } from "./Protocol";
-import { bearerOf, expectChannel, readMarketingPaging, readPaging } from "./reading";
+import { bearerOf, expectChannel, readMarketingPaging, readPaging } from "./requestParts";
 
 /** A GET request, with all values in its query. */
 export const query: Protocol = (message, { sessions }, call) => {

@@ -1,7 +1,7 @@
 import type { Message } from "../http/Message";
 import { formRecord } from "./formRecord";
 import type { Protocol } from "./Protocol";
-import { bearerOf, expectChannel, expectType, readMarketingPaging, readPaging, parseRecord } from "./reading";
+import { bearerOf, expectChannel, expectType, readMarketingPaging, readPaging, parseRecord } from "./requestParts";
 
 /** `v3`: a post to the marketing service. */
 export const marketingPost: Protocol = (message, { sessions }, call) => {

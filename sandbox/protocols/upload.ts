@@ -1,6 +1,6 @@
 import { openEnvelope } from "./formPost";
 import type { Protocol } from "./Protocol";
-import { bearerOf, refuseMalformed, parseRecord } from "./reading";
+import { bearerOf, refuseMalformed, parseRecord } from "./requestParts";
 
 /**
  * A form with files and a last part "data". This is the envelope of a form post, an envelope without a signature, or the bare

@@ -10,9 +10,10 @@ export interface Chat {
   /** In the order in which they were written. */
   lines: ChatLine[];
   /** The id of the last line that each account has read. */
-  readings: Record<string, number>;
+  lastReadIds: Record<string, number>;
 }
 
+/** A message in a chat, or a notice of the service itself. */
 export interface ChatLine {
   /** Ids increase over all chats together. */
   id: number;

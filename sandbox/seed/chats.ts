@@ -10,7 +10,7 @@ export function seedChats(calendar: Calendar): Chat[] {
   const ids = new Map(inOrder.map((line, index) => [line, firstId.chatLine + index]));
   return chats.map(({ members, id = members.join("-"), group, unread = {}, lines: said }) => {
     const lines = said.map((line) => ({ id: ids.get(line)!, ...line }));
-    const readings = members.map((account) => [account, lines.at(-1 - (unread[account] ?? 0))!.id]);
-    return { id, members, group, lines, readings: Object.fromEntries(readings) };
+    const lastReadIds = members.map((account) => [account, lines.at(-1 - (unread[account] ?? 0))!.id]);
+    return { id, members, group, lines, lastReadIds: Object.fromEntries(lastReadIds) };
   });
 }

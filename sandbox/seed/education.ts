@@ -8,7 +8,7 @@ import { type Recording, recordingOf } from "./recordings";
 /** A course or recording that advisers share with their customers. */
 export interface EducationItem {
   id: number;
-  /** The id of the platform's course behind the item, which the marketing centre and the morning paper use. */
+  /** The id of the platform's course that the item shows. The marketing centre and the morning paper use this id. */
   courseId: number;
   type: EducationLine[0];
   title: string;

@@ -24,7 +24,7 @@ import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShowCategories, seedLiveShows } from "./liveShows";
-import { seedMessageReadings, seedMessages } from "./messages";
+import { seedReadReceipts, seedMessages } from "./messages";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPlayRecords } from "./playRecords";
 import { seedPosterCategories, seedPosters } from "./posters";
@@ -161,7 +161,7 @@ export function seed(now = Date.now()) {
     storedPages,
     wechatArticles,
     reminders: seedReminders(customers, calendar),
-    messageReadings: seedMessageReadings(calendar),
+    readReceipts: seedReadReceipts(calendar),
     supportDesks: seedSupportDesks(),
     questionTypes: seedQuestionTypes(),
     messages: seedMessages({ advisers, customers, products, headlines, education, liveShows }, calendar),

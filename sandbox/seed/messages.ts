@@ -21,14 +21,14 @@ export interface Message {
 }
 
 /** When an adviser last opened a category of the message centre. */
-export interface MessageReading {
+export interface ReadReceipt {
   adviserId: number;
   remindType: number;
   time: number;
 }
 
 /** All messages were read three days ago. */
-export function seedMessageReadings(calendar: Calendar): MessageReading[] {
+export function seedReadReceipts(calendar: Calendar): ReadReceipt[] {
   const time = calendar.daysAgo(3);
   return Object.values(MessageType).map((remindType) => ({ adviserId: example.adviser.id, remindType, time }));
 }

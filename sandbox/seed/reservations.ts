@@ -46,7 +46,7 @@ export interface Reservation {
   deleted?: true;
 }
 
-type Wish = Omit<Reservation, "id" | "no" | "category" | "serviceId">;
+type UnnumberedReservation = Omit<Reservation, "id" | "no" | "category" | "serviceId">;
 
 /** The first index of the reservations with fixed numbers. The number of random ones before them depends on the day. */
 const FIRST_FIXED_INDEX = 900;
@@ -55,18 +55,18 @@ const FIRST_FIXED_INDEX = 900;
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
   const random = seededRandom("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
-  const wishes = customers.flatMap((customer) => {
+  const unnumbered = customers.flatMap((customer) => {
     const suitable = onSale.filter((product) => suits(customer, product));
-    if (customer.id === example.customer.id) return ofEveryKind(customer, suitable, calendar);
+    if (customer.id === example.customer.id) return inEveryState(customer, suitable, calendar);
     if (customer.id === example.idleCustomer.id) return [];
-    return Array.from({ length: random.int(0, 3) }, () => wishOf(customer, random.pick(suitable), random, calendar));
+    return Array.from({ length: random.int(0, 3) }, () => randomReservation(customer, random.pick(suitable), random, calendar));
   });
   const all = [...products, ...laterProducts];
   const families = new Map(all.map((product) => [product.id, product.family]));
-  const number = (wish: Wish, index: number) => numbered(wish, families.get(wish.productId), index);
+  const number = (reservation: UnnumberedReservation, index: number) => numbered(reservation, families.get(reservation.productId), index);
   return [
-    ...[...wishes, ...ofCooperatingAdviser(customers, all, calendar)].map(number),
-    ...inHandling(customers, all, calendar).map((wish, index) => number(wish, FIRST_FIXED_INDEX + index)),
+    ...[...unnumbered, ...ofCooperatingAdviser(customers, all, calendar)].map(number),
+    ...inManualStates(customers, all, calendar).map((reservation, index) => number(reservation, FIRST_FIXED_INDEX + index)),
   ];
 }
 
@@ -76,17 +76,17 @@ function suits(customer: Customer, { family, riskValue }: Product): boolean {
   return customer.authStatus === enumType.customerAuthStatus.VERIFIED && riskValue <= customer.riskValue;
 }
 
-function numbered(wish: Wish, family: number | undefined, index: number): Reservation {
+function numbered(reservation: UnnumberedReservation, family: number | undefined, index: number): Reservation {
   const id = firstId.reservation + index;
   const category = family === TRANSACTION_SERVICE ? BUSINESS : family === INS_SERVICE ? INSURANCE : KRO;
   const serviceId = (category === INSURANCE ? firstId.insuranceReservation : firstId.classicReservation) + index;
   // Only investments have further states after the signature.
-  const status = category !== KRO && wish.signDate !== undefined ? SIGNED : wish.status;
-  return { ...wish, status, id, no: `YY${id}`, category, serviceId };
+  const status = category !== KRO && reservation.signDate !== undefined ? SIGNED : reservation.status;
+  return { ...reservation, status, id, no: `YY${id}`, category, serviceId };
 }
 
 /** Returns a reservation in each state, for the customer whose page shows everything. The first one was signed this month. */
-function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar): Wish[] {
+function inEveryState(customer: Customer, products: Product[], calendar: Calendar): UnnumberedReservation[] {
   const states = [SIGNED, UNTREATED, PROCESSING, WAITING_FOR_SIGN, REPAYING, ENDED, APPOINT_FAIL];
   const ofShortTerm = products.find(({ term }) => term === 3)!;
   const classic = states.map((status, index) => {
@@ -94,48 +94,54 @@ function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar
     const product = status === ENDED ? ofShortTerm : products[index]!;
     return status >= SIGNED
       ? contractFor(customer, product, status, calendar.monthsAgo(index, 5), amount)
-      : wishFor(customer, product, status, calendar.daysAgo(3 * index + 2), amount);
+      : reservationFor(customer, product, status, calendar.daysAgo(3 * index + 2), amount);
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
-  const wished = [insured, arranged].map((product, index) => wishFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)));
+  const requested = [insured, arranged].map((product, index) => reservationFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)));
   const policy = contractFor(customer, insured, SIGNED, calendar.monthsAgo(2, 12), insured.price);
   const tour = {
     ...contractFor(customer, arranged, SIGNED, calendar.monthsAgo(1, 20), arranged.price),
     departure: calendar.daysAgo(-30, 0),
   };
-  return [...classic, ...wished, policy, tour];
+  return [...classic, ...requested, policy, tour];
 }
 
 /** Returns an open reservation, and a contract over 500,000 US dollars. */
-function ofCooperatingAdviser(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
+function ofCooperatingAdviser(customers: Customer[], products: Product[], calendar: Calendar): UnnumberedReservation[] {
   const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
   const [investment, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
   return [
-    wishFor(customer, investment!, UNTREATED, calendar.daysAgo(1, 15), 300),
+    reservationFor(customer, investment!, UNTREATED, calendar.daysAgo(1, 15), 300),
     { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
   ];
 }
 
 /** Returns insurances and an affairs order in the states that only an adviser or an underwriter sets. */
-function inHandling(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
+function inManualStates(customers: Customer[], products: Product[], calendar: Calendar): UnnumberedReservation[] {
   const customer = customers.find(({ id }) => id === example.boldCustomer.id)!;
-  const wish = (productId: number, status: number, daysAgo: number) =>
-    wishFor(
+  const reservation = (productId: number, status: number, daysAgo: number) =>
+    reservationFor(
       customer,
       products.find(({ id }) => id === productId)!,
       status,
       calendar.daysAgo(daysAgo, 14),
     );
   return [
-    wish(40002, PROCESSING, 5),
-    { ...wish(40003, WAITING_FOR_SIGN, 9), underwritingFailed: true },
-    { ...wish(40004, APPOINT_FAIL, 12), rejectReason: undefined },
-    { ...wish(30003, APPOINT_FAIL, 15), rejectReason: "客户改由子女代办" },
+    reservation(40002, PROCESSING, 5),
+    { ...reservation(40003, WAITING_FOR_SIGN, 9), underwritingFailed: true },
+    { ...reservation(40004, APPOINT_FAIL, 12), rejectReason: undefined },
+    { ...reservation(30003, APPOINT_FAIL, 15), rejectReason: "客户改由子女代办" },
   ];
 }
 
-function wishFor(customer: Customer, product: Product, status: number, createTime: number, reservationAmount = product.price): Wish {
+function reservationFor(
+  customer: Customer,
+  product: Product,
+  status: number,
+  createTime: number,
+  reservationAmount = product.price,
+): UnnumberedReservation {
   return {
     adviserId: customer.adviserId,
     customerId: customer.id,
@@ -149,18 +155,18 @@ function wishFor(customer: Customer, product: Product, status: number, createTim
 }
 
 /** The reservation was made five days before the signature. */
-function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): Wish {
-  return { ...wishFor(customer, product, status, signDate - 5 * DAY, signAmount), signDate, signAmount };
+function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): UnnumberedReservation {
+  return { ...reservationFor(customer, product, status, signDate - 5 * DAY, signAmount), signDate, signAmount };
 }
 
-function wishOf(customer: Customer, product: Product, random: Random, calendar: Calendar): Wish {
+function randomReservation(customer: Customer, product: Product, random: Random, calendar: Calendar): UnnumberedReservation {
   const monthsServed = Math.floor((calendar.now - customer.createTime) / (31 * DAY));
   const months = random.int(0, Math.min(monthsServed, 13));
   const signDate = Math.max(calendar.monthsAgo(months, random.int(1, 28), random.int(9, 18)), customer.createTime + 7 * DAY);
   const isSigned = customer.former || months > 0 || random.chance(0.6);
   if (!isSigned) {
     const status = random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
-    return wishFor(customer, product, status, calendar.daysAgo(random.int(0, 19)));
+    return reservationFor(customer, product, status, calendar.daysAgo(random.int(0, 19)));
   }
   const running = customer.former || months > 10 ? REPAYING : random.pick([SIGNED, SIGNED, REPAYING]);
   const isOver = product.term ? dayjs(signDate).add(product.term, "month").isBefore(calendar.now) : months > 10;

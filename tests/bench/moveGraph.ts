@@ -47,9 +47,9 @@ async function openNodes(count: number): Promise<number[]> {
     const before = nodes.length;
     nodes[node]!.click();
     while (nodes.length === before) await new Promise(requestAnimationFrame);
-    const isFree = new Promise((resolve) => port1.addEventListener("message", resolve, { once: true }));
+    const nextTask = new Promise((resolve) => port1.addEventListener("message", resolve, { once: true }));
     requestAnimationFrame(() => port2.postMessage(""));
-    await isFree;
+    await nextTask;
     waits.push(performance.now() - measured.replied);
   }
   return waits;

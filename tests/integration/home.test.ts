@@ -82,7 +82,7 @@ it("removes the mark from the bell as soon as the last messages have been read",
   const { MessageType } = enumType;
   for (const remindType of Object.values(MessageType)) {
     if (remindType !== MessageType.RESERVATION_REMIND)
-      sandboxState().messageReadings.push({ adviserId: example.adviser.id, remindType, time: Date.now() });
+      sandboxState().readReceipts.push({ adviserId: example.adviser.id, remindType, time: Date.now() });
   }
   await openScreen("home");
   expect(isBellMarked()).toBe(true);

@@ -1,6 +1,6 @@
 import { fireEvent } from "@testing-library/react";
 import { vi } from "vitest";
-import { showInToastPlace } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { endTimers, skipTime } from "./clock";
 import { settle } from "./settle";
 
@@ -72,7 +72,7 @@ export const pressables = (): HTMLElement[] =>
 
 export async function pressElement(target: HTMLElement): Promise<void> {
   (document.activeElement as HTMLElement | null)?.blur();
-  showInToastPlace("", 0);
+  showToast("", 0);
   skipTime(PRESS_INTERVAL_MS);
   target.click();
   await settle();

@@ -11,7 +11,7 @@ import { imageCache } from "@/native/pictures/imageCache";
 import { connectPlatform } from "@/native/platform/platformStream";
 import { launch } from "@/navigation/launch";
 import { navigation } from "@/navigation/navigation";
-import { showInToastPlace } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { signInToIm } from "@/shell/mainScreenTasks";
 import { registerScreens } from "@/shell/registerScreens";
 import { actions, store } from "@/store";
@@ -63,7 +63,7 @@ export async function resetApp(): Promise<void> {
   // removed below.
   retryAll();
   await settle();
-  showInToastPlace("", 0);
+  showToast("", 0);
   forgetTimers();
   localStorage.clear();
   Object.assign(localStorage, storage);

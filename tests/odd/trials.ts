@@ -1,7 +1,7 @@
 import type { ErrorInfo } from "react";
 import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import { ScreenGuard } from "@/navigation/ScreenGuard";
-import { showInToastPlace } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { openScreen, screens } from "../look/openScreen";
 import { faultsInSight, isBusy } from "./faultsInSight";
 import { type MakeOdd, withOddPayload } from "./oddAnswers";
@@ -40,7 +40,7 @@ const pause = () => new Promise((done) => setTimeout(done, PAUSE_MS));
 /** Opens a screen, waits until it is idle, and returns what is wrong with it. */
 async function open(name: string, idleChecks = IDLE_CHECKS): Promise<Set<string>> {
   // Messages and dialogs remain after their screen has closed.
-  showInToastPlace("", 0);
+  showToast("", 0);
   cancelTopLayers();
   errors.clear();
   await openScreen(name);

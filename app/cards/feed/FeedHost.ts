@@ -3,7 +3,7 @@ import type { SignedIn } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
 import type { Screen } from "@/screen/Screen";
 import type { ShareChoice } from "../subscription/CardAction";
-import { type Press, createPressHandler } from "../subscription/createPressHandler";
+import { type RunWithLoading, createRunWithLoading } from "../subscription/createRunWithLoading";
 import { chooseShare } from "../subscription/registor";
 
 /** The functions of a page that shows the moments. */
@@ -13,7 +13,7 @@ export interface FeedHost {
   showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showToast(msg: string): void;
   showShareSheet(): Promise<ShareChoice>;
-  press: Press;
+  runWithLoading: RunWithLoading;
 }
 
 /** Creates the host for a screen that shows the moments. */
@@ -24,6 +24,6 @@ export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.isInFront && screen.showToast(msg),
     showShareSheet: async () => (screen.selector ? chooseShare(screen.selector) : { success: false }),
-    press: createPressHandler({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
+    runWithLoading: createRunWithLoading({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
   };
 }

@@ -5,7 +5,7 @@ const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Returns nothing for a time in the future: then the phone's clock is slow, or the record is wrong. */
+/** Returns undefined for a time in the future: then the phone's clock is slow, or the record is wrong. */
 function relativeTime(time: ServerTime): string | undefined {
   const age = Date.now() - parseServerTime(time).getTime();
   if (age < 0) return undefined;
@@ -51,7 +51,6 @@ const todayFor = (time: ServerTime): string => (typeof time === "string" ? china
 
 export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === todayFor(time);
 
-/** True if a time can be shown without its year. */
 export const isThisYear = (time: ServerTime): boolean => convertDate(time, "yyyymmdd")?.slice(0, 4) === todayFor(time).slice(0, 4);
 
 /** Formats a time, without the date for today and without the current year. The server sends "null" for a missing time. */

@@ -1,5 +1,5 @@
 import { Component, type CSSProperties, useSyncExternalStore } from "react";
-import { isSaveSlow, watchSlowSaves } from "@/net/http";
+import { isSaveSlow, onSlowSavesChange } from "@/net/http";
 import styles from "./LoadingView.module.css";
 
 interface Props {
@@ -71,5 +71,5 @@ export class LoadingView extends Component<Props, State> {
 
 /** Explains a slow save, so that the adviser doesn't try again while the reply may still arrive. */
 function SlowSaveNote() {
-  return useSyncExternalStore(watchSlowSaves, isSaveSlow) && <p className={styles.note}>网络较慢，正在确认结果</p>;
+  return useSyncExternalStore(onSlowSavesChange, isSaveSlow) && <p className={styles.note}>网络较慢，正在确认结果</p>;
 }

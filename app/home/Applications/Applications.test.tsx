@@ -8,7 +8,7 @@ import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import type { Navigator } from "@/navigation/Navigator";
 import { actions, store } from "@/store";
-import { ConfigManager } from "@/store/pageDescription";
+import { ConfigManager } from "@/store/ConfigManager";
 import { adviser, signIn } from "@tests/support/screens";
 import type { CardFactory } from "../engine/CardFactory";
 import { Applications } from "./Applications";

@@ -5,8 +5,8 @@ import { isActionHttps } from "@/links/decodeAction";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { store } from "@/store";
 import { type SplashRecord } from "@/store/appActions";
+import { loadAD } from "@/store/ConfigManager";
 import { globalActions } from "@/store/globalActions";
-import { loadAD } from "@/store/pageDescription";
 import { Screen } from "@/uiKit";
 import styles from "./Splash.module.css";
 

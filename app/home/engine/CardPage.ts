@@ -1,5 +1,5 @@
 import type { CardAction, ShareChoice } from "@/cards/subscription/CardAction";
-import { type Press, createPressHandler } from "@/cards/subscription/createPressHandler";
+import { type RunWithLoading, createRunWithLoading } from "@/cards/subscription/createRunWithLoading";
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { ScreenName } from "@/common/screenName";
 import type { SignedIn } from "@/common/User";
@@ -27,7 +27,7 @@ export interface CardPage {
   openTarget(target: ScreenToOpen | undefined): void;
   /** Opens a link from the configuration, or one that the app has created itself. */
   open(link: string | undefined, params?: LinkParams): void;
-  press: Press;
+  runWithLoading: RunWithLoading;
 }
 
 export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: string): CardPage {
@@ -35,7 +35,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
   const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
   const showLoading = () => send({ type: "SHOW_LOADING", data: {} });
   const hideLoading = () => send({ type: "HIDE_LOADING" });
-  const press = createPressHandler({ showLoading, hideLoading });
+  const runWithLoading = createRunWithLoading({ showLoading, hideLoading });
 
   return {
     context,
@@ -58,8 +58,8 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
       // An open modal would cover the selected tab, and must not be closed, because it may be a form. The tab's screen opens
       // above it instead.
       const switchTab = navigation.isModalOpen() ? undefined : selectTab;
-      void press(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
+      void runWithLoading(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
     },
-    press,
+    runWithLoading,
   };
 }

@@ -1,6 +1,6 @@
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { SignedIn } from "@/common/User";
-import { ConfigManager } from "@/store/pageDescription";
+import { ConfigManager } from "@/store/ConfigManager";
 import type { BackgroundPicture, PageSection } from "@/store/TemplateConfig";
 import { cardPage } from "../engine/CardPage";
 import { buildScreenComps } from "./buildScreenComps";

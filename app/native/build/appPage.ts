@@ -1,4 +1,4 @@
-import { PAGE } from "./buildStores";
+import { PAGE } from "./buildCaches";
 
 /** The part of the deployment's settings that updates need. `BuildConfig` contains all settings. */
 export interface PageSettings {

@@ -1,9 +1,9 @@
-import { tappedNotice } from "../platform/tappedNotice";
-import { FILES, NEXT, PAGE, START, TAPPED_NOTICE, TRY_NEXT } from "./buildStores";
+import { tappedNotification } from "../platform/tappedNotification";
+import { FILES, NEXT_CACHE, PAGE, START_CACHE, TAPPED_NOTIFICATION, TRY_NEXT } from "./buildCaches";
 
 /*
- * The service worker. It returns the app's page and files from the stores, so that the app starts without a network. The app
- * chooses the build by writing its page to the stores. All other requests go to the network. The worker also handles taps on
+ * The service worker. It returns the app's page and files from the caches, so that the app starts without a network. The app
+ * chooses the build by writing its page to the caches. All other requests go to the network. The worker also handles taps on
  * notifications, because phones report them only to a worker.
  */
 
@@ -26,7 +26,7 @@ interface FetchEvent extends WorkerEvent {
   respondWith(reply: Promise<Response>): void;
 }
 
-interface NoticeEvent extends WorkerEvent {
+interface NotificationEvent extends WorkerEvent {
   notification: Notification;
 }
 
@@ -46,14 +46,14 @@ interface WorkerScope {
   addEventListener(kind: "install", listener: (event: InstallEvent) => void): void;
   addEventListener(kind: "activate", listener: (event: WorkerEvent) => void): void;
   addEventListener(kind: "fetch", listener: (event: FetchEvent) => void): void;
-  addEventListener(kind: "notificationclick", listener: (event: NoticeEvent) => void): void;
+  addEventListener(kind: "notificationclick", listener: (event: NotificationEvent) => void): void;
 }
 
 const worker = globalThis as unknown as WorkerScope;
 
 const APP_ROUTES: Route[] = [
   { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE, search: TRY_NEXT.slice(1) } }, source: "fetch-event" },
-  { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START } },
+  { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START_CACHE } },
   { condition: { urlPattern: `${FILES}*` }, source: "cache" },
 ];
 
@@ -86,18 +86,18 @@ worker.addEventListener("fetch", (event) => {
 });
 
 async function page(request: Request, triesNext: boolean): Promise<Response> {
-  const next = triesNext && (await findStored(PAGE, { cacheName: NEXT }));
+  const next = triesNext && (await findStored(PAGE, { cacheName: NEXT_CACHE }));
   // If the new build doesn't start, the next request gets the previous one.
-  if (next) await caches.delete(NEXT);
-  return next || (await findStored(PAGE, { cacheName: START })) || fetch(request);
+  if (next) await caches.delete(NEXT_CACHE);
+  return next || (await findStored(PAGE, { cacheName: START_CACHE })) || fetch(request);
 }
 
-/** Searches the stores of all builds. File names change with the content, so the file is always the right one. */
+/** Searches the caches of all builds. File names change with the content, so the file is always the right one. */
 async function file(request: Request): Promise<Response> {
   return (await findStored(request)) ?? fetch(request);
 }
 
-/** Returns undefined if the stores are damaged, so that the app can still start from the network. */
+/** Returns undefined if the caches are damaged, so that the app can still start from the network. */
 async function findStored(address: string | Request, options?: MultiCacheQueryOptions): Promise<Response | undefined> {
   try {
     return await caches.match(address, options);
@@ -108,17 +108,17 @@ async function findStored(address: string | Request, options?: MultiCacheQueryOp
 
 worker.addEventListener("notificationclick", (event) => {
   event.notification.close();
-  event.waitUntil(openNotice(event.notification.data));
+  event.waitUntil(openNotification(event.notification.data));
 });
 
-async function openNotice(message: unknown): Promise<void> {
+async function openNotification(message: unknown): Promise<void> {
   const pages = await worker.clients.matchAll({ type: "window", includeUncontrolled: true });
   const app = pages.find(({ url }) => new URL(url).pathname === PAGE);
   if (!app) {
-    await tappedNotice.store(message);
+    await tappedNotification.store(message);
     return void (await worker.clients.openWindow(PAGE));
   }
   // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker only finds pages of its own origin
-  app.postMessage({ [TAPPED_NOTICE]: message });
+  app.postMessage({ [TAPPED_NOTIFICATION]: message });
   await app.focus();
 }

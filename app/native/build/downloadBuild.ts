@@ -1,6 +1,6 @@
 import { idleTimeout } from "../idleTimeout";
 import { fetchPage, settingsIn } from "./appPage";
-import { PAGE, storeOf } from "./buildStores";
+import { PAGE, cacheNameOf } from "./buildCaches";
 import { storedBuilds } from "./storedBuilds";
 
 /** The newest build, as the update server describes it in `build.json`. */
@@ -50,7 +50,7 @@ function isFile(value: unknown): value is BuildFile {
 }
 
 /**
- * Downloads a build to its store or, without service workers, to the browser's own cache. Files that the phone already has
+ * Downloads a build to its cache or, without service workers, to the browser's HTTP cache. Files that the phone already has
  * aren't loaded again. Rejects if a file is missing or damaged.
  */
 export async function downloadBuild({ commitId, files }: Build, options?: DownloadOptions): Promise<void> {
@@ -59,18 +59,18 @@ export async function downloadBuild({ commitId, files }: Build, options?: Downlo
   await storedBuilds.startWorker();
   await storedBuilds.lock(commitId);
   await storedBuilds.deleteUnused();
-  const store = await caches.open(storeOf(commitId));
+  const cache = await caches.open(cacheNameOf(commitId));
   try {
-    await fetchFiles(files, { ...options, onFile: (address, reply) => store.put(address, reply) });
+    await fetchFiles(files, { ...options, onFile: (address, reply) => cache.put(address, reply) });
   } catch (error) {
     // After any other failure the next attempt uses the files that have arrived.
-    if (isOutOfSpace(error) && !(await storedBuilds.isWhole(commitId))) await caches.delete(storeOf(commitId));
+    if (isOutOfSpace(error) && !(await storedBuilds.isComplete(commitId))) await caches.delete(cacheNameOf(commitId));
     throw error;
   }
   const page = await fetchPage();
   if (settingsIn(await page.clone().text())?.app?.commitId !== commitId) throw new Error("更新包校验失败");
-  // Stored last, because a store that contains a page counts as complete.
-  await store.put(PAGE, page);
+  // Stored last, because a cache that contains a page counts as complete.
+  await cache.put(PAGE, page);
 }
 
 /** Returns whether something couldn't be stored because the phone is full. */
@@ -79,7 +79,7 @@ export function isOutOfSpace(error: unknown): boolean {
   return name === "QuotaExceededError" || (cause as Error | undefined)?.name === "QuotaExceededError";
 }
 
-/** Loads files of a build into the browser's own cache, and passes them to `onFile`. */
+/** Loads files of a build into the browser's HTTP cache, and passes them to `onFile`. */
 export async function fetchFiles(
   files: readonly BuildFile[],
   { onProgress, concurrency = 4, onFile }: DownloadOptions & { onFile?: (address: string, reply: Response) => Promise<void> } = {},

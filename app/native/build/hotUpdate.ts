@@ -38,7 +38,7 @@ const TIMEOUT_MS = 15_000;
 /** After this time the app looks for a new build, in case the running one doesn't start. */
 const MAX_START_MS = 30_000;
 
-/** The key under which earlier builds store the id of the last installed build. They never offer that one again. */
+/** Earlier builds store the id of the last installed build under this key, and wouldn't offer that build again after a rollback. */
 const legacyInstalledKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
@@ -53,7 +53,7 @@ export const hotUpdate = {
     settings = newSettings;
     postponedId = undefined;
     if (!newSettings.commitId) return;
-    // Without a network the settings stay as they are.
+    // Without a network, the deployment's new settings are loaded at a later start.
     runningBuild.onStart(newSettings.commitId).catch(() => {});
     // The screens that look for a new build may never appear, for example because the running one can't read the stored data.
     clearTimeout(startTimeout);

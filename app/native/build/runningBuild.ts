@@ -1,12 +1,12 @@
 import { keyValueStore } from "../keyValueStore";
 import { whenIdle } from "../whenIdle";
-import { PAGE, TRY_NEXT } from "./buildStores";
+import { PAGE, TRY_NEXT } from "./buildCaches";
 import { downloadBuild, fetchFiles, type Build } from "./downloadBuild";
 import { startAttempts } from "./startAttempts";
 import { storedBuilds } from "./storedBuilds";
 import { whenNetworkIdle } from "./whenNetworkIdle";
 
-/** The storage key for the id of the build whose pictures are in the browser's own cache. */
+/** The storage key for the id of the build whose pictures are in the browser's HTTP cache. */
 const picturesKey = "tavix.update.pictures";
 
 /** Leaves most connections to the app, which is in use during the download. */
@@ -34,7 +34,7 @@ export const runningBuild = {
     isReady = true;
     if (!storedBuilds.isPossible()) return fetchPictures(commitId, newestBuild);
     if (await storedBuilds.isOnTrial(commitId)) return endTrial(commitId);
-    if (await storedBuilds.isStart(commitId)) return;
+    if (await storedBuilds.isStartBuild(commitId)) return;
     await whenNetworkIdle();
     const build = await newestBuild();
     // The server has a newer build by now, which will be offered to the adviser.
@@ -64,7 +64,7 @@ async function tryRenewedPage(commitId: string): Promise<void> {
   await storedBuilds.tryOnce(commitId, renewalId(commitId));
 }
 
-/** Loads all pictures into the browser's own cache, so that no screen has to wait for them on a slow network. */
+/** Loads all pictures into the browser's HTTP cache, so that no screen has to wait for them on a slow network. */
 async function fetchPictures(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
   if ((await keyValueStore.get(picturesKey)) === commitId) return;
   await whenNetworkIdle();

@@ -1,12 +1,12 @@
 import { fetchPage, ownSettings, readPage, settingsIn, withSettings } from "./appPage";
-import { NEXT, PAGE, START, storeOf, TRY_NEXT } from "./buildStores";
+import { NEXT_CACHE, PAGE, START_CACHE, cacheNameOf, TRY_NEXT } from "./buildCaches";
 import buildWorker from "./buildWorker.ts?worker&url";
 import { startAttempts } from "./startAttempts";
 
 const WORKER_TIMEOUT_MS = 15_000;
 
 /**
- * The builds that are stored on the phone, each in its own store, and the service worker that returns them. Without service
+ * The builds that are stored on the phone, each in its own cache, and the service worker that returns them. Without service
  * workers, such as in pages that another machine serves without TLS, every start loads the app from the server.
  */
 export const storedBuilds = {
@@ -26,7 +26,7 @@ export const storedBuilds = {
         resolve();
         return new Promise(() => {});
       };
-      navigator.locks.request(storeOf(commitId), { mode: "shared" }, keep).catch(reject);
+      navigator.locks.request(cacheNameOf(commitId), { mode: "shared" }, keep).catch(reject);
     });
   },
 
@@ -35,7 +35,7 @@ export const storedBuilds = {
    * `startAttempts` counts the attempts under the given id.
    */
   async tryOnce(commitId: string, attemptId = commitId): Promise<void> {
-    await copyPage(storeOf(commitId), NEXT);
+    await copyPage(cacheNameOf(commitId), NEXT_CACHE);
     await startAttempts.increment(attemptId);
     history.replaceState(history.state, "", TRY_NEXT);
     location.reload();
@@ -43,44 +43,44 @@ export const storedBuilds = {
 
   /** From now on, the app starts with this build. */
   async startWith(commitId: string): Promise<void> {
-    await copyPage(storeOf(commitId), START);
+    await copyPage(cacheNameOf(commitId), START_CACHE);
     await storedBuilds.deleteUnused();
   },
 
   /** Deletes all builds, also incomplete ones, except for those that run in a tab and the one that the app starts with. */
   async deleteUnused(): Promise<void> {
-    const start = storeOf((await settingsOf(START))?.app?.commitId ?? "");
-    const builds = (await caches.keys()).filter((name) => name.startsWith(storeOf("")) && name !== start);
+    const start = cacheNameOf((await settingsOf(START_CACHE))?.app?.commitId ?? "");
+    const builds = (await caches.keys()).filter((name) => name.startsWith(cacheNameOf("")) && name !== start);
     for (const build of builds) await navigator.locks.request(build, { ifAvailable: true }, (lock) => lock && caches.delete(build));
   },
 
-  isWhole: async (commitId: string): Promise<boolean> => (await pageIn(storeOf(commitId))) !== undefined,
+  isComplete: async (commitId: string): Promise<boolean> => (await pageIn(cacheNameOf(commitId))) !== undefined,
 
-  isStart: async (commitId: string): Promise<boolean> => (await settingsOf(START))?.app?.commitId === commitId,
+  isStartBuild: async (commitId: string): Promise<boolean> => (await settingsOf(START_CACHE))?.app?.commitId === commitId,
 
-  /** Returns whether the running page is the one in the build's store, and the app still starts with another one. */
-  isOnTrial: async (commitId: string): Promise<boolean> => (await isRunning(storeOf(commitId))) && !(await isRunning(START)),
+  /** Returns whether the running page is the one in the build's cache, and the app still starts with another one. */
+  isOnTrial: async (commitId: string): Promise<boolean> => (await isRunning(cacheNameOf(commitId))) && !(await isRunning(START_CACHE)),
 
-  /** Returns whether the build's store contains another page than the running one. */
-  hasOtherPage: async (commitId: string): Promise<boolean> => !(await isRunning(storeOf(commitId))),
+  /** Returns whether the build's cache contains another page than the running one. */
+  hasOtherPage: async (commitId: string): Promise<boolean> => !(await isRunning(cacheNameOf(commitId))),
 
   /**
-   * Updates the page in the build's store, which `tryOnce` uses, with the deployment's current settings and headers. Returns
+   * Updates the page in the build's cache, which `tryOnce` uses, with the deployment's current settings and headers. Returns
    * whether they have changed. If so, the attempts with this id start again from zero.
    */
   async renewPage(commitId: string, attemptId: string): Promise<boolean> {
-    const reply = await pageIn(storeOf(commitId));
-    const kept = reply && (await readPage(reply));
-    if (!kept) return false;
+    const reply = await pageIn(cacheNameOf(commitId));
+    const stored = reply && (await readPage(reply));
+    if (!stored) return false;
     const fresh = await fetchPageFor(commitId);
-    if (!fresh || hasSameSettings(fresh, kept)) return false;
+    if (!fresh || hasSameSettings(fresh, stored)) return false;
     // Settings and headers that differ in every response are ignored.
     const again = await fetchPageFor(commitId);
     if (!again || !hasSameSettings(fresh, again)) return false;
-    const { text } = fresh.isSameBuild ? fresh : kept;
+    const { text } = fresh.isSameBuild ? fresh : stored;
     // Must happen before the page is stored. Otherwise the page would never be tried if the app is closed in between.
     await startAttempts.reset(attemptId);
-    await putPage(storeOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
+    await putPage(cacheNameOf(commitId), new Response(withSettings(text, fresh.settings), { headers: fresh.headers }));
     return true;
   },
 };
@@ -96,18 +96,18 @@ async function fetchPageFor(commitId: string) {
   return { ...page, settings: { ...page.settings, app: { ...app, commitId } }, isSameBuild: app?.commitId === commitId };
 }
 
-/** Returns whether the running page is the one in the store. */
-const isRunning = async (store: string) => JSON.stringify(await settingsOf(store)) === JSON.stringify(ownSettings());
+/** Returns whether the running page is the one in the cache. */
+const isRunning = async (cacheName: string) => JSON.stringify(await settingsOf(cacheName)) === JSON.stringify(ownSettings());
 
-const pageIn = (store: string) => caches.match(PAGE, { cacheName: store });
+const pageIn = (cacheName: string) => caches.match(PAGE, { cacheName });
 
-async function settingsOf(store: string) {
-  const page = await pageIn(store);
+async function settingsOf(cacheName: string) {
+  const page = await pageIn(cacheName);
   return page && settingsIn(await page.text());
 }
 
-async function putPage(store: string, page: Response): Promise<void> {
-  await (await caches.open(store)).put(PAGE, page);
+async function putPage(cacheName: string, page: Response): Promise<void> {
+  await (await caches.open(cacheName)).put(PAGE, page);
 }
 
 async function copyPage(from: string, to: string): Promise<void> {

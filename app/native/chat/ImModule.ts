@@ -11,8 +11,8 @@ import {
   updateRequest,
   withReply,
   withoutConversation,
-  withReading,
-  withReadings,
+  markAsRead,
+  markAllAsRead,
   type ImMemory,
 } from "./imMemory";
 import type { ImNativeMessage } from "./ImNativeMessage";
@@ -193,7 +193,7 @@ export const ImModule = {
 
   /** Marks the conversation as read: on the phone at once, and on the platform as soon as it can be reached. */
   async setReadMessage({ conversationId }: ConversationQuery & { conversationId: string }): Promise<void> {
-    updateMemory(withReading(memory, conversationId));
+    updateMemory(markAsRead(memory, conversationId));
   },
 
   /** Removes the conversation from the phone. */
@@ -209,5 +209,5 @@ async function loadStoredChats(account: string): Promise<void> {
   const { read } = memory.account === undefined ? memory : BLANK_MEMORY;
   memory = { ...BLANK_MEMORY, account, read };
   const kept = parseMemory(account, await keyValueStore.get(STORAGE_KEY));
-  if (kept && memory.account === account) memory = withReadings(kept, memory.read);
+  if (kept && memory.account === account) memory = markAllAsRead(kept, memory.read);
 }

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { BLANK_MEMORY, parseMemory, updateRequest, withReply, withReading } from "./imMemory";
+import { BLANK_MEMORY, parseMemory, updateRequest, withReply, markAsRead } from "./imMemory";
 import { readUpdateReply } from "./readUpdateReply";
 
 const chat = { conversationId: "im105", conversationType: 1, unreadNum: 3, lastNumber: 40 };
@@ -7,20 +7,20 @@ const answer = { last: 57, messages: [], conversations: [chat], people: [{ ident
 const known = withReply(BLANK_MEMORY, answer);
 
 it("reports a read conversation once, even if it was opened before the first reply", () => {
-  const read = withReading(known, "im105");
+  const read = markAsRead(known, "im105");
   expect(updateRequest(read, true)).toEqual({ after: 57, read: { im105: 40 }, isInFront: true });
-  expect(withReading(read, "im105")).toBe(read);
+  expect(markAsRead(read, "im105")).toBe(read);
   expect(updateRequest(withReply(read, answer), true).read).toEqual({});
 
-  const early = withReply(withReading(BLANK_MEMORY, "im105"), answer);
+  const early = withReply(markAsRead(BLANK_MEMORY, "im105"), answer);
   expect(early.conversations).toEqual([{ ...chat, unreadNum: 0 }]);
   expect(early.read).toEqual({ im105: 40 });
   // This chat begins later, so nobody has read it yet.
-  expect(withReply(withReply(withReading(BLANK_MEMORY, "wx9"), { ...answer, conversations: [] }), answer).read).toEqual({});
+  expect(withReply(withReply(markAsRead(BLANK_MEMORY, "wx9"), { ...answer, conversations: [] }), answer).read).toEqual({});
 });
 
 it("restores the stored chats, but not those of another account", () => {
-  const read = withReading({ ...known, account: "im101" }, "im105");
+  const read = markAsRead({ ...known, account: "im101" }, "im105");
   expect(parseMemory("im101", JSON.stringify(read))).toEqual(read);
   for (const text of [JSON.stringify({ ...read, account: "im102" }), null, "", "{", "[]", '{"account":"im101"}'])
     expect(parseMemory("im101", text)).toBeUndefined();

@@ -3,13 +3,12 @@ import { readUpdateReply } from "./readUpdateReply";
 
 /** The data of an adviser's chats that is stored on the phone. */
 export interface ImMemory {
-  /** The adviser's account. */
   account?: string;
   conversations: ImConversationState[];
   people: ImPerson[];
-  /** The number of the last message that was passed on. Missing until the platform has replied. */
+  /** The `last` of the latest reply. Missing until there is one. */
   last?: number;
-  /** The conversations that were read since the last reply: the `lastNumber` of each by its id, or 0 if it isn't known yet. */
+  /** The conversations that were read since the latest reply: their `lastNumber` by id, or 0 if it isn't known yet. */
   read: Record<string, number>;
 }
 
@@ -20,12 +19,12 @@ export const updateRequest = ({ last, read }: ImMemory, isInFront: boolean): ImU
 /** Replaces the data with that of a reply. Conversations that were read before the first reply stay marked as read. */
 export function withReply({ account, last: before, read }: ImMemory, { last, conversations, people }: ImUpdateReply): ImMemory {
   const memory = { account, last, conversations, people, read: {} };
-  return before === undefined ? withReadings(memory, read) : memory;
+  return before === undefined ? markAllAsRead(memory, read) : memory;
 }
 
-export const withReadings = (memory: ImMemory, read: ImMemory["read"]): ImMemory => Object.keys(read).reduce(withReading, memory);
+export const markAllAsRead = (memory: ImMemory, read: ImMemory["read"]): ImMemory => Object.keys(read).reduce(markAsRead, memory);
 
-export function withReading(memory: ImMemory, conversationId: string): ImMemory {
+export function markAsRead(memory: ImMemory, conversationId: string): ImMemory {
   const known = memory.conversations.find((one) => one.conversationId === conversationId);
   if (!known && memory.last === undefined) return { ...memory, read: { ...memory.read, [conversationId]: 0 } };
   if (!known?.unreadNum) return memory;

@@ -21,7 +21,7 @@ interface Alert {
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Whether the screen in front has opened the alert. While the lock screen is in front, all other alerts are hidden. */
+  /** True if the screen in front opens the alert. The lock screen hides all other alerts. */
   isAboveLock?: boolean;
 }
 

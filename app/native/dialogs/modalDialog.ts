@@ -9,11 +9,11 @@ interface DialogOptions {
   role?: "alertdialog";
   /** Read out when the dialog opens. */
   label: string;
-  /** Has to close the dialog. Called for a tap beside the content, the Escape key, the phone's back key and a sign-out. */
+  /** Has to close the dialog. Called by a tap beside it, the Escape key, the back key, a notification that opens a screen, and a sign-out. */
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Whether the screen in front has opened the dialog. While the lock screen is in front, all other dialogs are hidden. */
+  /** True if the screen in front opens the dialog. The lock screen hides all other dialogs. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;
@@ -33,7 +33,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     if (isCancelable) cancel();
   });
   dialog.addEventListener("click", (event) => event.target === dialog && isCancelable && cancel());
-  // Browsers without `closedby` close the dialog when Escape is pressed twice.
+  // Browsers without `closedby` close the dialog at a second Escape, although `cancel` was prevented.
   dialog.addEventListener("close", () => isShown && !dialog.open && dialog.showModal());
   window.addEventListener("resize", () => coverPhone(dialog), { signal: listening.signal });
   document.body.append(dialog);

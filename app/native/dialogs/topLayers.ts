@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Whether the screen in front has opened the dialog. While the lock screen is in front, all other dialogs are hidden. */
+  /** True if the screen in front opens the dialog. The lock screen hides all other dialogs. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;

@@ -1,6 +1,6 @@
 import { createSignal } from "../createSignal";
 
-export interface Conversation {
+export interface WorkerRequest {
   send(message: unknown): void;
   end(): void;
 }
@@ -10,7 +10,7 @@ export type WorkerClient<Request, Answer> = (
   request: Request,
   onAnswer: (answer: Answer) => void,
   onFailure: (error: Error) => void,
-) => Conversation;
+) => WorkerRequest;
 
 /**
  * Creates a client for a worker, which starts with the first request. Each request has its own channel, so that replies need no

@@ -11,7 +11,7 @@ export async function fileDirectory(path: string, { create = false } = {}): Prom
 /** Returns the name of the lock that is held while the file is written or removed, in any tab. */
 export const fileLock = (path: string) => `file:${path}`;
 
-/** The only interface with which all browsers can change a file in place. It exists only in workers, like TypeScript's own type for it. */
+/** Changes a file in place, in all browsers. TypeScript's own type is missing here, because only workers have this interface. */
 export interface SyncAccessHandle {
   getSize(): number;
   truncate(size: number): void;

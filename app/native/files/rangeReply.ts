@@ -23,12 +23,12 @@ export interface ReplyHead {
 /**
  * Decides what to do with a reply, so that only bytes of the same file are appended. A server may ignore the range and send the
  * whole file, or send a page with an error. A network may send its sign-in page. And the file may have changed since its first
- * part, whose version is `kept`.
+ * part, whose version is `storedVersion`.
  */
-export function rangeReply({ status, headers }: ReplyHead, offset: number, kept: FileVersion = {}): RangeReply {
+export function rangeReply({ status, headers }: ReplyHead, offset: number, storedVersion: FileVersion = {}): RangeReply {
   const isPage = /^text\/html\b/i.test(headers.get("Content-Type") ?? "");
   // Without a stored part, any version fits.
-  const known = offset > 0 ? kept : {};
+  const known = offset > 0 ? storedVersion : {};
   if (status === 416) return noRest(headers, offset, known);
   if (status === 206 && !isPage) return rest(headers, offset, known);
   if (status === 200 && !isPage) return wholeFile(headers);

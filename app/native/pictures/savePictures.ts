@@ -1,7 +1,7 @@
 import { saveToDownloads } from "../files/saveToDownloads";
 import { newUUID } from "../newUUID";
 import { permissions } from "../permissions";
-import { isInAndroidApp, isIPhone } from "../phoneModel";
+import { isInAndroidApp, isIOS } from "../phoneModel";
 import { openShareSheet } from "../sharing/openShareSheet";
 import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
@@ -17,7 +17,7 @@ interface SaveOptions {
  */
 export async function savePictures(pictures: readonly Blob[], { isInFront = true }: SaveOptions = {}): Promise<boolean> {
   if (!(await permissions.mayWriteStorage())) throw new Error("请开启访问相册权限");
-  if (isIPhone() || isInAndroidApp()) return isInFront && saveByShareSheet(pictures);
+  if (isIOS() || isInAndroidApp()) return isInFront && saveByShareSheet(pictures);
   for (const picture of pictures) saveToDownloads(pictureFile(picture, newUUID()));
   return true;
 }

@@ -1,6 +1,6 @@
 import { deviceEvents } from "../deviceEvents";
-import { onNoticeOpened, removeNotices, showNotice } from "./showNotice";
-import { tappedNotice } from "./tappedNotice";
+import { onNotificationTapped, removePushNotifications, showPushNotification } from "./pushNotifications";
+import { tappedNotification } from "./tappedNotification";
 
 type Completion = (success: boolean, message: string) => void;
 
@@ -8,7 +8,7 @@ const DidOtherDeviceLogin = "DidOtherDeviceLogin";
 const DidReceiveMessage = "DidReceiveMessage";
 const DidOpenMessage = "DidOpenMessage";
 
-let showsNotices = false;
+let showsNotifications = false;
 
 /** Refuses aliases and tags. Push messages are sent to all phones on which the adviser is signed in. */
 const refuseNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
@@ -21,19 +21,19 @@ export const PushModule = {
 
   /** From now on, shows new messages as notifications, if the adviser has allowed them. */
   configUPush(): void {
-    if (showsNotices) return;
-    showsNotices = true;
-    deviceEvents.on(DidReceiveMessage, (message) => void showNotice(message));
-    onNoticeOpened((message) => deviceEvents.emit(DidOpenMessage, message));
+    if (showsNotifications) return;
+    showsNotifications = true;
+    deviceEvents.on(DidReceiveMessage, (message) => void showPushNotification(message));
+    onNotificationTapped((message) => deviceEvents.emit(DidOpenMessage, message));
   },
 
   /** Emits the message of a notification that was tapped while the app was closed. */
-  async openTappedNotice(): Promise<void> {
-    const message = await tappedNotice.take();
+  async openTappedNotification(): Promise<void> {
+    const message = await tappedNotification.take();
     if (message) deviceEvents.emit(DidOpenMessage, message);
   },
 
-  removeNotices,
+  removePushNotifications,
 
   /** Does nothing: the sign-in opens the push stream, which needs no keys. */
   initKey(_appKey: string, _secretKey: string): void {},

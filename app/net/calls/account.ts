@@ -1,7 +1,7 @@
 import { md5Utils } from "@/common/md5Utils";
 import type { User } from "@/common/User";
 import { multipart, saves, v1, type ApiResult, type FilePart, type NoParams, type WithToken } from "../call";
-import { ownRecord } from "./adviser";
+import { ownRecordCalls } from "./adviser";
 
 /** Passwords are sent as digests. Callers pass the digest, unless a call is documented otherwise. */
 interface NewPassword {
@@ -60,8 +60,8 @@ export const account = {
       record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),
     }),
   ),
-  changeMobile: saves(v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json"), ...ownRecord),
-  updateEmail: saves(v1<{ value: string }>("/advisor/updateEmail.json"), ...ownRecord),
+  changeMobile: saves(v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json"), ...ownRecordCalls),
+  updateEmail: saves(v1<{ value: string }>("/advisor/updateEmail.json"), ...ownRecordCalls),
   idAuth: saves(v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json"), "getMyInfo"),
   /** `value` 1 is the registration agreement; `content` is HTML. */
   getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
@@ -73,7 +73,7 @@ export const account = {
       signType: "none",
       record: () => ({}),
     }),
-    ...ownRecord,
+    ...ownRecordCalls,
     "getRankList",
     "getRankMessage",
     "getInvestorDetailPath",

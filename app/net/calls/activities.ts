@@ -18,7 +18,7 @@ interface Application extends EnrollmentRemarks {
   customerId: Id;
 }
 
-const signUpLists = ["activitySignUpRecord", "signupRecordCustomerNew", "signupRecordCustomerOld"] as const;
+const signUpCalls = ["activitySignUpRecord", "signupRecordCustomerNew", "signupRecordCustomerOld"] as const;
 
 /** Activities and the sign-ups of customers. An activity is named by its `no`, a sign-up by its `id`. */
 export const activities = {
@@ -31,13 +31,13 @@ export const activities = {
     "signupRecordMy",
     "signupRecordMyCount",
     "getCustomerInfo",
-    ...signUpLists,
+    ...signUpCalls,
   ),
   activitySignUpInfo: v2<{ id: Id }, ActivityEnrollment>("acWeb", "ac.signup.view.detail"),
   activitySignUpInfoUpdate: saves(
     v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update"),
     "activitySignUpInfo",
-    ...signUpLists,
+    ...signUpCalls,
   ),
   activitySignUpRecord: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer")),
   signupRecordCustomerNew: returnsList(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new")),

@@ -30,11 +30,11 @@ interface ShareTexts {
 }
 
 /** The calls that return the adviser's own record, alone or among the team's. */
-export const ownRecord = ["getMyInfo", "getMyTeamList", "searchTeamMember", "getMyTeamDetail"] as const;
+export const ownRecordCalls = ["getMyInfo", "getMyTeamList", "searchTeamMember", "getMyTeamDetail"] as const;
 
 export const adviser = {
   getMyInfo: v2<WithToken, MyInfo>("passport", "passport.advisor.myInfo"),
-  updateMyCard: saves(v2<CardRecord>("passport", "passport.advisor.updateMyCard"), ...ownRecord),
+  updateMyCard: saves(v2<CardRecord>("passport", "passport.advisor.updateMyCard"), ...ownRecordCalls),
   updateCardStyle: saves(v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle"), "getMyInfo"),
   passportUpdatePosterSet: saves(
     v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {

@@ -20,7 +20,7 @@ interface ClassQuery extends Paging {
   classify: Id;
 }
 
-const customersFiles = ["getCustomerClassifyAttachment", "getCustomerAttachmentByClassify", "getCustomerInfo"] as const;
+const attachmentCalls = ["getCustomerClassifyAttachment", "getCustomerAttachmentByClassify", "getCustomerInfo"] as const;
 
 /** Files of a customer and of a reservation. The parts of an upload are named "files". */
 export const attachments = {
@@ -29,9 +29,9 @@ export const attachments = {
   getCustomerAttachmentByClassify: returnsList(v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json")),
   uploadAttachment: saves(
     multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json"),
-    ...customersFiles,
+    ...attachmentCalls,
   ),
-  deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json"), ...customersFiles),
+  deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json"), ...attachmentCalls),
   /** Takes the reservation's `kroId`, like `addReserveAttachment`. */
   getReserveAttachment: returnsList(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
   addReserveAttachment: saves(

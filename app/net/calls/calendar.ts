@@ -10,7 +10,7 @@ interface ReminderQuery extends WithToken {
 }
 
 /** The calls that return the agenda, or messages about its reminders. */
-export const agenda = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
+export const agendaCalls = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
 
 export const calendar = {
   getCalendarMyReminder: returnsList(
@@ -21,10 +21,10 @@ export const calendar = {
   getMyReminder: returnsList(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
   getMyReminderDates: returnsList(v1<NoParams, string[]>("/calendar/myReminderDates.json")),
   readNewCalendars: v1<NoParams>("/advisor/myStudio/readNewCalendars.json"),
-  addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agenda),
-  updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agenda),
+  addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agendaCalls),
+  updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agendaCalls),
   getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),
-  deleteCalendarTips: saves(v1<{ value: Id[] }>("/calendar/delete.json"), ...agenda),
+  deleteCalendarTips: saves(v1<{ value: Id[] }>("/calendar/delete.json"), ...agendaCalls),
   /** Takes the activity's `no`. */
-  addMarketingActivity: saves(v1<{ value: string }>("/calendar/addMarketingActivity.json"), ...agenda),
+  addMarketingActivity: saves(v1<{ value: string }>("/calendar/addMarketingActivity.json"), ...agendaCalls),
 };

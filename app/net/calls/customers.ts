@@ -4,14 +4,14 @@ import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
 import type { ByValue, Id } from "../records/Id";
 import type { RiskEvaluation } from "../records/RiskEvaluation";
-import { agenda } from "./calendar";
+import { agendaCalls } from "./calendar";
 
 interface SourceQuery extends GatewayPaging {
   name?: string;
 }
 
 /** The calls that return lists of customers. Their rows also contain the date of the last talk and the sum of the investments. */
-export const customerLists = [
+export const customerListCalls = [
   "getAllCustomer",
   "getIncastCustomer",
   "getOnceCustomer",
@@ -23,11 +23,11 @@ export const customerLists = [
   "searchSingle",
 ] as const;
 
-const customerCounts = ["getMyInfo", "getMyTeam", "getMyTeamDetailBusiness"] as const;
+const customerCountCalls = ["getMyInfo", "getMyTeam", "getMyTeamDetailBusiness"] as const;
 
 /** Other calls whose data contain the names of customers. */
 const customerNames = [
-  ...agenda,
+  ...agendaCalls,
   "getCalendarDetail",
   "getCommunicationList",
   "getMyReservation",
@@ -52,13 +52,13 @@ export const customers = {
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
   /** Returns the new customer's id. */
-  addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json"), ...customerLists, ...customerCounts),
-  updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json"), "getCustomerInfo", ...customerLists, ...customerNames),
-  deleteConsumer: saves(v1<ByValue>("/customer/delete.json"), ...customerLists, ...customerCounts, ...customerNames),
+  addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json"), ...customerListCalls, ...customerCountCalls),
+  updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json"), "getCustomerInfo", ...customerListCalls, ...customerNames),
+  deleteConsumer: saves(v1<ByValue>("/customer/delete.json"), ...customerListCalls, ...customerCountCalls, ...customerNames),
   customerImport: saves(
     v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json"),
-    ...customerLists,
-    ...customerCounts,
+    ...customerListCalls,
+    ...customerCountCalls,
   ),
   /** Returns true if the customer no longer belongs to the adviser. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
@@ -79,7 +79,7 @@ export const customers = {
     "getRelatedMarketClueList",
     "getMarketClueList",
     "investorEducationRecord",
-    ...customerLists,
-    ...agenda,
+    ...customerListCalls,
+    ...agendaCalls,
   ),
 };

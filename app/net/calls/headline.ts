@@ -16,7 +16,7 @@ interface HiddenModule {
 const bannerPath = "/api/v1/headline/banner/hide";
 const modulePath = "/api/v2/headline/hide";
 
-const papers = ["getLatestHeadline", "getHeadline"] as const;
+const headlineCalls = ["getLatestHeadline", "getHeadline"] as const;
 
 /** The morning paper. */
 export const headline = {
@@ -32,9 +32,12 @@ export const headline = {
       routes: [bannerPath, modulePath],
       pick: ({ type }) => (type === "ADSHOW" ? bannerPath : modulePath),
     }),
-    ...papers,
+    ...headlineCalls,
   ),
   /** Puts the item into the block `uriId`. */
-  replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"), ...papers),
-  saveFinanceComment: saves(v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"), ...papers),
+  replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"), ...headlineCalls),
+  saveFinanceComment: saves(
+    v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"),
+    ...headlineCalls,
+  ),
 };

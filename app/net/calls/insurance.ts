@@ -4,7 +4,7 @@ import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { InsuranceRates } from "../records/InsuranceRates";
 import type { Page } from "../records/Page";
 import type { InsuranceReservationFiles, UnderwritingFile } from "../records/UnderwritingFile";
-import { reservationFigures } from "./reservations";
+import { reservationCalls } from "./reservations";
 
 interface Tenant {
   entId: number;
@@ -73,9 +73,9 @@ export const insurance = {
     v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
       dataType: "json",
     }),
-    ...reservationFigures,
+    ...reservationCalls,
   ),
-  insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"), ...reservationFigures),
+  insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"), ...reservationCalls),
   /** Returns the address at which each file is stored, by the file's name. */
   insUploadFile: multipart<[record: Upload, files: FilePart[]], InsuranceReply<Record<string, string>>>(
     {
@@ -90,6 +90,6 @@ export const insurance = {
       { dataType: "json", record: ({ fileAddressVOs }) => ({ fileAddressVOs }) },
     ),
     "insReservationInfo",
-    ...reservationFigures,
+    ...reservationCalls,
   ),
 };

@@ -3,7 +3,7 @@ import type { Id } from "../records/Id";
 import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
 
 export const liveShows = {
-  /** Returns nothing if no show is recommended. */
+  /** `data` is missing if no show is recommended. */
   recommendLiveShow: v2<NoParams, LiveShow>("lcWeb", "lc.app.live.webLive"),
   /** The category without an id contains all shows. */
   liveShowCategories: returnsList(v2<NoParams, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList")),

@@ -45,7 +45,7 @@ const entryPath = "/api/v1/owner/entry";
 const entityPath = "/api/v1/owner/entry/publish/entity";
 const realmPath = "/api/v1/owner/entry/publish/realm";
 
-const recommended = ["getMarketingList", "getOwnerEntryStatus"] as const;
+const recommendationCalls = ["getMarketingList", "getOwnerEntryStatus"] as const;
 
 /** The adviser's recommendations by the place where they show, and the settings for what a shared page shows of the adviser. */
 export const ownerEntries = {
@@ -63,22 +63,25 @@ export const ownerEntries = {
       { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
       { dataType: "json" },
     ),
-    ...recommended,
+    ...recommendationCalls,
   ),
-  saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommended),
+  saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommendationCalls),
   /** Replaces the entries of one place, like the three calls below. */
-  saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommended),
-  saveOwnerEntryBatchContent: saves(v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }), ...recommended),
-  setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }), ...recommended),
+  saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommendationCalls),
+  saveOwnerEntryBatchContent: saves(
+    v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),
+    ...recommendationCalls,
+  ),
+  setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }), ...recommendationCalls),
   marketingPageAddService: saves(
     v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" }),
-    ...recommended,
+    ...recommendationCalls,
   ),
   publishOwnerEntry: saves(
     v3<PublishedEntry>({ routes: [entityPath, realmPath], pick: ({ entityId }) => (entityId ? entityPath : realmPath) }),
-    ...recommended,
+    ...recommendationCalls,
   ),
-  archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive"), ...recommended),
+  archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive"), ...recommendationCalls),
 };
 
 function withPositionFields({ positionEntity, ...query }: OwnerEntryQuery) {

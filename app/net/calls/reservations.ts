@@ -5,7 +5,7 @@ import type { Investment } from "../records/Investment";
 import type { Reservation, ReservationForm } from "../records/Reservation";
 import type { ReservationQuery } from "../records/ReservationQuery";
 import type { ReservationSummary } from "../records/ReservationSummary";
-import { agenda } from "./calendar";
+import { agendaCalls } from "./calendar";
 
 interface InvestmentQuery extends Paging {
   customerId: Id;
@@ -37,10 +37,10 @@ interface SignedReservations extends InvestmentTotal {
 type AffairsReservationRef = AdviserRef & { no: string };
 
 /** The calls that return reservations or their sums. */
-export const reservationFigures = ["getMyReservation", "getMyTeam", "getMyTeamTargetComplete", ...agenda] as const;
+export const reservationCalls = ["getMyReservation", "getMyTeam", "getMyTeamTargetComplete", ...agendaCalls] as const;
 
 /** The calls that return products with the amount that can still be reserved. */
-const availableAmounts = [
+const availableAmountCalls = [
   "getQuota",
   "getProductPage",
   "getProductDetail",
@@ -72,30 +72,30 @@ export const reservations = {
   addReservation: saves(
     v1<ReservationForm>("/advisor/reservation/add.json"),
     "getCustomerInfo",
-    ...reservationFigures,
-    ...availableAmounts,
+    ...reservationCalls,
+    ...availableAmountCalls,
   ),
   updateBespeak: saves(
     v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json"),
-    ...reservationFigures,
-    ...availableAmounts,
+    ...reservationCalls,
+    ...availableAmountCalls,
   ),
-  acceptBespeak: saves(v1<ByValue>("/advisor/reservation/accept.json"), ...reservationFigures),
+  acceptBespeak: saves(v1<ByValue>("/advisor/reservation/accept.json"), ...reservationCalls),
   rejectReasonReservation: saves(
     v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json"),
-    ...reservationFigures,
-    ...availableAmounts,
+    ...reservationCalls,
+    ...availableAmountCalls,
   ),
-  deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json"), ...reservationFigures),
+  deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json"), ...reservationCalls),
   readNewReservations: v1<NoParams>("/advisor/myStudio/readNewReservations.json"),
-  acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"), ...reservationFigures),
+  acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"), ...reservationCalls),
   refuseBusinessAppoint: saves(
     v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),
-    ...reservationFigures,
+    ...reservationCalls,
   ),
-  deleteBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del"), ...reservationFigures),
+  deleteBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del"), ...reservationCalls),
   modifyBusinessAppoint: saves(
     v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments"),
-    ...reservationFigures,
+    ...reservationCalls,
   ),
 };

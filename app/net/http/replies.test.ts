@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { signIn } from "@tests/support/screens";
 import { fakeFetch } from "../fakeFetch";
-import { get, getRaw, isSaveSlow, onSignedOut, post, watchSlowSaves } from "./index";
+import { get, getRaw, isSaveSlow, onSignedOut, post, onSlowSavesChange } from "./index";
 
 const ask = (signType: "v1" | "v2" | "v3", token?: string) =>
   post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
@@ -141,7 +141,7 @@ describe("a save", () => {
     let reply = (_response: Response) => {};
     vi.stubGlobal("fetch", () => new Promise<Response>((resolve) => (reply = resolve)));
     const slow: boolean[] = [];
-    const stop = watchSlowSaves(() => slow.push(isSaveSlow()));
+    const stop = onSlowSavesChange(() => slow.push(isSaveSlow()));
 
     const saved = save();
     await vi.advanceTimersByTimeAsync(70_000);

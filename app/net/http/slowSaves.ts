@@ -19,7 +19,7 @@ const changeSlowCount = (change: 1 | -1): void => {
 export const isSaveSlow = (): boolean => slowCount > 0;
 
 /** Calls the listener when `isSaveSlow` may have changed. */
-export const watchSlowSaves = changed.subscribe;
+export const onSlowSavesChange = changed.subscribe;
 
 /**
  * Sends a save and accepts a late reply for another minute. If it counted as a failure at once, the adviser would send the

@@ -44,7 +44,7 @@ it("opens what the page requests, without the parameters that only the app may s
   expect(show.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: `${site}/b` }, title: "保单" }]]);
   expect(push.mock.calls).toEqual([
     [screenName.SHORT_VIDEO_DETAIL, { source: { uri: own }, id: 7 }],
-    // Any other page shows below a title bar.
+    // All other pages open with a title bar.
     [screenName.H5SCREEN, { source: { uri: short }, title: undefined }],
     [screenName.H5SCREEN, { source: { uri: `${site}/v` }, title: undefined }],
     [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }],

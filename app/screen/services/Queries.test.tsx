@@ -77,7 +77,7 @@ it("shows the error of the first request for further data, and repeats a lost on
 it("returns only current data for a form, and none once the adviser has gone on", async () => {
   const navigator = fakeNavigator();
   await renderAsync(<Page ref={page} navigator={navigator} />);
-  const current = () => act(() => page.current!.currentData(page.current!.name));
+  const current = () => act(() => page.current!.loadCurrentData(page.current!.name));
   loadName.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await reload("getCustomerInfo");
   expect([await current(), message()]).toEqual([undefined, "服务繁忙"]);
@@ -93,7 +93,7 @@ it("waits with a form for the saves that change its data, and for no others", as
     void addPendingSave([name], new Promise<void>((end) => ends.push(end)));
   }
   const opened = vi.fn<(name?: string) => void>();
-  await act(async () => void page.current!.currentData(page.current!.name).then(opened));
+  await act(async () => void page.current!.loadCurrentData(page.current!.name).then(opened));
   expect(opened).not.toHaveBeenCalled();
   await act(async () => ends[1]!());
   expect(opened).toHaveBeenCalledWith("陈静");

@@ -14,7 +14,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
-  readonly toast: Pick<Toasts, "showOnAnyScreen" | "end">;
+  readonly toast: Pick<Toasts, "showOnAnyScreen" | "hide">;
 }
 
 /** Sends the requests of a screen. Shows the loading view meanwhile, and accepts only the reply to the newest request of each call. */
@@ -33,7 +33,7 @@ export class ServerCalls {
 
   async request<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply>> {
     // The last error would look like the reply to the new attempt, and hide the loading view.
-    this.#host.toast.end(this.#errors.get(call) ?? "");
+    this.#host.toast.hide(this.#errors.get(call) ?? "");
     const result = await this.#send(call, args);
     if (result && !result.success) this.#showError(call, result);
     return result ?? { success: false, isLate: true };
@@ -48,7 +48,7 @@ export class ServerCalls {
   }
 
   /**
-   * Returns nothing if the reply no longer counts. The error of a save shows nevertheless, because the adviser would believe
+   * Returns undefined if the reply no longer counts. The error of a save shows nevertheless, because the adviser would believe
    * that it was saved.
    */
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply> | undefined> {

@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { Lifetime } from "../Lifetime";
-import { DURATION_MS, endToast, showInToastPlace, showToast } from "./toastPlace";
+import { hideToast, showToast, TOAST_DURATION_MS } from "./showToast";
 
 interface Host {
   readonly state: { textStyle?: CSSProperties };
@@ -23,14 +23,14 @@ export class Toasts {
    * Calls `onClosed` after the duration, even if another toast has replaced this one, but not once the screen has closed.
    * After a sign-out shows nothing: the last screen is still open for a moment, and its toasts would cover the sign-in form.
    */
-  show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
+  show(text = "", duration = TOAST_DURATION_MS, onClosed?: () => void): void {
     if (this.#lifetime.isOver || this.#host.props.navigator?.isRootReplaced()) return;
-    showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
+    showToast(text, duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
 
-  end(text: string): void {
-    endToast(failureText(text));
+  hide(text: string): void {
+    hideToast(failureText(text));
   }
 
   /** Shows a toast even if the screen has closed, but not after a sign-out, when another adviser might read it. */

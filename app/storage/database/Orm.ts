@@ -151,7 +151,7 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
     }
   }
 
-  /** Returns nothing if the query fails. */
+  /** Returns undefined if the query fails. */
   protected async read(build: () => Statement): Promise<StoredRow<Columns>[] | undefined> {
     try {
       const { sql, values } = build();

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { files } from "@/native/files/files";
 import { TableSql } from "../database/TableSql";
 import { userStorage } from "../userStorage";
+import { downloadFile } from "./downloadFile";
 import {
   cancelDownloadMedia,
   downloadCourse,
@@ -14,7 +15,6 @@ import {
   removeMedia,
   saveMedia,
 } from "./downloadManager";
-import { downloadMedia as transfer } from "./downloadMedia";
 import { DownloadQueue } from "./DownloadQueue";
 import { OfflineCourseMedia } from "./OfflineCourseMedia";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
@@ -24,7 +24,7 @@ import { signInWithoutDownloads } from "./signInWithoutDownloads";
 import { type DownloadStatus, status } from "./status";
 import { storedCourse } from "./storedCourse";
 
-vi.mock("./downloadMedia");
+vi.mock("./downloadFile");
 
 /** A transfer whose progress and end the test decides. */
 interface FakeTransfer {
@@ -35,7 +35,7 @@ interface FakeTransfer {
 const transfers = new Map<string, FakeTransfer>();
 
 beforeEach(async () => {
-  vi.mocked(transfer)
+  vi.mocked(downloadFile)
     .mockReset()
     .mockImplementation((address, path, onProgress, onTask, _onBegin, _events, onStatus) => {
       return new Promise((resolve) => {
@@ -130,7 +130,7 @@ it("stores the progress of a course with one file in both tables", async () => {
   end(status.done);
   await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
   await downloadCourse(film);
-  expect(transfer).toHaveBeenCalledTimes(1);
+  expect(downloadFile).toHaveBeenCalledTimes(1);
 });
 
 it("resumes a course with one file from its row in the media table", async () => {

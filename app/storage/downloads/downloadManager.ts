@@ -20,8 +20,8 @@ export async function downloadCourse(course: Course): Promise<void> {
     key: downloadKey({ userId: record.userId, courseId: record.id }),
     address: String(record.videoUrl),
     record,
-    save: saveCourse,
-    report: (current) => saveCourse(current, "updateStored"),
+    saveRow: saveCourse,
+    updateRow: (current) => saveCourse(current, "updateStored"),
   });
 }
 
@@ -36,8 +36,8 @@ export async function downloadMedia(media: Media, course?: Course): Promise<void
     key: downloadKey(record),
     address: String(record.classUrl),
     record,
-    save: saveMedia,
-    report: (current) => saveMedia(current, "updateStored"),
+    saveRow: saveMedia,
+    updateRow: (current) => saveMedia(current, "updateStored"),
   });
 }
 

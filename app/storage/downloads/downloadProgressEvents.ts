@@ -10,7 +10,7 @@ interface DownloadEvents {
   cancel: undefined;
 }
 
-/** The events of running downloads, by the address that was passed to `downloadMedia`. */
+/** The events of running downloads, by the address that was passed to `downloadFile`. */
 export const downloadProgressEvents = {
   on<Name extends keyof DownloadEvents>(address: string, name: Name, handler: (payload: DownloadEvents[Name]) => void): Unsubscribe {
     return deviceEvents.on(address + name, (payload) => handler(payload as DownloadEvents[Name]));

@@ -33,17 +33,17 @@ export async function getCachedCourse({ id }: Course): Promise<OfflineCourseRow 
 /** Returns the course with the state of its download. */
 export async function getCourseModel(course: Course): Promise<Course> {
   const [row, userId] = await Promise.all([getCachedCourse(course), signedInUserId()]);
-  return withDownload(course, row, userId, "videoUrl", {});
+  return withDownloadState(course, row, userId, "videoUrl", {});
 }
 
 /** Returns the media file with the state of its download. */
 export async function getMediaModel(media: Media): Promise<Media> {
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const row = await table.getBy({ id: media.id, userId, courseId: media.courseId });
-  return withDownload(media, row, userId, "classUrl", { speed: 0 });
+  return withDownloadState(media, row, userId, "classUrl", { speed: 0 });
 }
 
-async function withDownload<Model extends Course | Media>(
+async function withDownloadState<Model extends Course | Media>(
   model: Model,
   row: object | null,
   userId: unknown,

@@ -13,7 +13,7 @@ export interface SavedSection {
 
 /**
  * Returns the downloaded lessons of a course, by section and in their order. A course that has only one file has one
- * section without a name. Returns nothing if the database can't be read.
+ * section without a name. Returns undefined if the database can't be read.
  */
 export async function savedSections(courseId: string | number): Promise<SavedSection[] | undefined> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);

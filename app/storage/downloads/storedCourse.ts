@@ -4,7 +4,7 @@ import { savedSections } from "./savedSections";
 
 /**
  * Returns a downloaded course in the same form as the server, but only with the lessons that can be played without a
- * network. Returns nothing if there are none.
+ * network. Returns undefined if there are none.
  */
 export async function storedCourse(id: string | number) {
   const [course, sections] = await Promise.all([getCachedCourse({ id }), savedSections(id)]);

@@ -36,8 +36,8 @@ export const activities = answersFor<typeof calls>({
 
 const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
 
-export const activityBy = ({ activities: all }: State, named: unknown): Activity =>
-  all.find(({ no }) => no === named) ?? refuse("活动不存在");
+export const activityBy = ({ activities: all }: State, requestedId: unknown): Activity =>
+  all.find(({ no }) => no === requestedId) ?? refuse("活动不存在");
 
 const [RELEASED, WITHDRAWN] = [1, 2];
 const [OPEN, CLOSED] = [2, 3];

@@ -1,12 +1,12 @@
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
-import { rankOf, visitorIdsOf } from "../../figures/visits";
+import { talentBoardOf, visitorIdsOf } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
 import { answersFor } from "../answersFor";
 
 export const talentBoard = answersFor<typeof calls>({
   getRankList({ day = "" }, request) {
     const { state, adviser } = request;
-    const board = rankOf(state, day);
+    const board = talentBoardOf(state, day);
     const praises = state.praises.filter((praise) => praise.day === day);
     const ranks = board.map(({ adviserId, num, ordinal }) => {
       const { name, picture } = state.advisers.find(({ id }) => id === adviserId)!;
@@ -31,7 +31,7 @@ export const talentBoard = answersFor<typeof calls>({
   /** Accepts a repeated praise without counting it, because the first reply may have been lost. */
   setRankPraise({ day = "", receiverId }, { state, adviser }) {
     const praise = { day, giverId: adviser.id, receiverId: Number(receiverId) };
-    if (!rankOf(state, day).some(({ adviserId }) => adviserId === praise.receiverId)) refuse("该咨询顾问当日未上榜");
+    if (!talentBoardOf(state, day).some(({ adviserId }) => adviserId === praise.receiverId)) refuse("该咨询顾问当日未上榜");
     const isSame = (one: typeof praise) => one.day === praise.day && one.giverId === praise.giverId && one.receiverId === praise.receiverId;
     if (!state.praises.some(isSame)) state.praises.push({ ...praise, time: Date.now() });
   },

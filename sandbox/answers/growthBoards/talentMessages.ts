@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import { dayOf, marketingTimeText } from "../../dates";
-import { rankOf, groupVisits } from "../../figures/visits";
+import { talentBoardOf, groupVisits } from "../../figures/visits";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import { answersFor } from "../answersFor";
@@ -49,7 +49,7 @@ function talentNoticesOf(state: State, adviserId: number): TalentNotice[] {
 function championshipsOf(state: State, adviserId: number): TalentNotice[] {
   const today = dayOf(Date.now());
   return [...groupVisits(state.visits, ({ time }) => dayOf(time))].flatMap(([day, visits]) => {
-    const won = rankOf({ ...state, visits }, day).find((row) => row.adviserId === adviserId && row.ordinal === 1);
+    const won = talentBoardOf({ ...state, visits }, day).find((row) => row.adviserId === adviserId && row.ordinal === 1);
     return won && day < today ? [{ day, time: dayjs(day).endOf("day").valueOf(), visitors: won.num }] : [];
   });
 }

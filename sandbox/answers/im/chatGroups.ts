@@ -25,7 +25,7 @@ export const chatGroups = answersFor<typeof calls>({
     const invited = accountsOf(user, request);
     const number = firstId.chatGroup + state.chats.filter(({ group }) => group).length;
     const name = `${adviser.name}的群聊`;
-    const group: Chat = { id: `group${number}`, members: [accountOf(adviser)], group: { name }, lines: [], readings: {} };
+    const group: Chat = { id: `group${number}`, members: [accountOf(adviser)], group: { name }, lines: [], lastReadIds: {} };
     state.chats.push(group);
     addMembers(group, [...talk.members, ...invited], request);
     return { groupId: group.id, name };
@@ -80,7 +80,7 @@ const accountsOf = (invited: Invited | undefined, { state }: RequestContext): st
 function addMembers(chat: Chat, accounts: string[], { platform, adviser }: RequestContext): void {
   const newcomers = [...new Set(accounts)].filter((account) => !chat.members.includes(account));
   if (newcomers.length === 0) return;
-  for (const account of newcomers) chat.readings[account] = lastLineId(platform.state);
+  for (const account of newcomers) chat.lastReadIds[account] = lastLineId(platform.state);
   chat.members.push(...newcomers);
   const names = newcomers.map((account) => personByAccount(platform.state, account)?.name);
   sendNotice(platform, chat, `${adviser.name}邀请${names.join("、")}加入了群聊`);

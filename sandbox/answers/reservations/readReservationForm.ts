@@ -31,10 +31,10 @@ export function readReservationForm(
   if (customer.riskValue < product.riskValue) refuse("该产品的风险超出客户的承受能力，不能预约");
 
   const reservationAmount = Number(form.reservationAmount);
-  const held = changed?.productId === product.id ? changed.reservationAmount : 0;
+  const ownAmount = changed?.productId === product.id ? changed.reservationAmount : 0;
   if (!(reservationAmount > 0)) refuse("请输入预约额度");
   if (reservationAmount < product.price) refuse(`预约额度不可小于起投金额${product.price}万元`);
-  if (reservationAmount > totalOf([remainingAmount(state, product), held])) refuse("预约额度不可大于剩余可预约金额");
+  if (reservationAmount > totalOf([remainingAmount(state, product), ownAmount])) refuse("预约额度不可大于剩余可预约金额");
 
   const reservationDate = dayjs(form.reservationDate || "");
   if (!reservationDate.isValid()) refuse("请选择预购日期");

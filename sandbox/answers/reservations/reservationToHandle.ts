@@ -24,12 +24,12 @@ export function reservationToHandle(
   { state, adviser }: RequestContext,
   step: keyof typeof steps,
   category: number,
-  name: unknown,
+  id: unknown,
 ): Reservation {
-  const reservation = ownReservation(state, adviser.id, category, name) ?? refuse("预约单不存在或已不在您的名下");
+  const reservation = ownReservation(state, adviser.id, category, id) ?? refuse("预约单不存在或已不在您的名下");
   const { status } = reservation;
   // Only the insurer can refuse an insurance that was accepted.
-  const isTaken = step === "拒绝" && category === INSURANCE && status !== UNTREATED;
-  if (isTaken || !steps[step].includes(status)) refuse(`该预约单的状态是“${enumType.invest.status[status]}”，不能${step}`);
+  const isAccepted = step === "拒绝" && category === INSURANCE && status !== UNTREATED;
+  if (isAccepted || !steps[step].includes(status)) refuse(`该预约单的状态是“${enumType.invest.status[status]}”，不能${step}`);
   return reservation;
 }

@@ -47,7 +47,7 @@ export const reservations = answersFor<typeof calls>({
 
   /** Opening the list also marks the message centre's reminders of reservations as read. */
   readNewReservations(_sent, { state, adviser }) {
-    state.messageReadings.push({ adviserId: adviser.id, remindType: enumType.MessageType.RESERVATION_REMIND, time: Date.now() });
+    state.readReceipts.push({ adviserId: adviser.id, remindType: enumType.MessageType.RESERVATION_REMIND, time: Date.now() });
   },
 });
 

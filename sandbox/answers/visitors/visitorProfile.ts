@@ -8,7 +8,6 @@ import { ownVisitor } from "./ownVisitor";
 
 const MAX_TAGS = 8;
 
-/** The details of a visitor, and the tags that the adviser has given them. */
 export const visitorProfile = answersFor<typeof calls>({
   getInvestorDetail({ wechatInfoId }, request) {
     const { visitor, visits, trust, trustChange } = ownVisitor(request, wechatInfoId);

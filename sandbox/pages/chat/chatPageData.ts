@@ -33,7 +33,7 @@ export function chatPageData(state: State, { as, chat }: ChatPageQuery, pagesOri
   const { account } = people.find((person) => person.account === as) ?? people[0]!;
   const chats = chatsOf(state, account);
   const open = chats.find(({ id }) => id === chat) ?? newestOf(chats);
-  if (open) open.readings[account] = open.lines.at(-1)!.id;
+  if (open) open.lastReadIds[account] = open.lines.at(-1)!.id;
   return {
     as: account,
     people: people.map((person) => ({ ...person, unread: unreadIn(chatsOf(state, person.account), person.account) })),

@@ -10,6 +10,6 @@ export const violet = ["#8f7df5", "#5a3fd6"];
 
 export function mark(size, [from, to]) {
   return svg(size, size, `${gradient("a", from, to)}<rect width="100" height="100" rx="23" fill="url(#a)"/>${sign}`, {
-    box: "0 0 100 100",
+    viewBox: "0 0 100 100",
   });
 }

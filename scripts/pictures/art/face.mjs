@@ -82,7 +82,7 @@ const partyHat =
 export function face(mood, size) {
   const ground = gradient("a", "#ffe570", "#ffbe2e", "down");
   if (mood !== "partying")
-    return svg(size, size, `${ground}<circle cx="24" cy="24" r="22" fill="url(#a)"/>${features[mood]}`, { box: "0 0 48 48" });
+    return svg(size, size, `${ground}<circle cx="24" cy="24" r="22" fill="url(#a)"/>${features[mood]}`, { viewBox: "0 0 48 48" });
   const smaller = `<circle cx="24" cy="27" r="19" fill="url(#a)"/><g transform="translate(2.6 5)scale(.89)">${features[mood]}</g>`;
-  return svg(size, size, ground + smaller + partyHat, { box: "-1 -3 50 50" });
+  return svg(size, size, ground + smaller + partyHat, { viewBox: "-1 -3 50 50" });
 }

@@ -18,7 +18,7 @@ export function file(kind, width, height = width) {
     `<path fill="#fff" fill-opacity=".5" d="M22 0l11 11h-8a3 3 0 0 1-3-3z"/>` +
     (kind === "pdf" ? pdfMark : place(mark, "fill", 18, 24, 20, "#fff"));
   const side = width === height ? "-2 0 40 40" : "2 0 32 40";
-  return svg(width, height, body, { box: side });
+  return svg(width, height, body, { viewBox: side });
 }
 
 /** The usual sign of PDF files: a ribbon with three loops. */

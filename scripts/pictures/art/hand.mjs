@@ -15,7 +15,7 @@ export function hand(pose, size) {
     `<g stroke="${colour}"><path d="${palm}" stroke-width="${16 + extra}"/><path d="${fingers}" stroke-width="${5 + extra}"/>${ring ? `<path d="${ring}" stroke-width="${4.4 + extra}"/>` : ""}</g>`;
   const detail = knuckles ? `<path d="${knuckles}" stroke="${rim}" stroke-width="2.4"/>` : "";
   return svg(size, size, layer(rim, 5.6) + layer(skin, 0) + detail, {
-    box: "-1 -2 53 53",
+    viewBox: "-1 -2 53 53",
     attributes: `fill="none" stroke-linecap="round" stroke-linejoin="round"`,
   });
 }

@@ -47,5 +47,5 @@ export function morningPaper(size) {
     `<path fill="#fff" d="M10 14h30a2 2 0 0 1 2 2v24a3 3 0 0 1-3 3H11a3 3 0 0 1-3-3V16a2 2 0 0 1 2-2z"/>` +
     lettering("早报", 25, 29, 13, { fill: "#0a6cf0" }) +
     `<path d="M12 34h26M12 38h17" stroke="#b7d3f7" stroke-width="2" stroke-linecap="round"/>`;
-  return svg(size, size, body, { box: "0 0 50 50" });
+  return svg(size, size, body, { viewBox: "0 0 50 50" });
 }

@@ -56,5 +56,5 @@ export function crown(metal, size, { wreath = false } = {}) {
   const leaf = (x, y, turn) => `<ellipse rx="3.2" ry="8" transform="translate(${x} ${y})rotate(${turn})"/>`;
   const side = [leaf(31, 84, -72), leaf(18, 76, -50), leaf(9, 64, -28), leaf(5, 50, -8)].join("");
   const leaves = wreath ? `<g fill="url(#a)">${side}<g transform="matrix(-1 0 0 1 90 0)">${side}</g></g>` : "";
-  return svg(size, size, gradient("a", light, base, "down") + ring + leaves + top, { box: wreath ? "0 -1 90 92" : "5 -1 80 86" });
+  return svg(size, size, gradient("a", light, base, "down") + ring + leaves + top, { viewBox: wreath ? "0 -1 90 92" : "5 -1 80 86" });
 }

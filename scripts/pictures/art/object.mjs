@@ -1,6 +1,6 @@
 import { glyph } from "../kit/glyph.mjs";
 import { lighter } from "../kit/palette.mjs";
-import { gradient, short, svg } from "../kit/svg.mjs";
+import { gradient, rounded, svg } from "../kit/svg.mjs";
 
 /** An icon as a sticker: a pale shape, a coloured body and an outline in another colour. */
 export function sticker(name, size, body, outline) {
@@ -8,7 +8,7 @@ export function sticker(name, size, body, outline) {
   const coloured = area.replace(/ opacity="[\d.]+"/, ` fill="url(#a)"`);
   const whole = `<g fill="${lighter(body, 0.62)}">${glyph(name, "fill")}</g>`;
   return svg(size, size, gradient("a", lighter(body), body, "down") + whole + coloured + drawn.join(""), {
-    box: "2 2 252 252",
+    viewBox: "2 2 252 252",
     attributes: `fill="${outline}"`,
   });
 }
@@ -21,7 +21,7 @@ function outlines(paths) {
     // A relative start is measured from the start of the previous outline, to which `z` has returned.
     [x, y] = relative ? [x + Number(toX), y + Number(toY)] : [Number(toX), Number(toY)];
     const lineFollows = /^[ ,\d.-]/.test(rest);
-    return `<path d="M${short(x)} ${short(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;
+    return `<path d="M${rounded(x)} ${rounded(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;
   });
 }
 
@@ -29,5 +29,8 @@ function outlines(paths) {
 export function gesture(name, size) {
   const line = glyph(name);
   const body = `<g fill="url(#a)">${outlines(line).join("")}</g>`;
-  return svg(size, size, gradient("a", "#ffe07a", "#ffc738", "down") + body + line, { box: "0 0 256 256", attributes: `fill="#8a5215"` });
+  return svg(size, size, gradient("a", "#ffe07a", "#ffc738", "down") + body + line, {
+    viewBox: "0 0 256 256",
+    attributes: `fill="#8a5215"`,
+  });
 }

@@ -7,7 +7,7 @@ export function muscle(size) {
     `<path fill="url(#a)" stroke="#8a5215" stroke-width="3" stroke-linejoin="round" stroke-linecap="round" ` +
     `d="M14 6l9-2c4 0 5 4 3 7l-5 3-2 9c4-4 10-6 15-4 7 2 10 9 9 16-2 6-9 9-18 9-8 0-15-1-19-4 0-13 2-24 8-34z"/>` +
     `<path fill="none" stroke="#8a5215" stroke-width="2.6" stroke-linecap="round" d="M19 23c-1 4 0 7 3 9M17 14l4 0M33 27c2 1 3 3 3 5"/>`;
-  return svg(size, size, body, { box: "1 0 48 48" });
+  return svg(size, size, body, { viewBox: "1 0 48 48" });
 }
 
 /** The penguin of the QQ messenger, in white for a coloured disc. */
@@ -19,14 +19,14 @@ export function thumb(size, colour) {
     `<circle cx="12" cy="13" r="10" fill="#000" fill-opacity=".08"/>` +
     `<circle cx="12" cy="12" r="10" fill="#fff" stroke="#dfe4ea" stroke-width=".6"/>` +
     `<path d="M9.5 9v6M14.5 9v6" stroke="${colour}" stroke-width="1.6" stroke-linecap="round"/>`;
-  return svg(size, size, knob, { box: "0 0 24 24" });
+  return svg(size, size, knob, { viewBox: "0 0 24 24" });
 }
 
 /** The tile for adding a picture. */
 export function addTile(size) {
   const frame = `<rect x="1" y="1" width="64" height="64" rx="4" fill="#f7f8fa" stroke="#d5d9e0" stroke-dasharray="4 3"/>`;
   return svg(size, size, `${frame}<path d="M33 22v22M22 33h22" stroke="#b3b9c4" stroke-width="2" stroke-linecap="round"/>`, {
-    box: "0 0 66 66",
+    viewBox: "0 0 66 66",
   });
 }
 
@@ -37,5 +37,5 @@ export function rainbow(size) {
   );
   const cloud = (x) =>
     `<path transform="translate(${x} 34)" d="M4 12a4.5 4.5 0 0 1 0-9 6 6 0 0 1 11-1 5 5 0 0 1 1 10z" fill="#fff" stroke="#9db9de" stroke-width="1.5"/>`;
-  return svg(size, size, `<g fill="none" stroke-width="3.6">${bows.join("")}</g>${cloud(0)}${cloud(36)}`, { box: "-1 3 58 58" });
+  return svg(size, size, `<g fill="none" stroke-width="3.6">${bows.join("")}</g>${cloud(0)}${cloud(36)}`, { viewBox: "-1 3 58 58" });
 }

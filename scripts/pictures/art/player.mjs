@@ -12,7 +12,7 @@ export function glassButton(name, size) {
 export function backOver(size) {
   const caret = (colour, width) => `<path d="M14 3 6 11l8 8" stroke="${colour}" stroke-width="${width}"/>`;
   return svg(size, size, caret("#0002", 6) + caret("#0003", 4) + caret("#fff", 2), {
-    box: "0 0 22 22",
+    viewBox: "0 0 22 22",
     attributes: `fill="none" stroke-linecap="round" stroke-linejoin="round"`,
   });
 }
@@ -35,7 +35,7 @@ export function playingBars(size, colour) {
       `<animate attributeName="y" values="${tops}" dur="${seconds}s" repeatCount="indefinite"/></rect>`
     );
   });
-  return svg(size, size, bars.join(""), { box: "0 0 18 18", attributes: `fill="${colour}"` });
+  return svg(size, size, bars.join(""), { viewBox: "0 0 18 18", attributes: `fill="${colour}"` });
 }
 
 /** The sign of a running download: an animated arrow that falls into a tray. */
@@ -45,5 +45,5 @@ export function downloading(size, colour) {
     `<path d="M12 3v11m-4.5-4.5L12 14l4.5-4.5" fill="none" stroke="${colour}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">` +
     `<animateTransform attributeName="transform" type="translate" values="0-3;0 2" dur="1s" repeatCount="indefinite"/>` +
     `<animate attributeName="opacity" values="0;1;1;0" dur="1s" repeatCount="indefinite"/></path>`;
-  return svg(size, size, body, { box: "0 0 24 24" });
+  return svg(size, size, body, { viewBox: "0 0 24 24" });
 }

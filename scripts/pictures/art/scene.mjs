@@ -18,5 +18,5 @@ export function scene(object, { sign = "magnifying-glass", signColour = "#5b9cf0
     (sign
       ? `<circle cx="88" cy="86" r="12" fill="${signColour}" stroke="#fff" stroke-width="2.5"/>${place(sign, "bold", 88, 86, 14, "#fff")}`
       : "");
-  return svg(size, size, drawing, { box: "0 0 120 120" });
+  return svg(size, size, drawing, { viewBox: "0 0 120 120" });
 }

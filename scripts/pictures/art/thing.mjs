@@ -186,7 +186,7 @@ const things = {
 export function thing(name, size) {
   const [rim, drawing] = things[name];
   return svg(size, size, drawing, {
-    box: "0 0 48 48",
+    viewBox: "0 0 48 48",
     attributes: `stroke="${rim}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"`,
   });
 }

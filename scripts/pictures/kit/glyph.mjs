@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { short } from "./svg.mjs";
+import { rounded } from "./svg.mjs";
 
 /** The side of the square in which the icons are drawn. */
 export const GRID = 256;
@@ -29,6 +29,6 @@ export function glyph(name, requestedWeight = "regular") {
 /** Returns an icon as a part of a larger drawing. */
 export function place(name, weight, centreX, centreY, size, colour) {
   const scale = Math.round((size / GRID) * 10000) / 10000;
-  const corner = `${short(centreX - size / 2)} ${short(centreY - size / 2)}`;
+  const corner = `${rounded(centreX - size / 2)} ${rounded(centreY - size / 2)}`;
   return `<g transform="translate(${corner})scale(${scale})" fill="${colour}">${glyph(name, weight)}</g>`;
 }

@@ -15,7 +15,7 @@ function weightFor(size) {
 
 function single(name, weight, size, colour) {
   const drawing = glyph(name, weight);
-  return svg(size, size, drawing, { box: frameOf(drawing, GRID, BODY), attributes: `fill="${colour}"` });
+  return svg(size, size, drawing, { viewBox: frameOf(drawing, GRID, BODY), attributes: `fill="${colour}"` });
 }
 
 /** An outlined icon. */
@@ -30,7 +30,7 @@ export const duo = (name, size, colour) => single(name, "duotone", size, colour)
 /** A white drawing on a coloured disc. The drawing's coordinates go from 0 to 100. */
 export function drawnDisc(drawing, size, colour) {
   const body = `${gradient("a", lighter(colour), colour)}<circle cx="50" cy="50" r="50" fill="url(#a)"/>${drawing}`;
-  return svg(size, size, body, { box: "0 0 100 100" });
+  return svg(size, size, body, { viewBox: "0 0 100 100" });
 }
 
 /** A white icon on a coloured disc. */
@@ -56,11 +56,11 @@ export function tinted(name, size, colour, share = 0.56) {
 /** The small triangle of a menu heading. */
 export function triangle(size, colour) {
   const shape = `<path d="M0 1h10L5 9z" stroke="${colour}" stroke-width="1.2" stroke-linejoin="round"/>`;
-  return svg(size, size, shape, { box: "-1 0 12 10", attributes: `fill="${colour}"` });
+  return svg(size, size, shape, { viewBox: "-1 0 12 10", attributes: `fill="${colour}"` });
 }
 
 /** The sign in the lower right corner of a cover that shows the content's kind. */
 export function cornerKind(name, size, colour) {
   const ground = `<path d="M8 0h10v18H0V8a8 8 0 0 1 8-8z" fill="${colour}"/>`;
-  return svg(size, size, ground + place(name, "fill", 9.5, 9.5, 12, palette.white), { box: "0 0 18 18" });
+  return svg(size, size, ground + place(name, "fill", 9.5, 9.5, 12, palette.white), { viewBox: "0 0 18 18" });
 }

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { short } from "./svg.mjs";
+import { rounded } from "./svg.mjs";
 
 const letters = JSON.parse(readFileSync(new URL("letters.json", import.meta.url), "utf8"));
 
@@ -18,10 +18,10 @@ export function lettering(text, x, y, size, { fill, anchor = "middle", spacing =
   let pen = 0;
   const path = [...text].map((character) => {
     const { width, path: outline } = letter(character);
-    const moved = pen === 0 ? `<path d="${outline}"/>` : `<path transform="translate(${short(pen)})" d="${outline}"/>`;
+    const moved = pen === 0 ? `<path d="${outline}"/>` : `<path transform="translate(${rounded(pen)})" d="${outline}"/>`;
     pen += width + (spacing * 1000) / size;
     return moved;
   });
   const start = anchor === "middle" ? x - widthOf(text, size, spacing) / 2 : x;
-  return `<g transform="translate(${short(start)} ${short(y)})scale(${size / 1000})" fill="${fill}"${more && ` ${more}`}>${path.join("")}</g>`;
+  return `<g transform="translate(${rounded(start)} ${rounded(y)})scale(${size / 1000})" fill="${fill}"${more && ` ${more}`}>${path.join("")}</g>`;
 }

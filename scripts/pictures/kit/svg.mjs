@@ -1,10 +1,9 @@
-/** Returns an SVG file. `box` is the part of the drawing's coordinates that is shown. */
-export function svg(width, height, body, { box = `0 0 ${width} ${height}`, attributes = "" } = {}) {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}"${attributes && ` ${attributes}`}>${body}</svg>\n`;
+export function svg(width, height, body, { viewBox = `0 0 ${width} ${height}`, attributes = "" } = {}) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}"${attributes && ` ${attributes}`}>${body}</svg>\n`;
 }
 
 /** Rounds to two decimals, because no display shows more. */
-export function short(number) {
+export function rounded(number) {
   return String(Math.round(number * 100) / 100);
 }
 

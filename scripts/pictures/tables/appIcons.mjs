@@ -7,7 +7,7 @@ export const favicon = mark(64, blue);
 function uncut(size, scale) {
   const edge = 50 * (1 - scale);
   const placed = `<g transform="translate(${edge} ${edge})scale(${scale})">${sign}</g>`;
-  return svg(size, size, `${gradient("a", ...blue)}<path fill="url(#a)" d="M0 0h100v100H0z"/>${placed}`, { box: "0 0 100 100" });
+  return svg(size, size, `${gradient("a", ...blue)}<path fill="url(#a)" d="M0 0h100v100H0z"/>${placed}`, { viewBox: "0 0 100 100" });
 }
 
 export const appIcons = {

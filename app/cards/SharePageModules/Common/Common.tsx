@@ -26,7 +26,7 @@ export function Common({ data: { title, hide, items = [] }, onShow, onCardShareA
             <p>{item.content}</p>
             {!style && (
               <div className={styles.actions}>
-                <ShareButton what={item.title} onPress={() => onCardShareAction?.(index)} />
+                <ShareButton title={item.title} onPress={() => onCardShareAction?.(index)} />
                 {item.url && <WordButton onPress={() => onShow?.(item)}>详情 &gt;</WordButton>}
               </div>
             )}

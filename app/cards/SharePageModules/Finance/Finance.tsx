@@ -49,7 +49,7 @@ export function Finance({ data, user, onComment, onReplace, onCardShareAction, o
                   换一换
                 </WordButton>
               )}
-              <ShareButton what={title} onPress={onCardShareAction} />
+              <ShareButton title={title} onPress={onCardShareAction} />
             </div>
           )}
         </article>

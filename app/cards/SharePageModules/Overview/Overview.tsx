@@ -31,7 +31,7 @@ export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShar
               <WordButton icon={image.leads.headline.icCopy} onPress={() => onCopy?.(items)}>
                 复制
               </WordButton>
-              <ShareButton what={title} onPress={onCardShareAction} />
+              <ShareButton title={title} onPress={onCardShareAction} />
             </div>
           )}
         </div>

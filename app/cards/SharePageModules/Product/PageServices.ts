@@ -15,7 +15,7 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "currentData" | "openTarget" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
+type Host = Pick<Screen, "loadCurrentData" | "openTarget" | "showLoadError" | "showModal" | "signedIn" | "onUnmount">;
 
 interface Attached {
   /** All attached services, including those whose own record couldn't be loaded. */
@@ -76,7 +76,7 @@ export class PageServices {
 
   /** Opens the picker. Its choice replaces the whole list, so it must start with the platform's current one. */
   readonly pick = async (): Promise<void> => {
-    const attached = await this.#screen.currentData(this.#attached);
+    const attached = await this.#screen.loadCurrentData(this.#attached);
     if (!attached) return;
     this.#screen.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
       ...this.#place.picker,

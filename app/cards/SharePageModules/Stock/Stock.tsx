@@ -37,7 +37,7 @@ export function Stock({ data: { title, hide, date, items = [] }, onCardShareActi
         </dl>
         <div className={styles.footer}>
           {date && <small>{quotesAge(date)}</small>}
-          {!style && <ShareButton what={title} onPress={onCardShareAction} />}
+          {!style && <ShareButton title={title} onPress={onCardShareAction} />}
         </div>
       </div>
     </HideableModule>

@@ -3,14 +3,14 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./buttons.module.css";
 
 interface Props {
-  /** The title of what is shared. It is part of the label for screen readers, because a page has several of these buttons. */
-  what?: string;
+  /** Part of the label for screen readers, because a page has several of these buttons. */
+  title?: string;
   onPress?: () => void;
 }
 
 /** Shares a block, or one of its items, as a picture. */
-export const ShareButton = ({ what = "", onPress }: Props) => (
-  <BaseTouchable className={styles.share} aria-label={`分享${what}`} onPress={() => onPress?.()}>
+export const ShareButton = ({ title = "", onPress }: Props) => (
+  <BaseTouchable className={styles.share} aria-label={`分享${title}`} onPress={() => onPress?.()}>
     <img src={image.leads.listShareIcon} alt="" />
   </BaseTouchable>
 );

@@ -53,7 +53,7 @@ function hostFor(shareType?: "微信好友" | "朋友圈") {
     showModal: vi.fn<(screen: string, params: object) => void>(),
     showToast: vi.fn<(msg: string) => void>(),
     showShareSheet: vi.fn<() => Promise<ShareChoice>>(async () => choice),
-    press: async (work: () => Promise<unknown>) => void (await work()),
+    runWithLoading: async (work: () => Promise<unknown>) => void (await work()),
     track: vi.fn<(item: object) => void>(),
   };
 }

@@ -16,7 +16,7 @@ export async function shareFeedItem(
 ): Promise<ForwardInfo | undefined> {
   const { user } = host.context;
   let result: ForwardInfo | undefined;
-  await host.press(async () => {
+  await host.runWithLoading(async () => {
     const card = await decide({ item, shareType, user, start: () => StartedShare.start(host) });
     if (host.hasLeft()) return;
     if ("refusal" in card) return host.showToast(card.refusal);

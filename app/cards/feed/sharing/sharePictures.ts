@@ -19,7 +19,7 @@ export async function sharePictures(
   host.track({ ...item, title: "多图分享", uri: pictures[0], media: "IMAGE" });
   const hasText = await copyComment(item);
   let prepared: { files: Blob[]; share: StartedShare } | undefined;
-  await host.press(async () => {
+  await host.runWithLoading(async () => {
     const [{ data: files, msg = "" }, share] = await Promise.all([phonePictures.fetch(pictures), StartedShare.start(host)]);
     if (files) prepared = { files, share };
     else host.showToast(msg);

@@ -9,21 +9,21 @@ import type { SharingHost } from "./SharingHost";
 /** Long enough to read that the text has been copied. */
 const MESSAGE_MS = 1200;
 
-/** Shares a single picture as a poster. This opens another screen, which records the share if there is one. */
+/** Opens the screen that shares a picture as a poster. `shared` stays pending if the adviser doesn't share it. */
 export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ForwardInfo> }> {
-  const { promise: isRead } = delay(() => {}, MESSAGE_MS);
+  const { promise: messagePause } = delay(() => {}, MESSAGE_MS);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
   let isMissing = false;
-  // Unlike a picture element, this fails if the connection stalls. Until it ends, nothing else can be shared.
-  await host.press(() => readFile(picture).catch(() => (isMissing = true)));
+  // Loads the picture first, because the poster's `<img>` would wait forever on a stalled connection.
+  await host.runWithLoading(() => readFile(picture).catch(() => (isMissing = true)));
   if (isMissing) {
     host.showToast("图片获取失败，请稍后再试");
     return {};
   }
 
   host.track({ ...item, title: "分享图片", uri: picture, media: "IMAGE" });
-  await isRead;
+  await messagePause;
   if (host.hasLeft()) return {};
   const { context } = host;
   const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;

@@ -3,7 +3,7 @@ import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { ActivityStrip } from "./ActivityStrip";
@@ -14,7 +14,7 @@ const HEIGHT = "calc(138px + 135 * var(--unit))";
 /** The activities that the enterprise recommends. */
 export const ActivityCard: CardFactory = (config, { context, pushModal, openTarget }) => {
   const load = async () =>
-    readReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? asArray(activities) : undefined));
+    mapReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? asArray(activities) : undefined));
   const openAll = () => {
     track.point({ config }, "more");
     pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context });

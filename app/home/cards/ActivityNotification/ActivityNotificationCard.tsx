@@ -3,7 +3,7 @@ import { api, global, screenName, storage, track } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { ClueMessage } from "@/net/records/Clue";
 import type { CardFactory } from "../../engine/CardFactory";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { ClueMessages } from "./ClueMessages";
 
@@ -19,7 +19,7 @@ interface Clues {
 export const ActivityNotificationCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
   const load = async (): Promise<ApiResult<Clues>> => {
     const reply = await api.getActivityMessage();
-    const { data: messages, ...answer } = readReply(reply, (list) => (Array.isArray(list) ? list : undefined));
+    const { data: messages, ...answer } = mapReply(reply, (list) => (Array.isArray(list) ? list : undefined));
     if (!messages) return answer;
     const seen = await storage.get(SEEN);
     return { ...answer, data: { messages, isNew: hasUnseen(messages, seen) } };

@@ -15,7 +15,7 @@ export function openBanner(banner: BannerRecord, config: CardConfig, page: CardP
 export function openBannerTarget(target: BannerTarget | undefined, page: CardPage): void {
   if (!target) return;
   const { screen, check } = target;
-  void page.press(async () => {
+  void page.runWithLoading(async () => {
     const refusal = check && (await productChecks[check.by](check.id, page.context.user.entId));
     if (refusal) page.showToast(refusal);
     else page.openTarget(screen);

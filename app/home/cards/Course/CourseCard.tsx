@@ -3,7 +3,7 @@ import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardLists } from "../../engine/useCardLists";
 import { CardTabs } from "../parts/CardTabs";
 import { tabTitle } from "../parts/tabTitle";
@@ -12,8 +12,8 @@ import { CourseGrid } from "./CourseGrid";
 const firstOf = (courses: readonly Course[] | undefined) => asArray(courses).slice(0, 4);
 
 const shelves = [
-  { key: "HOT_COURSE", title: "热门课程", load: async () => readReply(await api.getHotCourse({}), firstOf) },
-  { key: "LATEST_COURSE", title: "最新上架", load: async () => readReply(await api.getLatestCourse({}), firstOf) },
+  { key: "HOT_COURSE", title: "热门课程", load: async () => mapReply(await api.getHotCourse({}), firstOf) },
+  { key: "LATEST_COURSE", title: "最新上架", load: async () => mapReply(await api.getLatestCourse({}), firstOf) },
 ];
 const loaders = shelves.map(({ load }) => load);
 

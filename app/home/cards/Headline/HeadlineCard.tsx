@@ -4,7 +4,7 @@ import { appState, type AppState } from "@/native/appState";
 import type { Headline } from "@/net/records/Headline";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
@@ -12,7 +12,7 @@ import { HeadlineTeaser } from "./HeadlineTeaser";
 const HEIGHT = 143;
 
 export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
-  const load = async () => readReply(await api.getLatestHeadline(), (data) => data?.headline ?? undefined);
+  const load = async () => mapReply(await api.getLatestHeadline(), (data) => data?.headline ?? undefined);
   const open = (headline: Headline) => {
     track.point({ config, headline, action: "action://headline/detail" });
     pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id });

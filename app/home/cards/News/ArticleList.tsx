@@ -6,7 +6,7 @@ import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleCategory, ArticleSummary as Article } from "@/net/records/Article";
 import type { CardHandle } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import styles from "./ArticleList.module.css";
 
@@ -23,7 +23,7 @@ const ROW_HEIGHT = 107;
 
 /** Shows nothing if the articles couldn't be loaded. */
 export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
-  const load = async () => readReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
+  const load = async () => mapReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
   const { data: articles, isPending } = useCardData(ref, load);
   if (isPending) return <CardPlaceholder height={SHOWN * ROW_HEIGHT} />;
   if (!articles) return null;

@@ -4,7 +4,7 @@ import { articleTarget } from "@/links/articleTarget";
 import type { ArticleCategory, ArticleSummary } from "@/net/records/Article";
 import type { CardFactory, CardHandle } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { ArticleList } from "./ArticleList";
@@ -20,7 +20,7 @@ interface Shown {
 }
 
 const loadCategories = async () =>
-  readReply(await api.listArticleCategory(), (categories) => asArray(categories).filter(({ visible }) => visible));
+  mapReply(await api.listArticleCategory(), (categories) => asArray(categories).filter(({ visible }) => visible));
 
 /** The newest articles of each category. */
 export const NewsCard: CardFactory = (config, { context, open, openTarget }) => {

@@ -1,7 +1,7 @@
 import { api, enumType, image, screenName, track } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { CardFactory } from "../../engine/CardFactory";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { Figure, FigureRow } from "../parts/Figure";
@@ -20,7 +20,7 @@ const signedThisMonth = {
 export const SopOverviewCard: CardFactory = (config, page) => {
   const { independent } = page.context.user;
 
-  const load = async () => readReply(await api.getPerformanceHistory({ start: 1, limit: 1 }), (months) => months?.[0]);
+  const load = async () => mapReply(await api.getPerformanceHistory({ start: 1, limit: 1 }), (months) => months?.[0]);
 
   const openHistory = () => {
     track.point({ config }, "more");
@@ -32,7 +32,7 @@ export const SopOverviewCard: CardFactory = (config, page) => {
   };
   const openPerformance = (event: string) => () => {
     track.point({ config }, event);
-    void page.press(async () => {
+    void page.runWithLoading(async () => {
       const { success, data, msg } = await api.getCurrentStatisticMonth();
       if (success) page.pushModal(screenName.PERFORMANCE_LIST, { statisticsMonth: data?.statisticMonth, title: "本月" });
       else page.showToast(msg);

@@ -6,14 +6,14 @@ import { invalidate } from "@/net/liveData";
 import type { Course } from "@/net/records/Course";
 import { ParallaxScrollTabView } from "@/uiKit";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { CourseList } from "./CourseList";
 import { CoursesByPart } from "./CoursesByPart";
 
 const loadCategories = async () =>
-  readReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? asArray(categories) : undefined));
+  mapReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? asArray(categories) : undefined));
 
 /** The college's courses. It has a tab for each category, and is below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {

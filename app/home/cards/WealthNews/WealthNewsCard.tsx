@@ -4,7 +4,7 @@ import { api, asArray, screenName, track } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import styles from "./WealthNewsCard.module.css";
@@ -17,7 +17,7 @@ const HEIGHT = `calc(391px + ${HEAD_HEIGHT} * var(--unit))`;
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
   const load = async () => {
     const reply = await api.selectFortunePageByTagId({ start: 1, limit: 4, field: "createTime", direction: "desc" });
-    return readReply(reply, (articles) => (articles?.length ? asArray(articles).slice(0, 4) : undefined));
+    return mapReply(reply, (articles) => (articles?.length ? asArray(articles).slice(0, 4) : undefined));
   };
   const openAll = () => {
     track.point({ config }, "more_press");

@@ -3,7 +3,7 @@ import { isKro } from "@/common/isKro";
 import type { ApiResult } from "@/net/call";
 import type { FeeOverview } from "@/net/records/ConsultFee";
 import type { CardFactory } from "../../engine/CardFactory";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "./CardFrame";
 import { Figure, FigureRow } from "./Figure";
@@ -21,7 +21,7 @@ interface FeeKind {
 /** Creates a card with this month's fees. It is only shown in the edition that has fees. */
 export function feeCard({ title, load, figures }: FeeKind): CardFactory {
   return (config, page) => {
-    const loadFees = async () => readReply(await load(), (fees) => fees ?? undefined);
+    const loadFees = async () => mapReply(await load(), (fees) => fees ?? undefined);
     const openFees = () => {
       track.point({ config });
       page.open("action://consult/fee/tab");

@@ -1,6 +1,6 @@
 import { api, enumType, asArray } from "@/common";
 import { insuranceTarget } from "@/links/productTarget";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { insuranceParse } from "./insuranceParse";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -9,7 +9,7 @@ import type { ItemOf } from "./ServiceItem";
 export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
   async load({ user: { entId } }) {
     const reply = await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 });
-    return readReply(reply, (products) => insuranceParse(asArray(products).slice(0, 3)));
+    return mapReply(reply, (products) => insuranceParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: insuranceTarget,

@@ -1,6 +1,6 @@
 import { api, enumType, asArray } from "@/common";
 import { classicTarget, configuredTarget } from "@/links/productTarget";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { investmentParse } from "./investmentParse";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -10,7 +10,7 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   async load({ token }) {
-    return readReply(await api.getRecommendProduct({ token }), (products) => investmentParse(asArray(products).slice(0, 3)));
+    return mapReply(await api.getRecommendProduct({ token }), (products) => investmentParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: (product, context) =>

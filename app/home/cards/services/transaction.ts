@@ -1,6 +1,6 @@
 import { api, enumType, asArray } from "@/common";
 import { affairsTarget } from "@/links/productTarget";
-import { readReply } from "../../engine/readReply";
+import { mapReply } from "../../engine/mapReply";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
@@ -9,7 +9,7 @@ import { transactionParse } from "./transactionParse";
 export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
   async load({ user: { entId, id: userId } }) {
     const reply = await api.queryRecommond({ entId, userId, pageNo: 1, pageSize: 3, toChannel: 1 });
-    return readReply(reply, (products) => transactionParse(asArray(products).slice(0, 3)));
+    return mapReply(reply, (products) => transactionParse(asArray(products).slice(0, 3)));
   },
 
   targetOf: affairsTarget,

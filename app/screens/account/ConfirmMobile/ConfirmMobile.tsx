@@ -20,7 +20,7 @@ export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
   }
 
   readonly #sendCode = async () => {
-    const adviser = await this.currentData(this.#adviser);
+    const adviser = await this.loadCurrentData(this.#adviser);
     return adviser !== undefined && (await this.callServer(api.sendCheckCode, { type, mobile: adviser.mobile })).success;
   };
 

@@ -22,7 +22,7 @@ export class Profile extends Screen {
 
   /** Opens a form with the adviser's current record. */
   readonly #edit = this.oneAtATime(async (open: (user: User) => void) => {
-    const user = await this.currentData(this.#adviser);
+    const user = await this.loadCurrentData(this.#adviser);
     if (user) open(user);
   });
 

@@ -1,4 +1,4 @@
-import { loadLogin } from "@/store/pageDescription";
+import { loadLogin } from "@/store/ConfigManager";
 
 /** The looks of the forms before the sign-in. `template2` has a large title and no icons. */
 export type FormTemplate = "template1" | "template2";

@@ -54,7 +54,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
 
   readonly #save = this.submitOnce(async () => {
     // The whole card is sent, so it has to include changes that were made elsewhere.
-    const loaded = await this.currentData(this.#loaded);
+    const loaded = await this.loadCurrentData(this.#loaded);
     if (!loaded) return false;
     const { success } = await this.callServer(this.#send, cardToSend(loaded.card, this.state.edited));
     if (success) this.backWithToast("保存成功");

@@ -9,7 +9,7 @@ import { readSection } from "./readSection";
 import type { ChosenSection } from "./sections";
 
 /** The methods of the screen that its sections use. */
-export type SectionHost = Pick<Screen, "callServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
+export type SectionHost = Pick<Screen, "callServer" | "loadCurrentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
 
 /** The maximum number of items in a section. */
 export const MAX_ITEMS = 3;
@@ -20,7 +20,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
   const { data: rows, error, isPending, query } = useQuery(() => readSection(section, context, all));
 
   /** Returns the current ids for a picker, whose choice replaces them all. */
-  const currentIds = async () => (await host.currentData(query))?.map(({ id }) => id);
+  const currentIds = async () => (await host.loadCurrentData(query))?.map(({ id }) => id);
 
   const [remove] = useState(() =>
     host.oneAtATime(async (ownerEntryId: Id) => {

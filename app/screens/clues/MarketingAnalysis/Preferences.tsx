@@ -14,7 +14,7 @@ export function Preferences({ ownerId }: { ownerId: Id }) {
   const bars = parsePreferences(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: safeParse.number(weight) }));
   if (bars.length === 0) return null;
   return (
-    <ExplainedBlock title="投资偏好" meaning={[meaning]}>
+    <ExplainedBlock title="投资偏好" explanation={[meaning]}>
       <Chart.Bar data={bars} />
     </ExplainedBlock>
   );

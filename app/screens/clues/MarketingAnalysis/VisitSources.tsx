@@ -25,7 +25,7 @@ export function VisitSources() {
   const slices = sourceSlices(data, count);
 
   return (
-    <ExplainedBlock title="访问来源分析" meaning={[meaning]}>
+    <ExplainedBlock title="访问来源分析" explanation={[meaning]}>
       <div className={styles.body}>
         <LineTab options={counts} value={count} onChange={({ value }) => setCount(value)} />
         <Chart.Pie data={slices} showSum={!isPending} sumText={captions[count]} />

@@ -38,7 +38,7 @@ export class VisitorSearch extends SearchScreen<VisitorSearchParams> {
   }
 
   #renderRow(visitor: Visitor) {
-    if (this.#isAmongAll) return <VisitorRow visitor={visitor} isFound onPress={this.#openVisitor} />;
-    return <NewVisitorRow visitor={visitor} isFound onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />;
+    if (this.#isAmongAll) return <VisitorRow visitor={visitor} isSearchResult onPress={this.#openVisitor} />;
+    return <NewVisitorRow visitor={visitor} isSearchResult onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />;
   }
 }

@@ -6,16 +6,15 @@ import { ExplanationButton } from "@/uiKit";
 
 interface Props {
   title: string;
-  /** The explanation of the figures, which a press on the question mark opens. */
-  meaning: ExplanationProps["paragraphs"];
+  explanation: ExplanationProps["paragraphs"];
   children: ReactNode;
 }
 
 /** A titled block of figures, with a button that explains them. */
-export const ExplainedBlock = ({ title, meaning, children }: Props) => (
+export const ExplainedBlock = ({ title, explanation, children }: Props) => (
   <AnalysisBlockItem
     title={title}
-    titleRight={<ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={meaning} />}
+    titleRight={<ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={explanation} />}
   >
     {children}
   </AnalysisBlockItem>

@@ -16,17 +16,17 @@ interface Source {
 
 interface Props {
   visitor: Visitor;
-  /** Whether the row is a search result, in which some texts differ. */
-  isFound?: boolean;
+  /** Some texts differ in search results. */
+  isSearchResult?: boolean;
   onOpenVisitor: (visitor: Visitor) => void;
   onOpenPath: (visitor: Visitor) => void;
 }
 
 /** One of today's new visitors, and what they have opened. The picture opens the visitor, the text opens their path. */
-export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenPath }: Props) {
+export function NewVisitorRow({ visitor, isSearchResult = false, onOpenVisitor, onOpenPath }: Props) {
   useToday();
   const { avatar, nickName, timeLastInteracted } = visitor;
-  const source = sourceOf(visitor, isFound);
+  const source = sourceOf(visitor, isSearchResult);
   const texts = (
     <>
       <span className={styles.who}>
@@ -43,7 +43,7 @@ export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenP
         </span>
       )}
       <time>
-        最近访问{isFound ? ":" : "："}
+        最近访问{isSearchResult ? ":" : "："}
         {autoYMDhm(timeLastInteracted).trim()}
       </time>
     </>
@@ -68,12 +68,12 @@ export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenP
  * Returns who sent what to a new visitor, if the server knows it. The adviser's page has a text of its own, except in search
  * results.
  */
-function sourceOf(visitor: Visitor, isFound: boolean): Source | undefined {
+function sourceOf(visitor: Visitor, isSearchResult: boolean): Source | undefined {
   const { sourceHeader } = visitor;
   if (!sourceHeader) return undefined;
   const name = senderOf(visitor);
   const realm = sourceHeader.respondent?.realm ?? "";
-  if (realm === "MICROMARKETING" && !isFound) return { name, channel: "转发营销主页" };
+  if (realm === "MICROMARKETING" && !isSearchResult) return { name, channel: "转发营销主页" };
   return { name, channel: `转发${enumType.TrackType[realm] ?? ""}`, title: sourceHeader.title };
 }
 

@@ -22,7 +22,7 @@ export function TodayNumbers() {
   const count = (key: keyof TodayStatistics) => safeParse.number(numbers[key]) ?? 0;
 
   return (
-    <ExplainedBlock title="今日数据" meaning={meanings}>
+    <ExplainedBlock title="今日数据" explanation={meanings}>
       <dl className={styles.columns}>
         {columns.map(({ name, today, total }) => (
           <div key={name}>

@@ -7,13 +7,13 @@ import styles from "./VisitorRow.module.css";
 
 interface Props {
   visitor: Visitor;
-  /** Whether the row is a search result, which shows shorter durations. */
-  isFound?: boolean;
+  /** Search results show shorter durations. */
+  isSearchResult?: boolean;
   onPress: (visitor: Visitor) => void;
 }
 
 /** A visitor, with their latest activity and the number and duration of their visits. */
-export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
+export function VisitorRow({ visitor, isSearchResult = false, onPress }: Props) {
   useToday();
   const { avatar, nickName, timeLastInteracted, activityDes, accessCount, accessTime, trustRank } = visitor;
   return (
@@ -23,7 +23,7 @@ export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
         <span className={styles.who}>
           <strong data-lines={1}>{nickName || "-"}</strong>
           <time>
-            最近访问:{isFound ? "" : " "}
+            最近访问:{isSearchResult ? "" : " "}
             {autoYMDhm(timeLastInteracted).trim()}
           </time>
         </span>
@@ -31,7 +31,7 @@ export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
           {activityDes}
         </span>
         <span>互动次数:{accessCount ?? "-"}</span>
-        <span>访问时长:{isFound && !accessTime ? "0" : autoConvertTime(accessTime ?? 0, !isFound)}</span>
+        <span>访问时长:{isSearchResult && !accessTime ? "0" : autoConvertTime(accessTime ?? 0, !isSearchResult)}</span>
       </span>
       <span className={styles.trust}>
         <strong>{trustRank ?? "-"}</strong>

@@ -7,15 +7,15 @@ import { display } from "@/native/display";
 import { fakePlayback, type PlaybackProperties } from "@/native/fakePlayback";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
+import { downloadFile } from "@/storage/downloads/downloadFile";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
-import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
 import * as records from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import { storedCourse } from "@/storage/downloads/storedCourse";
 import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { MediaCourse } from "./MediaCourse";
 
-vi.mock("@/storage/downloads/downloadMedia");
+vi.mock("@/storage/downloads/downloadFile");
 vi.mock("@/storage/downloads/storedCourse");
 
 const lesson = (id: number) => ({ id, className: `第${id}课`, classUrl: `https://site.example/${id}.mp4` });
@@ -122,7 +122,7 @@ it("plays the saved lesson while the platform's reply is pending, and then lists
 
 it("shows the progress of the download, even if another screen has resumed it", async () => {
   let move = (_state: DownloadStatus, _fraction?: string) => {};
-  vi.mocked(transfer).mockImplementation(async (_address, _path, onProgress, _onTask, _onBegin, _withEvents, onStatus) => {
+  vi.mocked(downloadFile).mockImplementation(async (_address, _path, onProgress, _onTask, _onBegin, _withEvents, onStatus) => {
     const task = { taskId: "1", cancel() {} };
     await new Promise<void>((resolve) => {
       move = (state, fraction) => {
@@ -138,7 +138,7 @@ it("shows the progress of the download, even if another screen has resumed it", 
   await plays(film.videoUrl!);
 
   await press("缓存");
-  await vi.waitFor(() => expect(transfer).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(downloadFile).toHaveBeenCalledOnce());
   await act(async () => move(status.downloading, "0.30"));
   await shows("缓存中30%");
   await press("缓存中30%");
@@ -148,7 +148,7 @@ it("shows the progress of the download, even if another screen has resumed it", 
   await shows("缓存");
 
   void downloadMedia({ courseId: film.id, classUrl: film.videoUrl });
-  await vi.waitFor(() => expect(transfer).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(downloadFile).toHaveBeenCalledTimes(2));
   await comeBack();
   await shows("缓存中30%");
   await act(async () => move(status.done));

@@ -8,7 +8,7 @@ import { status } from "@/storage/downloads/status";
 import { press, spaceOutTaps } from "@tests/support/screens";
 import { OfflineCache } from "./OfflineCache";
 
-vi.mock("@/storage/downloads/downloadMedia");
+vi.mock("@/storage/downloads/downloadFile");
 
 const MEGABYTE = 1 << 20;
 const { done, downloading } = status;

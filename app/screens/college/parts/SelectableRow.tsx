@@ -7,12 +7,11 @@ interface Props extends BaseTouchableProps {
   isChecked?: boolean;
 }
 
-/** A row that shows a checkbox while the adviser is selecting rows. */
 export function SelectableRow({ isChecked, className, children, ...others }: Props) {
   const isSelecting = isChecked !== undefined;
-  const box = { role: "checkbox", "aria-checked": isChecked, debounceMillisecond: 0 };
+  const checkboxProps = { role: "checkbox", "aria-checked": isChecked, debounceMillisecond: 0 };
   return (
-    <BaseTouchable isRow className={`${styles.row} ${className}`} {...others} {...(isSelecting && box)}>
+    <BaseTouchable isRow className={`${styles.row} ${className}`} {...others} {...(isSelecting && checkboxProps)}>
       {isSelecting && <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" className={styles.check} />}
       {children}
     </BaseTouchable>

@@ -18,7 +18,7 @@ export class CalendarDetail extends Screen<CalendarDetailParams> {
   readonly #reminder = this.requiredQuery(() => api.getCalendarDetail({ value: this.props.id }));
 
   readonly #edit = this.oneAtATime(async () => {
-    const reminder = await this.currentData(this.#reminder);
+    const reminder = await this.loadCurrentData(this.#reminder);
     if (reminder) this.pushModal(screenName.CALENDAR_ADD, { type: "update", data: draftOf(reminder) });
   });
 

@@ -10,7 +10,7 @@ export function disposalData(contacts: readonly PhoneContact[], known: readonly 
   return [...people.values()].toSorted((one, other) => compare(one.name, other.name) || compare(one.tel, other.tel));
 }
 
-/** Returns nothing unless the contact's first number is a mobile number of mainland China, in any format. */
+/** Returns undefined unless the contact's first number is a mobile number of mainland China, in any format. */
 function entryOf(contact: PhoneContact): ContactEntry | undefined {
   const tel = mobileNumberIn(contact.phoneNumbers[0] ?? "");
   if (!/^1[3-9]\d{9}$/.test(tel)) return undefined;

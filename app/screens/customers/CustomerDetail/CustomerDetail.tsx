@@ -58,7 +58,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   });
 
   readonly #edit = this.oneAtATime(async () => {
-    const investor = await this.currentData(this.#customer);
+    const investor = await this.loadCurrentData(this.#customer);
     if (investor) this.pushModal(screenName.INVESTOR_EDIT, { investor });
   });
 

@@ -72,7 +72,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   }
 
   /**
-   * Returns whether the customer may reserve the product, and shows the reason if not. Returns nothing if another customer
+   * Returns whether the customer may reserve the product, and shows the reason if not. Returns undefined if another customer
    * has been tapped meanwhile, or if the screen has closed.
    */
   async #mayReserve(customer: Customer, params: PickOneParams): Promise<boolean | undefined> {

@@ -87,7 +87,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   /** Reloads only the risk levels, because the list reloads by itself when it is shown again. */
   override refreshContent(): void {
-    void this.currentData(this.#riskLevels);
+    void this.loadCurrentData(this.#riskLevels);
   }
 
   getParam(): CustomerListQuery {

@@ -18,7 +18,7 @@ export class EnrollmentInfo extends Screen<EnrollmentInfoParams> {
   }
 
   readonly #edit = this.oneAtATime(async () => {
-    const data = await this.currentData(this.#enrollment);
+    const data = await this.loadCurrentData(this.#enrollment);
     if (data && this.#isPending) this.showModal(screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT, { data });
   });
 

@@ -87,7 +87,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 
   readonly #addProduct = this.oneAtATime(async () => {
-    const video = await this.currentData(this.#video);
+    const video = await this.loadCurrentData(this.#video);
     if (!video) return;
     const attached = attachedId(video);
     const ids = attached === undefined ? [] : [attached];

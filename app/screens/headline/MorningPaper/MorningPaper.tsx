@@ -16,7 +16,7 @@ import { bannerTarget } from "./bannerTarget";
 import { createPaperCard } from "./createPaperCard";
 import { type HideableBlock, hideRequest, withHidden } from "./hiding";
 import { loadNews } from "./loadNews";
-import { loadPaper, loadQuotes, loadPermission, servicesBelow } from "./loadPaper";
+import { loadPaper, loadQuotes, loadCommentPermission, servicesBelow } from "./loadPaper";
 import { overviewText } from "./overviewText";
 import { paperBlocks, type PaperParts, shownDay } from "./paperBlocks";
 import { type PaperActions, PaperModule } from "./PaperModule";
@@ -37,7 +37,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   /** Missing until the latest paper has loaded. A reload loads the same paper again. */
   #id = this.props.id;
   readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
-  readonly #permission = this.silentQuery(loadPermission);
+  readonly #permission = this.silentQuery(loadCommentPermission);
   // The next three need data of the paper, and are missing until it has loaded.
   #news?: Query<Awaited<ReturnType<typeof loadNews>>>;
   #quotes?: Query<Awaited<ReturnType<typeof loadQuotes>>>;
@@ -102,7 +102,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   /** Opens a form for the headline with up-to-date data. */
   readonly #editHeadline = this.oneAtATime(async (open: (parts: PaperParts) => void) => {
-    const headline = await this.currentData(this.#paper);
+    const headline = await this.loadCurrentData(this.#paper);
     if (headline) open({ ...this.#parts, headline });
   });
 

@@ -25,8 +25,8 @@ function readPaper(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResul
 /** Loads the market indexes of the paper's day. */
 export const loadQuotes = (headline: Headline) => api.getStock({ date: dayOfPaper(headline) });
 
-/** Loads "PUBLISHED" if the adviser may comment on the paper. */
-export const loadPermission = () => api.getEntrusmentStatus({ entrustmentType: "HEADLINE_COMMENT" });
+/** `data` is "PUBLISHED" if the adviser may comment on the paper. */
+export const loadCommentPermission = () => api.getEntrusmentStatus({ entrustmentType: "HEADLINE_COMMENT" });
 
 export const servicesBelow = ({ id: entityId }: Headline): ServicePlace => ({
   entries: [{ position: "ARTICLE", positionEntity: { realm: "HEADLINE", entityId } }, "HEADLINE"],

@@ -25,7 +25,7 @@ export class ArticleReaders extends Screen<ArticleReadersParams> {
   readonly #showMore = this.oneAtATime(async () => {
     this.#pageSize += READERS_AT_A_TIME;
     void this.#readers.reload();
-    await this.currentData(this.#readers);
+    await this.loadCurrentData(this.#readers);
     if (this.#readers.getState().error) this.#pageSize -= READERS_AT_A_TIME;
   });
 
@@ -42,7 +42,7 @@ export class ArticleReaders extends Screen<ArticleReadersParams> {
             count={data?.totalElements ?? 0}
             onPress={this.#openReader}
             onShowMore={data?.content && !data.last ? () => void this.#showMore() : undefined}
-            onRetry={() => void this.currentData(this.#readers)}
+            onRetry={() => void this.loadCurrentData(this.#readers)}
           />
         )}
         <ReadArticle id={this.#id} hasPlace={!isPending} />

@@ -1,4 +1,4 @@
-import { GlobalNotification, screenName } from "@/common";
+import { GlobalNotification, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { DELETE_KEY } from "@/components/IM/DELETE_KEY";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
@@ -6,10 +6,9 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { IM, Screen } from "@/uiKit";
+import { IM, RoundPicture, Screen } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
-import { avatarContent } from "./avatarContent";
 import { ChatActions } from "./ChatActions";
 import { ChatPanels, type OpenPanel } from "./ChatPanels";
 import { messageHandlers } from "./messageHandlers";
@@ -29,6 +28,12 @@ interface State {
   initialMessages?: readonly ChatMessage[];
   panel?: OpenPanel;
 }
+
+const AVATAR_SIZE = 42;
+
+const avatarContent = ({ fromImage }: ChatMessage) => (
+  <RoundPicture uri={fromImage} blank={image.studio.im.defaultAvator} size={AVATAR_SIZE} pixels={2 * AVATAR_SIZE} />
+);
 
 /** A chat with one person or with a group. */
 export class Conversation extends Screen<ConversationParams, State> {

@@ -85,8 +85,8 @@ it("doesn't show a group again that was left during a refresh, unless somebody i
   await open();
   await dom.findByText("沙龙");
   let goOn = () => {};
-  const isHeld = new Promise<void>((resolve) => void (goOn = resolve));
-  const held = vi.spyOn(ImModule, "getUnreadNum").mockImplementation(() => isHeld.then(() => 7));
+  const released = new Promise<void>((resolve) => void (goOn = resolve));
+  const held = vi.spyOn(ImModule, "getUnreadNum").mockImplementation(() => released.then(() => 7));
   changeConversations(chat("group1", 7, "收到", 2), chat("wx1", 7, "在吗", 1));
   await expect.poll(() => held.mock.calls.length).toBeGreaterThan(0);
   act(() => GlobalNotification.updateImQuitGroupListeners("group1"));
@@ -147,10 +147,10 @@ it("offers a retry on a slow connection, and shows the loading view during it", 
 it("stores nothing of an adviser who signed out before the replies, and doesn't change the next adviser's data", async () => {
   const next = { ...user, id: 102, name: "叶知秋" };
   let reply = () => {};
-  const isHeld = new Promise<void>((resolve) => void (reply = resolve));
-  vi.spyOn(api, "getMyInfo").mockReturnValue(isHeld.then(() => ({ success: true, data: user as MyInfo })));
+  const held = new Promise<void>((resolve) => void (reply = resolve));
+  vi.spyOn(api, "getMyInfo").mockReturnValue(held.then(() => ({ success: true, data: user as MyInfo })));
   const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
-  vi.spyOn(api, "getImUserInfo").mockReturnValue(isHeld.then(() => ({ success: true, data: account })));
+  vi.spyOn(api, "getImUserInfo").mockReturnValue(held.then(() => ({ success: true, data: account })));
   await imInfoStorage.deleteImInfo();
   await open();
   cleanup();

@@ -13,7 +13,6 @@ import { coalesceCalls } from "./coalesceCalls";
 import { ConversationRow } from "./ConversationRow";
 import { ExpertLibrary } from "./ExpertLibrary";
 import { loadConversations } from "./loadConversations";
-import { mergeRows } from "./mergeRows";
 import { WechatActionSheet } from "./WechatActionSheet";
 
 export interface ConversationListParams {
@@ -161,4 +160,10 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       </TabPages>
     );
   }
+}
+
+/** Returns the old rows with the newly loaded ones added or replaced, newest first. Conversations without a message are last. */
+function mergeRows(old: readonly ImConversation[], loaded: readonly ImConversation[]): ImConversation[] {
+  const byId = new Map([...old, ...loaded].map((row) => [row.conversationId, row]));
+  return [...byId.values()].toSorted((a, b) => (b.time ?? 0) - (a.time ?? 0));
 }

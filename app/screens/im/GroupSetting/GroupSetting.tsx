@@ -33,7 +33,7 @@ export class GroupSetting extends Screen<GroupSettingParams, { account?: string 
   }
 
   readonly #rename = this.oneAtATime(async () => {
-    const groupInfo = await this.currentData(this.#group);
+    const groupInfo = await this.loadCurrentData(this.#group);
     if (groupInfo) this.pushModal(screenName.IM_CONVERSATION_GROUP_EDIT_NAME, { groupInfo });
   });
 

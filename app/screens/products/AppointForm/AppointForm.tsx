@@ -108,7 +108,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
 
   /** First reloads the remaining amount if an earlier attempt may have changed it. */
   readonly #submit = this.oneAtATime(async () => {
-    const [product] = await Promise.all([this.currentData(this.#product), this.#quota.loadIfNeeded()]);
+    const [product] = await Promise.all([this.loadCurrentData(this.#product), this.#quota.loadIfNeeded()]);
     if (!product) return;
     const fault = validateReservation(this.state, this.#terms);
     const kroId = this.#appoint?.otherInfo?.kroId;

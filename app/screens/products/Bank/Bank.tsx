@@ -45,7 +45,7 @@ export class Bank extends Screen {
 
   /** Sends a link to the picture, which is the page's only content. */
   async #sendLink(img: string | undefined): Promise<void> {
-    const url = await this.currentData(this.#picture);
+    const url = await this.loadCurrentData(this.#picture);
     if (url) shareLink({ title: TITLE, img, url, shareType: "微信好友" });
   }
 

@@ -34,7 +34,7 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
 
   /** The platform stores all options in one number, so the others must be current. */
   readonly #change = this.oneAtATime(async (option: PosterOption, isShown: boolean) => {
-    const adviser = await this.currentData(this.#adviser);
+    const adviser = await this.loadCurrentData(this.#adviser);
     if (adviser) await this.callServer(this.#save, withOption(readPosterSet(adviser.posterSet), option, isShown));
   });
 

@@ -40,7 +40,7 @@ export function ShareCover({ ref, host, cardStore }: Props) {
   useImperativeHandle(ref, () => ({
     show() {
       setIsOpen(true);
-      // The copies take a while to draw, and aren't needed yet.
+      // Shows the preview first, because the copies take a while to draw.
       startTransition(() => setHasCopies(true));
       shares.prepare(cardStore);
     },

@@ -22,7 +22,7 @@ export function Interests({ unionId, onForwardPaper }: Props) {
   const { isPending, data, error, retry } = useQuery(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(data?.tags);
   return (
-    <ExplainedBlock title="投资偏好预测" meaning={[meaning]}>
+    <ExplainedBlock title="投资偏好预测" explanation={[meaning]}>
       <div className={styles.body}>
         {error ? (
           <FailureView msg={error.msg} style={{ height: 240 }} onRetry={retry} />

@@ -1,7 +1,7 @@
 import { createRef, PureComponent } from "react";
 import { track } from "@/common";
 import type { User } from "@/common/User";
-import { showToast } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import type { AtlasInvestor, AtlasRoot } from "./AtlasNode";
 import { Camera } from "./Camera";
 import type { Point } from "./freePlace";

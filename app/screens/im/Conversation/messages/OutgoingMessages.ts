@@ -7,7 +7,7 @@ import { revokePictures, type PickedPicture } from "@/native/pictures/imagePicke
 import { api } from "@/net/api";
 import { isReplyLost } from "@/net/normalizeReply";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { showToast } from "@/screen/services/toastPlace";
+import { showToast } from "@/screen/services/showToast";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { NOT_A_MEMBER } from "../../parts/NOT_A_MEMBER";

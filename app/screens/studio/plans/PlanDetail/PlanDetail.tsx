@@ -31,7 +31,7 @@ export class PlanDetail extends Screen<PlanDetailParams> {
   }
 
   readonly #edit = this.oneAtATime(async () => {
-    const data = await this.currentData(this.#plan);
+    const data = await this.loadCurrentData(this.#plan);
     if (data) this.showModal(screenName.STRATEGY_EDIT, { data, user: this.signedIn.user });
   });
 

@@ -1,7 +1,7 @@
 import type { CallName } from "./routes";
 
 /** Calls that need no sign-in. All others are only for approved advisers. */
-export const openCalls: ReadonlySet<CallName> = new Set<CallName>([
+export const publicCalls: ReadonlySet<CallName> = new Set<CallName>([
   // Sign-in and registration.
   "login",
   "authCodeLogin",

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { alert } from "@/native/dialogs/alert";
 import { files } from "@/native/files/files";
 import { network } from "@/native/network";
-import { downloadMedia } from "./downloadMedia";
+import { downloadFile } from "./downloadFile";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import { downloadVideo } from "./downloadVideo";
 import { mediaAddress } from "./mediaAddress";
@@ -38,7 +38,7 @@ it("reports the progress of a transfer to the caller and the screens", async () 
   const onProgress = (...numbers: unknown[]) => events.push(numbers);
   const onStatus = (state: number) => events.push(state);
 
-  const transfer = downloadMedia(address, "/a", onProgress, undefined, undefined, true, onStatus);
+  const transfer = downloadFile(address, "/a", onProgress, undefined, undefined, true, onStatus);
   fetched?.({ received: 20, expected: 50, offset: 50 });
   fetched?.({ received: 50, expected: 50, offset: 50 });
   settle.resolve();
@@ -56,7 +56,7 @@ it("reports the progress of a transfer to the caller and the screens", async () 
 
   events.length = 0;
   const stopped = new Promise<void>((resolve) => {
-    void downloadMedia(address, "/a", undefined, (task) => task.cancel(resolve), undefined, true, onStatus);
+    void downloadFile(address, "/a", undefined, (task) => task.cancel(resolve), undefined, true, onStatus);
   });
   await stopped;
   expect(events).toEqual([status.start, "cancel", status.stop]);

@@ -3,13 +3,10 @@ interface LoadingView {
   hideLoading(): void;
 }
 
-/**
- * Runs the work that a press starts, for example a request. Until it ends, the loading view is shown, and further presses
- * are ignored. Never rejects.
- */
-export type Press = (work: () => Promise<unknown>) => Promise<void>;
+/** Shows the loading view until the work ends, and ignores further calls meanwhile. Never rejects. */
+export type RunWithLoading = (work: () => Promise<unknown>) => Promise<void>;
 
-export function createPressHandler({ showLoading, hideLoading }: LoadingView): Press {
+export function createRunWithLoading({ showLoading, hideLoading }: LoadingView): RunWithLoading {
   let isBusy = false;
   return async (work) => {
     if (isBusy) return;

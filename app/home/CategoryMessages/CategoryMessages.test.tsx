@@ -3,20 +3,20 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { adviser, renderAsync, press, signIn } from "@tests/support/screens";
-import { AppointmentsList } from "./AppointmentsList";
+import { CategoryMessages } from "./CategoryMessages";
 
 const user = { ...adviser, id: 7 };
 
 async function open(remindType: number, params: Record<string, unknown> | undefined) {
   const message = { remindType, params, memo: "请提醒客户续费", remindDate: "2026-03-07 09:30:00", remindDateStr: "3-07" };
   vi.spyOn(api, "getMessageDetailList").mockResolvedValue({ success: true, data: [message] });
-  await renderAsync(<AppointmentsList remindType={remindType} />);
+  await renderAsync(<CategoryMessages remindType={remindType} />);
 }
 
 beforeEach(() => signIn(user));
 
 it("opens the customer of a consultation, and the content that they had read", async () => {
-  const push = vi.spyOn(AppointmentsList.prototype, "pushModal").mockReturnValue();
+  const push = vi.spyOn(CategoryMessages.prototype, "pushModal").mockReturnValue();
   await open(16, { source: 8, objId: 180001, objName: "年末直播", investorId: 1001, investorName: "王建国", wechatPic: null });
   await press(/^王建国/);
   await press(/^预约了年末直播咨询服务，请您尽快联系。/);

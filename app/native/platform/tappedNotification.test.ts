@@ -1,11 +1,11 @@
 import { expect, it, vi } from "vitest";
-import { tappedNotice } from "./tappedNotice";
+import { tappedNotification } from "./tappedNotification";
 
 it("doesn't reject if the phone has no space for the message", async () => {
   const fail = () => Promise.reject(new DOMException("", "QuotaExceededError"));
   vi.stubGlobal("caches", { open: async () => ({ put: fail }), match: fail });
-  await tappedNotice.store({ noticeType: 1 });
-  expect(await tappedNotice.take()).toBeUndefined();
+  await tappedNotification.store({ noticeType: 1 });
+  expect(await tappedNotification.take()).toBeUndefined();
 });
 
 it("returns a message once, unless it is too old", async () => {
@@ -16,12 +16,12 @@ it("returns a message once, unless it is too old", async () => {
     return true;
   };
   vi.stubGlobal("caches", { open: async () => store, match: async () => stored, delete: remove });
-  await tappedNotice.store({ noticeType: 1 });
-  expect(await tappedNotice.take()).toEqual({ noticeType: 1 });
-  expect(await tappedNotice.take()).toBeUndefined();
+  await tappedNotification.store({ noticeType: 1 });
+  expect(await tappedNotification.take()).toEqual({ noticeType: 1 });
+  expect(await tappedNotification.take()).toBeUndefined();
 
-  await tappedNotice.store({ noticeType: 1 });
+  await tappedNotification.store({ noticeType: 1 });
   vi.spyOn(Date, "now").mockReturnValue(Date.now() + 24 * 60 * 60 * 1000);
-  expect(await tappedNotice.take()).toBeUndefined();
+  expect(await tappedNotification.take()).toBeUndefined();
   expect(stored).toBeUndefined();
 });

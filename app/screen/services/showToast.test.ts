@@ -1,6 +1,6 @@
 import { act } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import { showToast } from "./toastPlace";
+import { showToast } from "./showToast";
 
 afterEach(() => void vi.useRealTimers());
 

@@ -1,16 +1,16 @@
-import { PAGE, TAPPED_NOTICE } from "../build/buildStores";
+import { PAGE, TAPPED_NOTIFICATION } from "../build/buildCaches";
 
 /** Limited, because earlier builds don't remove the message, and it must not open after an update weeks later. */
 const VALID_MS = 10 * 60 * 1000;
 
 /** Stores the push message of a notification that was tapped while the app was closed. There is at most one. */
-export const tappedNotice = {
+export const tappedNotification = {
   /** Never rejects: if the message can't be stored, the app opens on its main screen. */
   async store(message: unknown): Promise<void> {
     try {
       const headers = { Date: new Date().toUTCString() };
-      const store = await caches.open(TAPPED_NOTICE);
-      await store.put(PAGE, new Response(JSON.stringify(message ?? null), { headers }));
+      const cache = await caches.open(TAPPED_NOTIFICATION);
+      await cache.put(PAGE, new Response(JSON.stringify(message ?? null), { headers }));
     } catch {
       // The adviser also finds the message among the reminders.
     }
@@ -19,8 +19,8 @@ export const tappedNotice = {
   /** Removes the message and returns it. If several tabs call this, only one gets it. */
   async take(): Promise<unknown> {
     try {
-      const stored = await caches.match(PAGE, { cacheName: TAPPED_NOTICE });
-      if (!stored || !(await caches.delete(TAPPED_NOTICE))) return undefined;
+      const stored = await caches.match(PAGE, { cacheName: TAPPED_NOTIFICATION });
+      if (!stored || !(await caches.delete(TAPPED_NOTIFICATION))) return undefined;
       const age = Date.now() - Date.parse(stored.headers.get("Date") ?? "");
       return age < VALID_MS ? await stored.json() : undefined;
     } catch {

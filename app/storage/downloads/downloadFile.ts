@@ -18,7 +18,7 @@ export type OnTransferStatus = (state: DownloadStatus, taskId: string, task: Tra
  * Downloads the file at `address` to `path`, or only the rest if it has been started before. Never rejects: `onStatus`
  * reports how the transfer has ended.
  */
-export async function downloadMedia(
+export async function downloadFile(
   address: string,
   path: string,
   onProgress?: OnTransferProgress,

@@ -4,7 +4,7 @@ import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { ConfigManager } from "./pageDescription";
+import { ConfigManager } from "./ConfigManager";
 
 const key = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + env.version;
 const stored = { constant: { urlPrefix: { assets: "https://assets" } }, screen: { home: { components: [{ name: "Grid" }] } } };

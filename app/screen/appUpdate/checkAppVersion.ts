@@ -1,13 +1,13 @@
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
-import { showToast } from "../services/toastPlace";
-import { offerUpdate } from "./offerUpdate";
+import { showToast } from "../services/showToast";
+import { offerNewVersion } from "./offerNewVersion";
 import { shouldUpdate } from "./shouldUpdate";
 
 let running: Promise<string | undefined> | undefined;
 
 /** Offers a newer version of the app, once for simultaneous calls. Returns the error message, which may be empty, if the check fails. */
-export function checkForUpdate(): Promise<string | undefined> {
+export function checkAppVersion(): Promise<string | undefined> {
   running ??= check().finally(() => (running = undefined));
   return running;
 }
@@ -15,6 +15,6 @@ export function checkForUpdate(): Promise<string | undefined> {
 async function check(): Promise<string | undefined> {
   const { success, msg, data } = await api.checkVersion({});
   if (!success) return msg ?? "";
-  if (data && shouldUpdate(DeviceModule.version, data.version)) offerUpdate(data, { showToast, exitApp: () => DeviceModule.exit() });
+  if (data && shouldUpdate(DeviceModule.version, data.version)) offerNewVersion(data, { showToast, exitApp: () => DeviceModule.exit() });
   return undefined;
 }

@@ -7,7 +7,7 @@ import { refusedReply } from "@/net/refusedReply";
  * Converts the data of a reply with `read`. If that returns nothing, the reply counts as refused: the card keeps its last data,
  * and there is no automatic retry.
  */
-export function readReply<Reply extends AnyReply, Data>(
+export function mapReply<Reply extends AnyReply, Data>(
   reply: Reply,
   read: (data: DataOf<Reply> | undefined) => Data | undefined,
 ): ApiResult<Data> {

@@ -13,7 +13,7 @@ import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { acceptedReservation } from "../acceptedReservation";
 import { reservationActions, insuranceIdOf } from "../reservationActions";
 import { isSameReservation, questionAbout } from "../reservationIdentity";
-import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
+import { isTab, tabNames, tabOf, tabStatuses, type ReservationTab } from "./reservationTabs";
 import styles from "./AppointList.module.css";
 
 export interface AppointListParams extends Partial<MaybeSignedIn> {
@@ -43,7 +43,7 @@ const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 const MAX_OPEN = 200;
 
 /** Lists an adviser's reservations with their actions. */
-export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> {
+export class AppointList extends Screen<AppointListParams, { tab: ReservationTab }> {
   readonly #list = createRef<FlatListHandle<Reservation>>();
 
   constructor(props: AppointList["props"]) {
@@ -143,7 +143,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     }
   });
 
-  /** Loads the reservation again, because a form sends the whole record back. Returns nothing if it can't be changed any more. */
+  /** Loads the reservation again, because a form sends the whole record back. Returns undefined if it can't be changed any more. */
   async #currentReservation(listed: ReadReservation): Promise<ReadReservation | undefined> {
     const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MAX_OPEN };
     const { success, data = [] } = await this.callServer(api.getMyReservation, query);

@@ -8,7 +8,7 @@ import type { AppStore } from "@/store/store";
 
 /**
  * Receives the platform's push messages while an adviser is signed in, even one under review. After every sign-out,
- * removes the adviser's chats and notices.
+ * removes the adviser's chats and notifications.
  */
 export function keepPlatformConnected(store: AppStore): void {
   let connectedToken: string | null | undefined;
@@ -23,7 +23,7 @@ export function keepPlatformConnected(store: AppStore): void {
     // If there is no token at the start, the last adviser's sign-in has expired.
     if (connectedToken || !token) {
       void ImModule.logout();
-      void PushModule.removeNotices();
+      void PushModule.removePushNotifications();
     }
     connectedToken = token;
     if (token) connectPlatform({ address: env.kro.baseService, token });

@@ -1,9 +1,9 @@
-import { TAPPED_NOTICE } from "../build/buildStores";
-import { tappedNotice } from "./tappedNotice";
+import { TAPPED_NOTIFICATION } from "../build/buildCaches";
+import { tappedNotification } from "./tappedNotification";
 
 /** Shows a push message as a notification. Only a service worker can do that, so nothing is shown before it is installed. */
-export async function showNotice(message: unknown): Promise<void> {
-  const content = noticeText(message);
+export async function showPushNotification(message: unknown): Promise<void> {
+  const content = notificationText(message);
   if (!content || window.Notification?.permission !== "granted") return;
   const worker = await navigator.serviceWorker?.getRegistration();
   // The tag prevents several tabs from showing the same message more than once. A worker that is still starting refuses.
@@ -11,22 +11,22 @@ export async function showNotice(message: unknown): Promise<void> {
 }
 
 /** Removes all notifications, because they contain customers' names, and the stored message of a tapped one. */
-export async function removeNotices(): Promise<void> {
+export async function removePushNotifications(): Promise<void> {
   const worker = await navigator.serviceWorker?.getRegistration();
-  const notices = (await worker?.getNotifications?.()) ?? [];
-  for (const notice of notices) notice.close();
-  await tappedNotice.take();
+  const notifications = (await worker?.getNotifications?.()) ?? [];
+  for (const notification of notifications) notification.close();
+  await tappedNotification.take();
 }
 
 /** Calls `open` when a notification is tapped while the app is open. The worker brings the app to the foreground. */
-export function onNoticeOpened(open: (message: unknown) => void): void {
+export function onNotificationTapped(open: (message: unknown) => void): void {
   navigator.serviceWorker?.addEventListener("message", ({ data }) => {
-    if (data?.[TAPPED_NOTICE]) open(data[TAPPED_NOTICE]);
+    if (data?.[TAPPED_NOTIFICATION]) open(data[TAPPED_NOTIFICATION]);
   });
 }
 
 /** Both the message and its `extra` may be a record or JSON. */
-function noticeText(message: unknown): string | undefined {
+function notificationText(message: unknown): string | undefined {
   const content = field(field(message, "extra"), "content");
   return typeof content === "string" ? content : undefined;
 }

@@ -8,14 +8,14 @@ import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
-export interface AppointmentsListParams {
+export interface CategoryMessagesParams {
   /** The category of the messages. */
   remindType: number;
   title?: string;
 }
 
 /** The messages of one category. Each one opens what it is about. */
-export class AppointmentsList extends Screen<AppointmentsListParams> {
+export class CategoryMessages extends Screen<CategoryMessagesParams> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   renderDetailList(item: MessageItem, last: boolean) {

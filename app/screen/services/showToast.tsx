@@ -3,10 +3,10 @@ import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
 import { isAlreadyShown, onFailureShown } from "@/components/EmptyView/shownFailures";
 import { showAboveDialogs } from "@/native/dialogs/showAboveDialogs";
-import styles from "./toastPlace.module.css";
+import styles from "./showToast.module.css";
 
 /** The time for which a message shows, unless reading it takes longer. */
-export const DURATION_MS = 2000;
+export const TOAST_DURATION_MS = 2000;
 const READING_MS_PER_CHARACTER = 150;
 
 let place: HTMLOutputElement | undefined;
@@ -20,17 +20,18 @@ function clear(): void {
 }
 
 /** Removes this message, if it still shows. */
-export function endToast(text: string): void {
+export function hideToast(text: string): void {
   if (text === shown) clear();
 }
 
-onFailureShown(endToast);
+onFailureShown(hideToast);
 
 /**
  * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.
  * Screen readers read it out, and taps go through it.
  */
-export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
+export function showToast(message = "", duration = TOAST_DURATION_MS, style?: CSSProperties): void {
+  const text = failureText(message);
   // The body already shows the same text, and the toast would cover the button below it.
   if (isAlreadyShown(text)) return;
   if (!place) {
@@ -45,6 +46,3 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
   root?.render(text && <span style={style}>{text}</span>);
   ending = setTimeout(clear, Math.max(duration, text.length * READING_MS_PER_CHARACTER));
 }
-
-/** Shows a toast from code outside a screen. */
-export const showToast = (text = "") => showInToastPlace(failureText(text), DURATION_MS);

@@ -1,11 +1,11 @@
 import { expect, it, vi } from "vitest";
-import { TAPPED_NOTICE } from "@/native/build/buildStores";
+import { TAPPED_NOTIFICATION } from "@/native/build/buildCaches";
 import { ImModule } from "@/native/chat/ImModule";
 import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { signIn } from "@tests/support/screens";
-import { keepPlatformConnected } from "./platformConnection";
+import { keepPlatformConnected } from "./keepPlatformConnected";
 
 it("removes the chats and notices of an adviser whose sign-in had expired before the app started", async () => {
   await keyValueStore.set("im_conversations", "{}");
@@ -18,7 +18,7 @@ it("removes the chats and notices of an adviser whose sign-in had expired before
   await expect.poll(() => close.mock.calls.length).toBe(1);
   expect(await keyValueStore.get("im_conversations")).toBeNull();
   // The message whose notice was tapped must not open for the next adviser.
-  await expect.poll(() => remove.mock.calls).toEqual([[TAPPED_NOTICE]]);
+  await expect.poll(() => remove.mock.calls).toEqual([[TAPPED_NOTIFICATION]]);
 });
 
 it("signs out of the chats when the platform signs the adviser out", async () => {

@@ -8,7 +8,7 @@ import { Query } from "@/net/Query";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
 import { mockCall, signIn } from "@tests/support/screens";
-import { handlePushes } from "./pushHandling";
+import { handlePushes } from "./handlePushes";
 
 beforeAll(() => handlePushes({ refreshUser() {}, signOut() {} }));
 

@@ -10,8 +10,8 @@ interface Host {
   exitApp(): void;
 }
 
-/** Offers a newer version of the app. A forced update can't be refused. */
-export function offerUpdate({ version, status, forcemsg, suggestmsg, appurl }: VersionInfo, host: Host): void {
+/** Offers a newer version of the app, and opens its address. A forced update can't be refused. `hotUpdate` installs new builds instead. */
+export function offerNewVersion({ version, status, forcemsg, suggestmsg, appurl }: VersionInfo, host: Host): void {
   const isForced = Number(status) === FORCED;
   const onOpenUrl = () => {
     // The address has to open before the app closes.
