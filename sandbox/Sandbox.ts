@@ -2,7 +2,6 @@ import "./chinaTime";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { withSettings } from "@/native/build/appPage";
 import { controls } from "./controls";
-import { isApproved, isInReview } from "./figures/advisers";
 import { AppFiles } from "./http/AppFiles";
 import { relayArticle } from "./http/articleRelay";
 import { chatUpdatesPath, sendChatUpdates } from "./http/chatUpdates";
@@ -28,6 +27,7 @@ import { Platform } from "./platform/Platform";
 import { Refusal, refusalCode } from "./platform/Refusal";
 import { isPlatformPath } from "./platform/routes";
 import { bearerOf, parseRecord } from "./protocols/requestParts";
+import { isApproved, isInReview } from "./selectors/advisers";
 import { settingsFor, type Edition } from "./settings";
 
 /** Serves the app during development, in place of the built files. */

@@ -37,18 +37,21 @@ export interface ActionRoute {
 }
 
 /** Creates a route to a screen. Without `propsOf`, the screen gets no parameters. */
-export function opens<Name extends ScreenName>(screen: Name, propsOf?: (input: LinkInput) => Prepared<OpeningProps<Name>>): ActionRoute {
+export function screenRoute<Name extends ScreenName>(
+  screen: Name,
+  propsOf?: (input: LinkInput) => Prepared<OpeningProps<Name>>,
+): ActionRoute {
   return { screen, subscribe: propsOf };
 }
 
 /** Creates a route to a screen that only opens for a signed-in adviser. */
-export function opensForAdviser<Name extends ScreenName>(
+export function adviserRoute<Name extends ScreenName>(
   screen: Name,
   propsOf: (input: AdviserInput) => Prepared<OpeningProps<Name>>,
 ): ActionRoute {
-  return { screen, subscribe: (input) => (isOfAdviser(input) ? propsOf(input) : new LinkRefusal()) };
+  return { screen, subscribe: (input) => (isAdviserInput(input) ? propsOf(input) : new LinkRefusal()) };
 }
 
-export const tab = (screen: ScreenName): ActionRoute => ({ screen, isTab: true });
+export const tabRoute = (screen: ScreenName): ActionRoute => ({ screen, isTab: true });
 
-export const isOfAdviser = (input: LinkInput): input is AdviserInput => Boolean(input.context?.user && input.context.token);
+export const isAdviserInput = (input: LinkInput): input is AdviserInput => Boolean(input.context?.user && input.context.token);

@@ -3,7 +3,7 @@ import { safeParse } from "@/common/safeParse";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { insurancePage } from "@/net/links";
-import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, opens, opensForAdviser, tab } from "./ActionRoute";
+import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, screenRoute, adviserRoute, tabRoute } from "./ActionRoute";
 import { serviceRoutes } from "./serviceRoutes";
 
 /** Routes by the segments of a link's path, for example "action://market/talent/list". */
@@ -13,61 +13,61 @@ export interface RouteGroup {
 
 // These functions create the parameters of a screen. Later values replace earlier ones with the same name.
 
-const whole = (input: LinkInput) => input;
+const inputProps = (input: LinkInput) => input;
 /** Adds the adviser and the token as separate parameters, as older screens need them. */
-const flat = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
-const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
+const flatInputProps = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
+const adviserProps = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
-const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
-const educationCourse = (input: LinkInput) => ({ ...course(input), fromMarketing: String(input.data.fromMarketing) === "true" });
+const courseProps = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
+const educationCourseProps = (input: LinkInput) => ({ ...courseProps(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
 /** Opens one of the enterprise's web pages. Its address contains the adviser's data. */
 const webPage = (addressFor: (input: AdviserInput) => string) =>
-  opensForAdviser(screenName.H5SCREEN, (input) => {
+  adviserRoute(screenName.H5SCREEN, (input) => {
     const { context: _context, ...others } = input;
     return { source: { uri: addressFor(input) }, ...others };
   });
 
 const hongkongPage = (path: string) =>
-  opensForAdviser(screenName.SERVICE_ONLINEINS, ({ context: { user, token }, ...others }) => ({
+  adviserRoute(screenName.SERVICE_ONLINEINS, ({ context: { user, token }, ...others }) => ({
     uri: insurancePage(path, { entId: user.entId, token }),
     showWatermark: false,
     ...others,
   }));
 
 export const actionRoutes: RouteGroup = {
-  home: { tab: tab(screenName.HOME) },
-  studio: { tab: tab(screenName.STUDIO_STUDIO) },
-  investor: { tab: tab(screenName.INVESTOR_INVESTOR) },
-  college: { tab: tab(screenName.COLLEGE_COLLEGE) },
+  home: { tab: tabRoute(screenName.HOME) },
+  studio: { tab: tabRoute(screenName.STUDIO_STUDIO) },
+  investor: { tab: tabRoute(screenName.INVESTOR_INVESTOR) },
+  college: { tab: tabRoute(screenName.COLLEGE_COLLEGE) },
 
-  card: { detail: opensForAdviser(screenName.LEADS_CARD, adviser) },
-  poster: { list: opens(screenName.LEADS_POSTER) },
+  card: { detail: adviserRoute(screenName.LEADS_CARD, adviserProps) },
+  poster: { list: screenRoute(screenName.LEADS_POSTER) },
   transmit: {
-    detail: opensForAdviser(screenName.LEADS_HELPER_TRANSMIT, adviser),
-    history: { detail: opens(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, whole) },
+    detail: adviserRoute(screenName.LEADS_HELPER_TRANSMIT, adviserProps),
+    history: { detail: screenRoute(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, inputProps) },
   },
-  helper: { list: opens(screenName.LEADS_HELPER_FEEDLIST, whole) },
-  headline: { detail: opens(screenName.LEADS_HEADLINE, ({ data, ...others }) => ({ ...data, ...others })) },
+  helper: { list: screenRoute(screenName.LEADS_HELPER_FEEDLIST, inputProps) },
+  headline: { detail: screenRoute(screenName.LEADS_HEADLINE, ({ data, ...others }) => ({ ...data, ...others })) },
   shortVideo: {
     list: webPage(({ context: { token } }) => shortVideosPage(token)),
   },
 
   course: {
-    plain: { detail: opens(screenName.COLLEGE_PLAIN_DETAIL, course) },
-    media: { detail: opens(screenName.COLLEGE_VIDEO_DETAIL, course) },
-    topic: { detail: opens(screenName.COLLEGE_TOPIC_DETAIL, course) },
+    plain: { detail: screenRoute(screenName.COLLEGE_PLAIN_DETAIL, courseProps) },
+    media: { detail: screenRoute(screenName.COLLEGE_VIDEO_DETAIL, courseProps) },
+    topic: { detail: screenRoute(screenName.COLLEGE_TOPIC_DETAIL, courseProps) },
   },
   education: {
-    list: opens(screenName.EDUCATION_LIST, whole),
-    topic: { detail: opens(screenName.EDUCATION_TOPIC_DETAIL, educationCourse) },
-    media: { detail: opens(screenName.EDUCATION_MEDIA_DETAIL, educationCourse) },
+    list: screenRoute(screenName.EDUCATION_LIST, inputProps),
+    topic: { detail: screenRoute(screenName.EDUCATION_TOPIC_DETAIL, educationCourseProps) },
+    media: { detail: screenRoute(screenName.EDUCATION_MEDIA_DETAIL, educationCourseProps) },
   },
 
   insurance: {
-    list: opens(screenName.STUDIO_POLICY_QUERY, whole),
+    list: screenRoute(screenName.STUDIO_POLICY_QUERY, inputProps),
     helper: {
-      list: opensForAdviser(screenName.INSURANCE_HELPER, (input) => ({
+      list: adviserRoute(screenName.INSURANCE_HELPER, (input) => ({
         uri: insurancePage("/insurance", { token: input.context.token }),
         ...input,
       })),
@@ -85,18 +85,18 @@ export const actionRoutes: RouteGroup = {
   },
 
   market: {
-    list: opensForAdviser(screenName.LEADS_TRACK_LIST, adviser),
-    alert: { list: opensForAdviser(screenName.LEADS_MARKETING_CLUE_ALARM, adviser) },
-    bi: { tab: opensForAdviser(screenName.LEADS_MARKETING_CLUE_ANALYSIS, adviser) },
+    list: adviserRoute(screenName.LEADS_TRACK_LIST, adviserProps),
+    alert: { list: adviserRoute(screenName.LEADS_MARKETING_CLUE_ALARM, adviserProps) },
+    bi: { tab: adviserRoute(screenName.LEADS_MARKETING_CLUE_ANALYSIS, adviserProps) },
     talent: {
-      list: opensForAdviser(screenName.TALENTLIST, adviser),
-      detail: opensForAdviser(screenName.TALENTDETAIL, adviser),
+      list: adviserRoute(screenName.TALENTLIST, adviserProps),
+      detail: adviserRoute(screenName.TALENTDETAIL, adviserProps),
     },
-    atlas: { list: opens(screenName.LEADS_MARKETING_CLUE_ATLAS, whole) },
+    atlas: { list: screenRoute(screenName.LEADS_MARKETING_CLUE_ATLAS, inputProps) },
   },
   liveshow: {
-    list: opens(screenName.LIVE_SHOW_LIST),
-    detail: opensForAdviser(screenName.LIVE_SHOW_DETAIL, ({ context: { user, token }, data, ...others }) => ({
+    list: screenRoute(screenName.LIVE_SHOW_LIST),
+    detail: adviserRoute(screenName.LIVE_SHOW_DETAIL, ({ context: { user, token }, data, ...others }) => ({
       user,
       token,
       ...data,
@@ -104,8 +104,8 @@ export const actionRoutes: RouteGroup = {
     })),
   },
   content: {
-    list: opensForAdviser(screenName.DISCOVERY_CONTENT_LIST, adviser),
-    detail: opens(screenName.DISCOVERY_CONTENT_DETAIL, ({ data, ...others }) => ({
+    list: adviserRoute(screenName.DISCOVERY_CONTENT_LIST, adviserProps),
+    detail: screenRoute(screenName.DISCOVERY_CONTENT_DETAIL, ({ data, ...others }) => ({
       user: others.context?.user,
       token: others.context?.token,
       param: { value: safeParse.id(data.id) },
@@ -113,45 +113,45 @@ export const actionRoutes: RouteGroup = {
     })),
   },
   activity: {
-    list: opensForAdviser(screenName.DISCOVERY_ACTIVITY_LIST, adviser),
-    detail: opens(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({
+    list: adviserRoute(screenName.DISCOVERY_ACTIVITY_LIST, adviserProps),
+    detail: screenRoute(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({
       activity: { no: safeParse.id(data.no) ?? "" },
       ...others,
     })),
   },
 
-  bank: { detail: opens(screenName.BANK, whole) },
+  bank: { detail: screenRoute(screenName.BANK, inputProps) },
   service: {
-    tab: tab(screenName.SERVICE_SERVICE),
+    tab: tabRoute(screenName.SERVICE_SERVICE),
     ...serviceRoutes,
-    wealthNews: { list: opensForAdviser(screenName.SERVICE_WEALTHNEWS_LIST, adviser) },
+    wealthNews: { list: adviserRoute(screenName.SERVICE_WEALTHNEWS_LIST, adviserProps) },
     wealth: {
-      list: opens(screenName.SERVICE_WEALTH_LIST, whole),
-      detail: opens(screenName.SERVICE_WEALTH_DETAIL, ({ data, context }) => ({ id: String(data.id ?? ""), context })),
+      list: screenRoute(screenName.SERVICE_WEALTH_LIST, inputProps),
+      detail: screenRoute(screenName.SERVICE_WEALTH_DETAIL, ({ data, context }) => ({ id: String(data.id ?? ""), context })),
     },
   },
-  smallgift: { detail: opensForAdviser(screenName.H5SCREEN, smallGiftShop) },
+  smallgift: { detail: adviserRoute(screenName.H5SCREEN, smallGiftShop) },
 
   profile: {
-    tab: opensForAdviser(screenName.USER_PROFILE, ({ context, title }) => ({ context, title })),
+    tab: adviserRoute(screenName.USER_PROFILE, ({ context, title }) => ({ context, title })),
   },
-  consult: { fee: { tab: opens(screenName.CONSULT_FEE) } },
-  performance: { tab: opens(screenName.PERFORMANCE_HISTORY) },
+  consult: { fee: { tab: screenRoute(screenName.CONSULT_FEE) } },
+  performance: { tab: screenRoute(screenName.PERFORMANCE_HISTORY) },
   team: {
-    tab: opensForAdviser(screenName.TEAM_NEW, ({ context: { user }, ...others }) => ({ user, isFirstEntry: true, ...others })),
+    tab: adviserRoute(screenName.TEAM_NEW, ({ context: { user }, ...others }) => ({ user, isFirstEntry: true, ...others })),
   },
-  appoint: { list: opens(screenName.STUDIO_APPOINT) },
-  reservation: { tab: opens(screenName.SIGN_RECORD, flat) },
-  strategy: { list: opens(screenName.STRATEGY_LIST, (input) => ({ api: api.getAssetsList, ...flat(input) })) },
-  tracking: { list: opens(screenName.TRACKING_LIST) },
-  invitations: { tab: opens(screenName.INVITATIONS) },
-  disclosure: { list: opens(screenName.STUDIO_DISCLOSURE_LIST) },
-  cs: { tab: opens(screenName.STUDIO_SUPPORT) },
-  calendar: { tab: opens(screenName.CALENDAR_LIST, flat) },
-  conversation: { list: opens(screenName.IM_CONVERSATION_LIST) },
-  message: { list: opens(screenName.MESSAGELIST, whole) },
+  appoint: { list: screenRoute(screenName.STUDIO_APPOINT) },
+  reservation: { tab: screenRoute(screenName.SIGN_RECORD, flatInputProps) },
+  strategy: { list: screenRoute(screenName.STRATEGY_LIST, (input) => ({ api: api.getAssetsList, ...flatInputProps(input) })) },
+  tracking: { list: screenRoute(screenName.TRACKING_LIST) },
+  invitations: { tab: screenRoute(screenName.INVITATIONS) },
+  disclosure: { list: screenRoute(screenName.STUDIO_DISCLOSURE_LIST) },
+  cs: { tab: screenRoute(screenName.STUDIO_SUPPORT) },
+  calendar: { tab: screenRoute(screenName.CALENDAR_LIST, flatInputProps) },
+  conversation: { list: screenRoute(screenName.IM_CONVERSATION_LIST) },
+  message: { list: screenRoute(screenName.MESSAGELIST, inputProps) },
   applications: {
-    tab: opensForAdviser(screenName.APPLICATIONS, ({ context, title }) => ({ context, title })),
+    tab: adviserRoute(screenName.APPLICATIONS, ({ context, title }) => ({ context, title })),
   },
   ferno: {
     home: webPage(({ context: { user, token } }) => {

@@ -5,7 +5,7 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insuranceProductUrl } from "@/net/links";
 import type { Id } from "@/net/records/Id";
-import { type ActionRoute, type AdviserInput, isOfAdviser, LinkRefusal, opensForAdviser } from "./ActionRoute";
+import { type ActionRoute, type AdviserInput, isAdviserInput, LinkRefusal, adviserRoute } from "./ActionRoute";
 import { affairsTarget, classicTarget, configuredTarget } from "./productTarget";
 
 const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERVICE_TRANSACTION_DETAIL } = screenName;
@@ -15,7 +15,7 @@ const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: Advis
   screen,
   subscribe(input) {
     const id = safeParse.id(input.data[key]);
-    if (!isOfAdviser(input)) return new LinkRefusal();
+    if (!isAdviserInput(input)) return new LinkRefusal();
     if (id === undefined) return new LinkRefusal("产品不存在");
     const { data: _data, ...others } = input;
     return { ...targetOf(id, input).props, ...others };
@@ -24,7 +24,7 @@ const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: Advis
 
 /** Routes to the enterprise's services, for example "action://service/detail?id=20001&newTemplate=1". */
 export const serviceRoutes = {
-  list: opensForAdviser(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
+  list: adviserRoute(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
     data: { id: safeParse.id(id), type: [type].flat().map(Number).filter(Boolean) },
     ...others,
   })),

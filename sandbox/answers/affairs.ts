@@ -2,14 +2,14 @@ import { enumType } from "@/common/enumType";
 import type { affairs as calls } from "@/net/calls/affairs";
 import type { AffairsMaterial } from "@/net/records/AffairsMaterial";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
-import { mostReserved } from "../figures/mostReserved";
-import { listedProducts, productBy } from "../figures/products";
-import { shownProducts } from "../figures/recommendations";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import { affairsKindOf } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
+import { mostReserved } from "../selectors/mostReserved";
+import { listedProducts, productBy } from "../selectors/products";
+import { shownProducts } from "../selectors/recommendations";
 import { answersFor } from "./answersFor";
 
 const { PRD_ING, PRD_END } = enumType.transactionProductStatus;

@@ -2,11 +2,11 @@ import { enumType } from "@/common/enumType";
 import type { articles as calls } from "@/net/calls/articles";
 import type { ArticleProduct, Article as ArticleRecord, ArticleSummary } from "@/net/records/Article";
 import { dateTimeText, dayOf, marketingTimeText } from "../dates";
-import { articleBy, publishedArticles } from "../figures/articles";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
+import { articleBy, publishedArticles } from "../selectors/articles";
 import { answersFor } from "./answersFor";
 import { relatedProducts } from "./products/relatedProducts";
 

@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
-import { customerFigures } from "../figures/customers";
 import type { Rows } from "../platform/replyForms";
 import { requestBy, withFiles } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { customerFigures } from "../selectors/customers";
 import { attachments } from "./attachments";
 
 const photo = (name: string, type = "image/jpeg") => new File([name], name, { type });

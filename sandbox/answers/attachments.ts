@@ -2,12 +2,12 @@ import { enumType } from "@/common/enumType";
 import type { attachments as calls } from "@/net/calls/attachments";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { dateTimeText } from "../dates";
-import { attachmentsOf } from "../figures/customers";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { nextId } from "../seed/nextId";
+import { attachmentsOf } from "../selectors/customers";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
 

@@ -1,10 +1,10 @@
 import type { bankCards as calls } from "@/net/calls/bankCards";
 import type { BankCardForm } from "@/net/records/BankCard";
-import { bankCardsOf, customersOf } from "../figures/customers";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { BankCard } from "../seed/bankCards";
 import { nextId } from "../seed/nextId";
+import { bankCardsOf, customersOf } from "../selectors/customers";
 import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
 

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { businessCard as calls } from "@/net/calls/businessCard";
-import { articleBy } from "../figures/articles";
-import { findEach, shownProducts } from "../figures/recommendations";
-import { groupByVisitor, visitsTo, visitorIdsOf } from "../figures/visits";
+import { articleBy } from "../selectors/articles";
+import { findEach, shownProducts } from "../selectors/recommendations";
+import { groupByVisitor, visitsTo, visitorIdsOf } from "../selectors/visits";
 import { answersFor } from "./answersFor";
 import { articleRow } from "./articles";
 import { investmentRow } from "./products/investmentRecord";

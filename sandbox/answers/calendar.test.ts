@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
-import { messagesOf } from "../figures/agenda";
 import { Platform } from "../platform/Platform";
 import { RequestContext } from "../platform/RequestContext";
 import { example, firstId } from "../seed/examples";
+import { messagesOf } from "../selectors/agenda";
 import { calendar } from "./calendar";
 
 const origins = { appOrigin: "http://localhost:1", pagesOrigin: "http://localhost:2", requested: "http://localhost:1" };

@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { messagesOf } from "../figures/agenda";
 import { requestBy } from "../platform/requestBy";
 import { example, firstId } from "../seed/examples";
+import { messagesOf } from "../selectors/agenda";
 import { communication } from "./communication";
 import { customers } from "./customers/customers";
 import { visitorTalks } from "./visitors/visitorTalks";

@@ -2,12 +2,12 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
-import { talksOf } from "../figures/communications";
-import { customersOf } from "../figures/customers";
-import { visitorBy } from "../figures/visitors";
 import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
 import { nextId } from "../seed/nextId";
+import { talksOf } from "../selectors/communications";
+import { customersOf } from "../selectors/customers";
+import { visitorBy } from "../selectors/visitors";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
 

@@ -1,7 +1,7 @@
 import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
-import { listedActivities } from "../figures/activities";
 import { pictureOf } from "../seed/pictureOf";
+import { listedActivities } from "../selectors/activities";
 import { activityRecord } from "./activities/activities";
 import { answersFor } from "./answersFor";
 import { courseRow } from "./college/courseRow";

@@ -1,11 +1,11 @@
 // @vitest-environment node
 import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
-import { messagesOf } from "../figures/agenda";
 import { cooperationPage } from "../pages/cooperationPage";
 import type { Platform } from "../platform/Platform";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { messagesOf } from "../selectors/agenda";
 import { cooperation } from "./cooperation";
 
 const { adviser, independentAdviser, colleague, refusedAdviser, adviserUnderReview } = example;

@@ -1,10 +1,10 @@
 import type { cooperation as calls } from "@/net/calls/cooperation";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { dateTimeText } from "../dates";
-import { partnerSignAmount, investmentsOf, partnersOf } from "../figures/partners";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { Adviser } from "../seed/advisers";
+import { partnerSignAmount, investmentsOf, partnersOf } from "../selectors/partners";
 import { answersFor } from "./answersFor";
 import { disclosedRecord } from "./reservations/reservationRecord";
 

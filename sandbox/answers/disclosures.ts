@@ -3,14 +3,14 @@ import type { disclosures as calls } from "@/net/calls/disclosures";
 import type { Notice } from "@/net/records/Notice";
 import type { Disclosure, ProductDisclosure } from "@/net/records/ProductDisclosure";
 import { dateTimeText } from "../dates";
-import { messagesOf } from "../figures/agenda";
-import { productBy } from "../figures/products";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import type { DisclosedFile } from "../seed/disclosures";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
+import { messagesOf } from "../selectors/agenda";
+import { productBy } from "../selectors/products";
 import { answersFor } from "./answersFor";
 
 const { CONSULTING_SERVICE } = enumType.MessageType;

@@ -3,9 +3,9 @@ import { expect, it } from "vitest";
 import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
 import { controls } from "../controls";
 import { monthOf } from "../dates";
-import { signedReservations } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { signedReservations } from "../selectors/signings";
 import { fees } from "./fees";
 
 const [EARNED, PAID] = [1, 2];

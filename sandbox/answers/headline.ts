@@ -2,10 +2,6 @@ import { asString } from "@/common/asString";
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";
-import { choiceOf, headlineBlocks, itemsOf, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/headlines";
-import { quotesOf } from "../figures/quotes";
-import { forwardsOf, sharesOf } from "../figures/shares";
-import { visitsTo, visitorIdsIn } from "../figures/visits";
 import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
@@ -13,6 +9,10 @@ import type { State } from "../seed";
 import { platformCourseOf } from "../seed/education";
 import type { Headline, PaperBanner, PaperChoice } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
+import { choiceOf, headlineBlocks, itemsOf, latestPaper, leadBlockOf, leadOf, paperBy } from "../selectors/headlines";
+import { quotesOf } from "../selectors/quotes";
+import { forwardsOf, sharesOf } from "../selectors/shares";
+import { visitsTo, visitorIdsIn } from "../selectors/visits";
 import { answersFor } from "./answersFor";
 
 export const headline = answersFor<typeof calls>({

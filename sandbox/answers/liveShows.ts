@@ -2,12 +2,12 @@ import { enumType } from "@/common/enumType";
 import type { liveShows as calls } from "@/net/calls/liveShows";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
 import { dateTimeText } from "../dates";
-import { canBeWatched, isOnAir, listedLiveShows } from "../figures/liveShows";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
+import { canBeWatched, isOnAir, listedLiveShows } from "../selectors/liveShows";
 import { answersFor } from "./answersFor";
 
 const { LiveShowStatus, LiveShowReleaseStatus, SharePage } = enumType;

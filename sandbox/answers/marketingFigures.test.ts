@@ -6,10 +6,10 @@ import type { api } from "@/net/api";
 import type { ReplyData } from "@/net/normalizeReply";
 import { recordForward } from "../changes/recordForward";
 import { recordVisit } from "../changes/recordVisit";
-import { talentBoardOf } from "../figures/visits";
 import { requestBy } from "../platform/requestBy";
 import type { CallName } from "../platform/routes";
 import { example } from "../seed/examples";
+import { talentBoardOf } from "../selectors/visits";
 import { answers } from "./index";
 
 type Reply<Name extends CallName> = Required<NonNullable<ReplyData<Awaited<ReturnType<(typeof api)[Name]>>>>>;

@@ -1,6 +1,6 @@
 import type { messages as calls } from "@/net/calls/messages";
 import { dateTimeText, monthDayText } from "../dates";
-import { type AgendaEntry, messagesOf, unreadIn } from "../figures/agenda";
+import { type AgendaEntry, messagesOf, unreadIn } from "../selectors/agenda";
 import { answersFor } from "./answersFor";
 
 export const messages = answersFor<typeof calls>({

@@ -2,8 +2,6 @@ import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { NewOwnerContent } from "@/net/records/OwnerContent";
 import { marketingTimeText } from "../dates";
-import { articleBy } from "../figures/articles";
-import { forwardedBy } from "../figures/forwardings";
 import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
@@ -11,6 +9,8 @@ import type { State } from "../seed";
 import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
+import { articleBy } from "../selectors/articles";
+import { forwardedBy } from "../selectors/forwardings";
 import { answersFor, type Sent } from "./answersFor";
 import { forwardedRecord } from "./moments/forwardings";
 

@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
-import { signedReservations } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { signedReservations } from "../selectors/signings";
 import { performance } from "./performance";
 
 const request = requestBy(undefined, undefined, { number: 1, size: 100 });

@@ -2,16 +2,16 @@ import dayjs from "dayjs";
 import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
 import { monthOf } from "../dates";
-import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
-import { monthResult, monthsOf, performanceOf, rateOutperformed } from "../figures/performance";
-import { categoryOf } from "../figures/products";
-import { customerOf, productOf } from "../figures/reservations";
-import { signedReservations } from "../figures/signings";
 import { refuse } from "../platform/Refusal";
 import type { RequestContext } from "../platform/RequestContext";
 import type { State } from "../seed";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
+import { amountText, inYuan, rateOf, rateText } from "../selectors/amounts";
+import { monthResult, monthsOf, performanceOf, rateOutperformed } from "../selectors/performance";
+import { categoryOf } from "../selectors/products";
+import { customerOf, productOf } from "../selectors/reservations";
+import { signedReservations } from "../selectors/signings";
 import { answersFor } from "./answersFor";
 
 export const performance = answersFor<typeof calls>({

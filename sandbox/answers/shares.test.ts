@@ -3,10 +3,10 @@ import { beforeEach, expect, it } from "vitest";
 import type { ShareRecord } from "@/net/records/ShareRecord";
 import { recordForward } from "../changes/recordForward";
 import { recordVisit } from "../changes/recordVisit";
-import { sendingsOf } from "../figures/shares";
-import { sharePathTo, visitorIdsOf } from "../figures/visits";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { sendingsOf } from "../selectors/shares";
+import { sharePathTo, visitorIdsOf } from "../selectors/visits";
 import { businessCard } from "./businessCard";
 import { shares } from "./shares";
 

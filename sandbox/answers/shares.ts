@@ -1,13 +1,13 @@
 import { randomUUID } from "node:crypto";
 import type { shares as calls } from "@/net/calls/shares";
 import type { ShareRecord } from "@/net/records/ShareRecord";
-import { articleBy } from "../figures/articles";
-import { sendingsOf } from "../figures/shares";
 import { miniProgramPath, shortLinkPath } from "../http/redirectTarget";
 import { qrCode } from "../pictures/qrCode";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Share, Subject } from "../seed/shares";
+import { articleBy } from "../selectors/articles";
+import { sendingsOf } from "../selectors/shares";
 import { answersFor } from "./answersFor";
 
 export const shares = answersFor<typeof calls>({

@@ -1,11 +1,11 @@
 import type { statistics as calls } from "@/net/calls/statistics";
 import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingStatistics";
 import { dayOf, daysBetween } from "../dates";
-import { friendsForwardsOf, ownSharesOf, sharedSubject } from "../figures/shares";
-import { allVisitorsOf } from "../figures/visitors";
-import { visitorIdsIn, visitorIdsOf, groupVisits, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";
 import { DAY } from "../seed/calendar";
+import { friendsForwardsOf, ownSharesOf, sharedSubject } from "../selectors/shares";
+import { allVisitorsOf } from "../selectors/visitors";
+import { visitorIdsIn, visitorIdsOf, groupVisits, visitsOf } from "../selectors/visits";
 import { answersFor } from "./answersFor";
 
 export const statistics = answersFor<typeof calls>({

@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { enumType } from "@/common/enumType";
-import { isApproved, isInReview } from "../figures/advisers";
 import { md5 } from "../platform/md5";
 import type { Platform } from "../platform/Platform";
 import { refuse } from "../platform/Refusal";
@@ -8,6 +7,7 @@ import { newAdviser, type Adviser } from "../seed/advisers";
 import { cooperationReminder } from "../seed/messages";
 import { nextId } from "../seed/nextId";
 import { pictureOf } from "../seed/pictureOf";
+import { isApproved, isInReview } from "../selectors/advisers";
 import { remindAdviser } from "./remindAdviser";
 
 interface Guest {

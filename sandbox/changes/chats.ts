@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
 import { messagePreview } from "@/components/IM/messagePreview";
-import { lastLineId, personByAccount, singleChat, textFor } from "../figures/chats";
 import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import type { Session } from "../platform/Sessions";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress } from "../seed/chatLines";
+import { lastLineId, personByAccount, singleChat, textFor } from "../selectors/chats";
 
 /** Returns the chat between two accounts, and creates it if there is none. */
 export function chatWith(state: State, one: string, other: string): Chat {

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { State } from "../seed/index";
+import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
 /** Adds the share of a visitor who forwards a page that they have opened. Visitors of the new share count as brought by this visitor. */

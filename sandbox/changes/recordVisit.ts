@@ -1,4 +1,4 @@
-import type { State } from "../seed/index";
+import type { State } from "../seed";
 import { nextId } from "../seed/nextId";
 import type { Share } from "../seed/shares";
 import { newVisitor } from "../seed/visitors";

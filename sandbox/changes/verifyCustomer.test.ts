@@ -5,11 +5,11 @@ import { cooperation } from "../answers/cooperation";
 import { customers } from "../answers/customers/customers";
 import { reservations } from "../answers/reservations/reservations";
 import { controls } from "../controls";
-import { messagesOf } from "../figures/agenda";
-import { feesOf } from "../figures/fees";
-import { monthResult } from "../figures/performance";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { messagesOf } from "../selectors/agenda";
+import { feesOf } from "../selectors/fees";
+import { monthResult } from "../selectors/performance";
 
 it("lets an adviser reserve for a customer who was added in the app and verified, up to the contract and its fee", () => {
   const request = requestBy(example.independentAdviser.id);

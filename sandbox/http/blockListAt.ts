@@ -1,6 +1,6 @@
 import type { HeadlineBlock } from "@/net/records/Headline";
-import { headlineBlocks } from "../figures/headlines";
 import type { State } from "../seed";
+import { headlineBlocks } from "../selectors/headlines";
 import type { Origins } from "./origins";
 
 /** Returns the content of a morning paper for the address in its `json` field, such as "/headline/190007.json". Needs no sign-in. */

@@ -3,13 +3,13 @@ import { createServer } from "node:http";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import { dayOf } from "../dates";
-import { visitsToItem } from "../figures/education";
-import { policyIdOf, soldPolicies } from "../figures/policies";
-import { visitorIdsOf } from "../figures/visits";
 import { policyAddress } from "../pages/policyPage";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import type { ProductState } from "../seed/products";
+import { visitsToItem } from "../selectors/education";
+import { policyIdOf, soldPolicies } from "../selectors/policies";
+import { visitorIdsOf } from "../selectors/visits";
 import { listen } from "../serve";
 
 const sandbox = new Sandbox({ edition: "kro", log: () => {} });

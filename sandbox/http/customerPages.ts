@@ -1,7 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { recordVisit } from "../changes/recordVisit";
-import { adviserOfLink, isApproved } from "../figures/advisers";
 import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
@@ -23,6 +22,7 @@ import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
 import { sitePage } from "../pages/sitePage";
 import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
+import { adviserOfLink, isApproved } from "../selectors/advisers";
 import { blockListAt } from "./blockListAt";
 import { withForwarding } from "./forwards";
 import type { Origins } from "./origins";

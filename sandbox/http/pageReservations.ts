@@ -3,10 +3,10 @@ import { enumType } from "@/common/enumType";
 import { safeParse } from "@/common/safeParse";
 import { ownCustomer } from "../answers/customers/ownCustomer";
 import { addReservation } from "../changes/reservations";
-import { productBy } from "../figures/products";
 import { approvedAdviser } from "../platform/approvedAdviser";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refuse } from "../platform/Refusal";
+import { productBy } from "../selectors/products";
 import { readMessage } from "./Message";
 import { sendJson } from "./sendJson";
 

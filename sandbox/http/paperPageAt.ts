@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
-import { adviserOfLink } from "../figures/advisers";
-import { itemsOf, latestPaper, paperItemPath } from "../figures/headlines";
-import { sharedPaper } from "../figures/sharedPaper";
 import { gonePage } from "../pages/gonePage";
 import { paperItemPage } from "../pages/paperItemPage";
 import { paperPage } from "../pages/paperPage";
 import type { State } from "../seed";
+import { adviserOfLink } from "../selectors/advisers";
+import { itemsOf, latestPaper, paperItemPath } from "../selectors/headlines";
+import { sharedPaper } from "../selectors/sharedPaper";
 import type { Origins } from "./origins";
 
 /** Returns the morning paper with the link's id, the latest paper without an id, or the article of one of its items. */

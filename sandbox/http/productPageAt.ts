@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
-import { adviserOfLink } from "../figures/advisers";
 import { affairsPage } from "../pages/affairsPage";
 import { comparisonPage } from "../pages/comparisonPage";
 import { insurancePage } from "../pages/insurancePage";
 import { productPage } from "../pages/productPage";
 import type { State } from "../seed";
+import { adviserOfLink } from "../selectors/advisers";
 import type { Origins } from "./origins";
 
 const { SharePage } = enumType;

@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
-import { listedActivity } from "../figures/activities";
-import { adviserOfLink } from "../figures/advisers";
-import { educationItem } from "../figures/education";
-import { sharedLiveShow } from "../figures/liveShows";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
+import { listedActivity } from "../selectors/activities";
+import { adviserOfLink } from "../selectors/advisers";
+import { educationItem } from "../selectors/education";
+import { sharedLiveShow } from "../selectors/liveShows";
 
 const { SharePage } = enumType;
 

@@ -1,11 +1,11 @@
 import { dateTimeText } from "../dates";
-import { listedActivity } from "../figures/activities";
-import { adviserOfLink } from "../figures/advisers";
-import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
+import { listedActivity } from "../selectors/activities";
+import { adviserOfLink } from "../selectors/advisers";
+import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { dayText } from "./dayText";
 import { factTable } from "./factTable";

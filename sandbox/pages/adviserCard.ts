@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
-import { isApproved } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Adviser } from "../seed/advisers";
+import { isApproved } from "../selectors/advisers";
 
 /**
  * Returns the adviser's card at the top of a shared page, with a link to the whole business card. It is empty if the adviser

@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
-import { listedActivity } from "../figures/activities";
-import { articleBy } from "../figures/articles";
-import { findEach, recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import type { Adviser } from "../seed/advisers";
+import { listedActivity } from "../selectors/activities";
+import { articleBy } from "../selectors/articles";
+import { findEach, recommendedBy, shownProducts } from "../selectors/recommendations";
 import { articleRow } from "./articlePage";
 import { dayText } from "./dayText";
 import { serviceRows } from "./serviceRows";

@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
-import { adviserOfLink } from "../figures/advisers";
-import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { affairsKindOf, affairsSteps } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
+import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
 import { gonePage } from "./gonePage";

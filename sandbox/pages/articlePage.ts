@@ -1,11 +1,11 @@
 import { monthDayText } from "../dates";
-import { adviserOfLink } from "../figures/advisers";
-import { articleBy, publishedArticles, servicesBelow } from "../figures/articles";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
+import { articleBy, publishedArticles, servicesBelow } from "../selectors/articles";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";

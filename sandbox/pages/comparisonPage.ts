@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
-import { shownProducts } from "../figures/recommendations";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
+import { shownProducts } from "../selectors/recommendations";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 

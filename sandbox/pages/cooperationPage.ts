@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
 import { mobileNumberIn } from "@/components/baseControls/keyboards";
 import { acceptInvitation } from "../changes/acceptInvitation";
-import { adviserOfLink, isApproved } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import { Refusal } from "../platform/Refusal";
 import type { Adviser } from "../seed/advisers";
+import { adviserOfLink, isApproved } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { formField, formStyle, hiddenFields } from "./formParts";
 import { gonePage } from "./gonePage";

@@ -1,7 +1,7 @@
-import { adviserOfLink } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 

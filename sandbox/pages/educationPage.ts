@@ -1,12 +1,12 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import { adviserOfLink } from "../figures/advisers";
-import { educationItem, listedEducation } from "../figures/education";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
+import { educationItem, listedEducation } from "../selectors/education";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { player } from "./player";

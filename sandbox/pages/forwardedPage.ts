@@ -1,11 +1,11 @@
-import { adviserOfLink } from "../figures/advisers";
-import { recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import type { OwnerContent } from "../seed/forwardings";
 import type { Product } from "../seed/products";
+import { adviserOfLink } from "../selectors/advisers";
+import { recommendedBy, shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";

@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
-import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { insuranceKindOf, insuranceTermsOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
+import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { appRequests } from "./appRequests";
 import { factTable } from "./factTable";

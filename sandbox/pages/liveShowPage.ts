@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
 import { dateTimeText } from "../dates";
-import { adviserOfLink } from "../figures/advisers";
-import { canBeWatched, sharedLiveShow } from "../figures/liveShows";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
 import { recordingOf } from "../seed/recordings";
+import { adviserOfLink } from "../selectors/advisers";
+import { canBeWatched, sharedLiveShow } from "../selectors/liveShows";
 import { adviserCard } from "./adviserCard";
 import { dayText } from "./dayText";
 import { gonePage } from "./gonePage";

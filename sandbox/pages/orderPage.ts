@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
 import { submitOrder } from "../changes/reservations";
-import { customerOf, ownReservation, productOf } from "../figures/reservations";
-import { statesOf } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
+import { customerOf, ownReservation, productOf } from "../selectors/reservations";
+import { statesOf } from "../selectors/reservationStates";
 import { appRequests } from "./appRequests";
 import { formField, formStyle, hiddenFields } from "./formParts";
 import orderScript from "./order.js?raw";

@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
-import { paperItemPath } from "../figures/headlines";
-import type { SharedPaper } from "../figures/sharedPaper";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
+import { paperItemPath } from "../selectors/headlines";
+import type { SharedPaper } from "../selectors/sharedPaper";
 import { adviserCard } from "./adviserCard";
 import { educationPath } from "./educationPage";
 import { serviceRows } from "./serviceRows";

@@ -1,8 +1,8 @@
 import type { PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
 import { planDetail } from "../answers/assetPlans/planRecord";
-import { adviserOfLink } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
+import { adviserOfLink } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";

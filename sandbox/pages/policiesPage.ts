@@ -1,13 +1,13 @@
 import { dayOf } from "../dates";
-import { customersOf, contractsOf } from "../figures/customers";
-import { soldPolicies } from "../figures/policies";
-import { productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { customersOf, contractsOf } from "../selectors/customers";
+import { soldPolicies } from "../selectors/policies";
+import { productOf } from "../selectors/reservations";
 import { policyAddress } from "./policyPage";
 import { signedInAdviserId } from "./signedInAdviserId";
 import { sitePage } from "./sitePage";

@@ -1,13 +1,13 @@
 import { paymentOf } from "../answers/insurance/insurance";
 import { dayOf } from "../dates";
-import { policyIdOf, reportKeyOf, soldPolicies } from "../figures/policies";
-import { customerOf, productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { policyIdOf, reportKeyOf, soldPolicies } from "../selectors/policies";
+import { customerOf, productOf } from "../selectors/reservations";
 import { adviserCard } from "./adviserCard";
 import { factTable } from "./factTable";
 import { signedInAdviserId } from "./signedInAdviserId";

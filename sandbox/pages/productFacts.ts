@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
 import { isFund } from "@/common/productItemModel/ProductFields";
-import { kindOf } from "../figures/products";
 import type { State } from "../seed";
 import type { Product } from "../seed/products";
 import { figureNamesOf, manager, productRiskName, repayWayOf, unitOf } from "../seed/productTexts";
+import { kindOf } from "../selectors/products";
 
 const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 

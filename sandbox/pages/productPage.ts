@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
-import { adviserOfLink } from "../figures/advisers";
-import { isOpenForReservations } from "../figures/products";
-import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { featuredArticles } from "../seed/featuredArticles";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
+import { isOpenForReservations } from "../selectors/products";
+import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { factTable } from "./factTable";
 import { gonePage } from "./gonePage";

@@ -1,8 +1,8 @@
-import { publishedArticles } from "../figures/articles";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
+import { publishedArticles } from "../selectors/articles";
 import { messageOf } from "./appRequests";
 import { sitePage } from "./sitePage";
 

@@ -1,7 +1,7 @@
-import { adviserOfLink } from "../figures/advisers";
-import { shownProducts } from "../figures/recommendations";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
+import { adviserOfLink } from "../selectors/advisers";
+import { shownProducts } from "../selectors/recommendations";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { player } from "./player";

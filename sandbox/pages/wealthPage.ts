@@ -1,9 +1,9 @@
 import { monthDayText } from "../dates";
-import { adviserOfLink } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserOfLink } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";

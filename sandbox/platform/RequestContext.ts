@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
-import { isApproved } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import type { ParsedRequest } from "../protocols/Protocol";
 import type { Adviser } from "../seed/advisers";
 import type { Enterprise } from "../seed/enterprise";
 import { uploadsPath } from "../seed/storage";
+import { isApproved } from "../selectors/advisers";
 import type { Platform } from "./Platform";
 import { notApproved, refusalCode, refuse } from "./Refusal";
 import { Rows } from "./replyForms";

@@ -1,5 +1,5 @@
-import { isApproved } from "../figures/advisers";
 import type { Adviser } from "../seed/advisers";
+import { isApproved } from "../selectors/advisers";
 import type { Platform } from "./Platform";
 
 /** Returns the adviser with this token, if signed in and approved. */

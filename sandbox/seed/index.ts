@@ -46,7 +46,7 @@ import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
 
 /**
- * Returns the sample data of one enterprise, with dates relative to `now`. Only events are stored: `figures/` computes sums,
+ * Returns the sample data of one enterprise, with dates relative to `now`. Only events are stored: `selectors/` computes sums,
  * counts and ranks from them. A new kind of record needs a file of its own and a line here.
  */
 export function seed(now = Date.now()) {

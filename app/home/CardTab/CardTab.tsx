@@ -4,21 +4,21 @@ import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
 import type { LoadedPage } from "../page/loadPage";
-import { cardTabs, type CardTabLook } from "./cardTabs";
+import { cardTabs, type CardTabOptions } from "./cardTabs";
 import { CollegeTools } from "./CollegeTools";
 import styles from "./CardTab.module.css";
 
 /** A tab of the main screen that shows one of the enterprise's pages. */
 abstract class CardTab extends Base<Partial<TabProps>> {
-  protected abstract readonly look: CardTabLook;
+  protected abstract readonly options: CardTabOptions;
 
   override renderHeader(): ReactNode {
     if (!this.state.showHeader) return null;
-    return this.headerWith(this.look.hasHeader && { rightItem: <CollegeTools screen={this} />, customWidth: 136 });
+    return this.headerWith(this.options.hasHeader && { rightItem: <CollegeTools screen={this} />, customWidth: 136 });
   }
 
   override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: LoadedPage): ReactNode {
-    const { gap, innerTop, showsBackground } = this.look;
+    const { gap, innerTop, showsBackground } = this.options;
     const { uri, designWidth = 1, designHeight = 0 } = (showsBackground && backgroundImage) || {};
     return (
       <div className={styles.cards} style={TopInnerComp && { marginTop: innerTop, paddingTop: 0 }}>
@@ -35,14 +35,14 @@ abstract class CardTab extends Base<Partial<TabProps>> {
 
 /** Creates the class of one of the tabs. */
 export function cardTab(name: keyof typeof cardTabs) {
-  const look: CardTabLook = cardTabs[name];
+  const options: CardTabOptions = cardTabs[name];
   return class extends CardTab {
-    override readonly section = look.section;
-    protected override readonly look = look;
+    override readonly section = options.section;
+    protected override readonly options = options;
 
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
-      const { hasHeader = false, showIMFloat } = look;
+      const { hasHeader = false, showIMFloat } = options;
       // If it is opened above another screen, it needs a header with a back button.
       const showHeader = hasHeader || this.showType !== undefined;
       this.inital({ showTab: true, showHeader, scrollEnabled: false, showIMFloat });

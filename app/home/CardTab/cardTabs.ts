@@ -1,6 +1,6 @@
 import type { PageSection } from "@/store/TemplateConfig";
 
-export interface CardTabLook {
+export interface CardTabOptions {
   section: PageSection;
   /** The space between two cards. */
   gap: number;
@@ -18,4 +18,4 @@ export const cardTabs = {
   service: { section: "service", gap: 8, innerTop: 112, showsBackground: true, showIMFloat: true },
   studio: { section: "studio", gap: 12, innerTop: 90, showIMFloat: true },
   college: { section: "college", gap: 12, innerTop: 90, hasHeader: true, showIMFloat: false },
-} satisfies Record<string, CardTabLook>;
+} satisfies Record<string, CardTabOptions>;

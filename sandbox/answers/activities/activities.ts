@@ -1,12 +1,12 @@
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
 import { dateTimeText } from "../../dates";
-import { listedActivities } from "../../figures/activities";
-import { findEach, shownProducts } from "../../figures/recommendations";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Activity } from "../../seed/activities";
+import { listedActivities } from "../../selectors/activities";
+import { findEach, shownProducts } from "../../selectors/recommendations";
 import { answersFor } from "../answersFor";
 
 export const activities = answersFor<typeof calls>({

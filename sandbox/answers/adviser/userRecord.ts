@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
-import { customersOf } from "../../figures/customers";
-import { departmentOf } from "../../figures/departments";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
 import { pictureOf } from "../../seed/pictureOf";
+import { customersOf } from "../../selectors/customers";
+import { departmentOf } from "../../selectors/departments";
 
 /** Returns the adviser's record for the sign-in and the profile. */
 export function userRecord(adviser: Adviser, token: string, request: RequestContext): User {

@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { customerFigures } from "../../figures/customers";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
+import { customerFigures } from "../../selectors/customers";
 import { ownCustomer } from "../customers/ownCustomer";
 import { assetPlans } from "./assetPlans";
 

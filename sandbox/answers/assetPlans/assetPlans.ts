@@ -1,12 +1,12 @@
 import { randomUUID } from "node:crypto";
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
-import { queryCustomers } from "../../figures/customerQuery";
-import { customersOf, sentPlansOf } from "../../figures/customers";
-import { isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { AssetPlan } from "../../seed/assetPlans";
 import { nextId } from "../../seed/nextId";
+import { queryCustomers } from "../../selectors/customerQuery";
+import { customersOf, sentPlansOf } from "../../selectors/customers";
+import { isListed, productBy } from "../../selectors/products";
 import { answersFor } from "../answersFor";
 import { customerRow } from "../customers/customerRecord";
 import { ownInvestor } from "../customers/ownCustomer";

@@ -1,8 +1,8 @@
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
-import { productBy } from "../../figures/products";
 import type { State } from "../../seed";
 import type { AssetPlan, PlannedCategory, PlannedProduct } from "../../seed/assetPlans";
 import { unitOf } from "../../seed/productTexts";
+import { productBy } from "../../selectors/products";
 import { riskNames } from "../customers/customerRecord";
 
 /** The `amountType` of plain amounts, the only one that the app sends. */

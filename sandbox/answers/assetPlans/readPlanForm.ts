@@ -1,9 +1,9 @@
 import { asString } from "@/common/asString";
 import type { AssetsPlanForm, PlanCategoryForm } from "@/net/records/AssetsPlan";
-import { isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
 import { type AssetPlan, OWN_CATEGORY, type PlannedCategory, type PlannedProduct } from "../../seed/assetPlans";
-import type { State } from "../../seed/index";
+import { isListed, productBy } from "../../selectors/products";
 import type { Sent } from "../answersFor";
 
 type PlanFields = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "categories">;

@@ -1,15 +1,15 @@
 import type { clues as calls } from "@/net/calls/clues";
 import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
 import { marketingTimeText } from "../../dates";
-import { reactionsOf } from "../../figures/reactions";
-import { friendsForwardsOf, ownSharesOf, withForwards } from "../../figures/shares";
-import { visitorBy } from "../../figures/visitors";
-import { groupByVisitor, visitsThrough, secondsOf, visitorIdsIn } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
+import { reactionsOf } from "../../selectors/reactions";
+import { friendsForwardsOf, ownSharesOf, withForwards } from "../../selectors/shares";
+import { visitorBy } from "../../selectors/visitors";
+import { groupByVisitor, visitsThrough, secondsOf, visitorIdsIn } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 import { headerOf } from "../visitors/headerOf";
 

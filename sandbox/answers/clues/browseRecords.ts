@@ -1,9 +1,9 @@
 import type { clues as calls } from "@/net/calls/clues";
 import { dayOf, marketingTimeText } from "../../dates";
-import { convertedVisitorsOf } from "../../figures/conversions";
-import { type Reaction, reactionsOf } from "../../figures/reactions";
-import { sharedSubject } from "../../figures/shares";
-import { visitsThrough, visitorIdsIn } from "../../figures/visits";
+import { convertedVisitorsOf } from "../../selectors/conversions";
+import { type Reaction, reactionsOf } from "../../selectors/reactions";
+import { sharedSubject } from "../../selectors/shares";
+import { visitsThrough, visitorIdsIn } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
 import { reactionText } from "../visitors/reactionText";

@@ -2,8 +2,8 @@ import { enumType } from "@/common/enumType";
 import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
-import { reactionsOf } from "../../figures/reactions";
 import type { RequestContext } from "../../platform/RequestContext";
+import { reactionsOf } from "../../selectors/reactions";
 import { answersFor } from "../answersFor";
 
 /** Number of messages that fit on the home page. */

@@ -4,10 +4,10 @@ import type { ClueTransformType } from "@/common/enumType/customers";
 import type { ClueQuery, clues as calls } from "@/net/calls/clues";
 import type { Clue } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
-import { clueStatusOf, conversionOf } from "../../figures/conversions";
-import { allVisitorsOf, visitorsNamed, type VisitorFigures } from "../../figures/visitors";
 import { isTrue } from "../../platform/isTrue";
 import type { RequestContext } from "../../platform/RequestContext";
+import { clueStatusOf, conversionOf } from "../../selectors/conversions";
+import { allVisitorsOf, visitorsNamed, type VisitorFigures } from "../../selectors/visitors";
 import { answersFor, type Sent } from "../answersFor";
 
 const conversionWays = byCode<Record<ClueTransformType, string>>({

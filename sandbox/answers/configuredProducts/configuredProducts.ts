@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { configuredProducts as calls } from "@/net/calls/configuredProducts";
-import { isListed, listedProducts, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
+import { isListed, listedProducts, productBy } from "../../selectors/products";
 import { answersFor } from "../answersFor";
 import { investmentRow } from "../products/investmentRecord";
 import { configuredDetail, configuredValues } from "./configuredRecord";

@@ -1,12 +1,12 @@
 import { enumType } from "@/common/enumType";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutField } from "@/net/records/LayoutField";
-import { inYuan } from "../../figures/amounts";
-import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../../figures/products";
 import type { State } from "../../seed";
 import { example } from "../../seed/examples";
 import type { Product } from "../../seed/products";
 import { custodian, manager, productRiskName, reviewOf } from "../../seed/productTexts";
+import { inYuan } from "../../selectors/amounts";
+import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../../selectors/products";
 
 const UNIT = "万元";
 const [RELEASED, WITHDRAWN] = [1, 2];

@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { ModuleCode } from "@/net/records/LayoutModel";
-import { netValuesOf, productBy } from "../../figures/products";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
+import { netValuesOf, productBy } from "../../selectors/products";
 import { moduleCodes } from "./productLayouts";
 import { productModule } from "./productModules";
 

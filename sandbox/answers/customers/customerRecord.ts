@@ -3,14 +3,14 @@ import { enumType } from "@/common/enumType";
 import { byCode } from "@/common/enumType/byCode";
 import type { CustomerRiskLevel } from "@/common/enumType/customers";
 import type { Customer as CustomerRecord, CustomerTexts } from "@/net/records/Customer";
-import { registrationOf } from "../../figures/conversions";
-import { customerFigures } from "../../figures/customers";
-import { sharedSubject } from "../../figures/shares";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Share } from "../../seed/shares";
+import { registrationOf } from "../../selectors/conversions";
+import { customerFigures } from "../../selectors/customers";
+import { sharedSubject } from "../../selectors/shares";
 
 const { gender, idcard, investor, customerRiskLevel } = enumType;
 

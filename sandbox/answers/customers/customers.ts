@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
-import { queryCustomers, type CustomerQuery } from "../../figures/customerQuery";
-import { customersOf, customerFigures } from "../../figures/customers";
-import { allVisitorsOf } from "../../figures/visitors";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Customer } from "../../seed/customers";
 import { firstId } from "../../seed/examples";
 import { nextId } from "../../seed/nextId";
+import { queryCustomers, type CustomerQuery } from "../../selectors/customerQuery";
+import { customersOf, customerFigures } from "../../selectors/customers";
+import { allVisitorsOf } from "../../selectors/visitors";
 import { answersFor } from "../answersFor";
 import { formFields } from "./customerForm";
 import { customerDetail, customerRow, riskNames } from "./customerRecord";

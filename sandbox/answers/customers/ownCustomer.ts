@@ -1,7 +1,7 @@
-import { customersOf } from "../../figures/customers";
 import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
 import type { Customer } from "../../seed/customers";
+import { customersOf } from "../../selectors/customers";
 
 /** Finds one of the adviser's customers. Refuses the request if the customer belongs to somebody else. */
 export const ownCustomer = (state: State, adviserId: number, id: unknown): Customer => own(state, adviserId, "id", id);

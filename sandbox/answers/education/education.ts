@@ -1,14 +1,14 @@
 import type { education as calls } from "@/net/calls/education";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { dateTimeText } from "../../dates";
-import { conversionOf } from "../../figures/conversions";
-import { educationItem, listedEducation, visitsToItem } from "../../figures/education";
-import { visitorBy } from "../../figures/visitors";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Visit } from "../../seed/visits";
+import { conversionOf } from "../../selectors/conversions";
+import { educationItem, listedEducation, visitsToItem } from "../../selectors/education";
+import { visitorBy } from "../../selectors/visitors";
 import { answersFor } from "../answersFor";
 import { educationCourse, educationRow } from "./educationCourse";
 

@@ -1,9 +1,9 @@
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { dateTimeText } from "../../dates";
-import { favoursOf, visitsToItem } from "../../figures/education";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
+import { favoursOf, visitsToItem } from "../../selectors/education";
 
 /** Returns an item as lists show it, or a part as its topic shows it. */
 export function educationRow(item: EducationItem, request: RequestContext): EducationCourse {

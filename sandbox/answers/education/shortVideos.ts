@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { education as calls } from "@/net/calls/education";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
-import { categoryOf, isListed, productBy } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { ShortVideo } from "../../seed/shortVideos";
+import { categoryOf, isListed, productBy } from "../../selectors/products";
 import { answersFor } from "../answersFor";
 import { paymentOf } from "../insurance/insurance";
 

@@ -3,12 +3,12 @@ import { beforeEach, expect, it } from "vitest";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import type { Page } from "@/net/records/Page";
 import { dayOf } from "../../dates";
-import { visitorIdsOf } from "../../figures/visits";
 import { Platform } from "../../platform/Platform";
 import type { BareReply } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import { DAY } from "../../seed/calendar";
 import { example } from "../../seed/examples";
+import { visitorIdsOf } from "../../selectors/visits";
 import { relationGraph } from "./relationGraph";
 
 const { id, outId: advisorId } = example.adviser;

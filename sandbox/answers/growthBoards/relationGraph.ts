@@ -3,11 +3,11 @@ import { enumType } from "@/common/enumType";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import { dateTimeText } from "../../dates";
-import { type VisitorWithVisits, groupByVisitor, visitsTo, visitorIdsIn, visitsOf } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
 import { BareReply } from "../../platform/replyForms";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
+import { type VisitorWithVisits, groupByVisitor, visitsTo, visitorIdsIn, visitsOf } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "../visitors/ownVisitor";
 

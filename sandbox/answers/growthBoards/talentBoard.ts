@@ -1,6 +1,6 @@
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
-import { talentBoardOf, visitorIdsOf } from "../../figures/visits";
 import { refuse } from "../../platform/Refusal";
+import { talentBoardOf, visitorIdsOf } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 
 export const talentBoard = answersFor<typeof calls>({

@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import { dayOf, marketingTimeText } from "../../dates";
-import { talentBoardOf, groupVisits } from "../../figures/visits";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { State } from "../../seed";
+import { talentBoardOf, groupVisits } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 
 /** A message of the talent board: a colleague's praise, or a day on which no colleague had more visitors. */

@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { expect, it, vi } from "vitest";
 import type { ImGroupInfo, ImGroupMember } from "@/net/records/ImGroup";
-import { unreadOf } from "../../figures/chats";
 import { Platform } from "../../platform/Platform";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";
+import { unreadOf } from "../../selectors/chats";
 import { chatGroups } from "./chatGroups";
 
 const { adviser, colleague, expertColleague, visitor } = example;

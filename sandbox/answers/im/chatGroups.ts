@@ -1,12 +1,12 @@
 import { asArray } from "@/common/asArray";
 import type { im as calls } from "@/net/calls/im";
 import { sendNotice } from "../../changes/chats";
-import { lastLineId, personByAccount } from "../../figures/chats";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import type { Chat } from "../../seed/Chat";
 import { firstId } from "../../seed/examples";
+import { lastLineId, personByAccount } from "../../selectors/chats";
 import { answersFor, type Sent } from "../answersFor";
 import { chatOf } from "./chatOf";
 import { checkCaller } from "./checkCaller";

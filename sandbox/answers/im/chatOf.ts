@@ -1,9 +1,9 @@
 import { chatWith } from "../../changes/chats";
-import { groupWith, personByAccount, singleChat } from "../../figures/chats";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
 import type { Chat } from "../../seed/Chat";
+import { groupWith, personByAccount, singleChat } from "../../selectors/chats";
 
 /** The app closes the conversation when it receives this code. */
 const NOT_A_MEMBER = 410045;

@@ -1,8 +1,8 @@
 import type { im as calls } from "@/net/calls/im";
 import type { ImExpert } from "@/net/records/ImExpert";
-import { personByAccount, type ChatPerson } from "../../figures/chats";
 import type { RequestContext } from "../../platform/RequestContext";
 import { accountOf } from "../../seed/accountOf";
+import { personByAccount, type ChatPerson } from "../../selectors/chats";
 import { answersFor } from "../answersFor";
 
 /** Positions of the advisers who are experts for their colleagues. */

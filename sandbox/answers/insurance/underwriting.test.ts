@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { statesOf } from "../../figures/reservationStates";
 import { requestBy, withFiles } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
+import { statesOf } from "../../selectors/reservationStates";
 import { underwriting } from "./underwriting";
 
 const request = requestBy();

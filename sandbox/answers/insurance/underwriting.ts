@@ -2,14 +2,14 @@ import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
 import { completeUnderwriting } from "../../changes/reservations";
-import { policyIdOf, reservationIdIn } from "../../figures/policies";
-import { ownReservation } from "../../figures/reservations";
 import { isTrue } from "../../platform/isTrue";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import { nextId } from "../../seed/nextId";
 import type { Reservation } from "../../seed/reservations";
 import type { UnderwritingFile } from "../../seed/underwritingFiles";
+import { policyIdOf, reservationIdIn } from "../../selectors/policies";
+import { ownReservation } from "../../selectors/reservations";
 import { answersFor, type Sent } from "../answersFor";
 import { reservationToHandle } from "../reservations/reservationToHandle";
 

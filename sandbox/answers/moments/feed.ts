@@ -1,10 +1,10 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { marketingTimeText } from "../../dates";
-import { forwardsOf, lastTimeOf } from "../../figures/shares";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { FeedEntry } from "../../seed/feed";
 import { pictureOf } from "../../seed/pictureOf";
+import { forwardsOf, lastTimeOf } from "../../selectors/shares";
 import { answersFor } from "../answersFor";
 
 /** The ready-made entries of 今日朋友圈, which advisers can forward unchanged. */

@@ -2,13 +2,13 @@ import { asString } from "@/common/asString";
 import type { moments as calls } from "@/net/calls/moments";
 import type { OwnerContent as ContentRecord } from "@/net/records/OwnerContent";
 import { dayOf, marketingTimeText } from "../../dates";
-import { forwardedBy, mostForwarded, readersOf, sendingTimesOf } from "../../figures/forwardings";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import { firstId } from "../../seed/examples";
 import type { OwnerContent } from "../../seed/forwardings";
 import { pictureOf } from "../../seed/pictureOf";
 import { ownAccount } from "../../seed/wechatArticles";
+import { forwardedBy, mostForwarded, readersOf, sendingTimesOf } from "../../selectors/forwardings";
 import { answersFor } from "../answersFor";
 
 /** The articles that advisers have turned into pages of their own, and suggestions for more. */

@@ -1,10 +1,10 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { marketingTimeText } from "../../dates";
-import { forwardsOf, lastTimeOf } from "../../figures/shares";
 import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Post } from "../../seed/posts";
+import { forwardsOf, lastTimeOf } from "../../selectors/shares";
 import { answersFor } from "../answersFor";
 
 const PUBLISHER = "天维市场部";

@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
 import type { products } from "@/net/calls/products";
 import type { PickableCategory, PickableProduct } from "@/net/records/PickableProduct";
-import { isListed } from "../../figures/products";
 import type { State } from "../../seed";
 import type { Product, ProductCategory } from "../../seed/products";
+import { isListed } from "../../selectors/products";
 import { answersFor } from "../answersFor";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { RelatedProducts } from "@/net/records/RelatedProducts";
-import { shownProducts } from "../../figures/recommendations";
 import type { RequestContext } from "../../platform/RequestContext";
 import { affairsKindOf } from "../../seed/affairsKinds";
+import { shownProducts } from "../../selectors/recommendations";
 import { affairsRow } from "../affairs";
 import { insuranceProduct } from "../insurance/insurance";
 import { investmentRow } from "./investmentRecord";

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { productBy } from "../../figures/products";
 import { requestBy } from "../../platform/requestBy";
+import { productBy } from "../../selectors/products";
 import { expectedIncome, repaymentsOf } from "./repayments";
 
 it.each([

@@ -1,11 +1,11 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ReservationForm } from "@/net/records/Reservation";
-import { totalOf } from "../../figures/amounts";
-import { isOpenForReservations, productBy, remainingAmount } from "../../figures/products";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Reservation } from "../../seed/reservations";
+import { totalOf } from "../../selectors/amounts";
+import { isOpenForReservations, productBy, remainingAmount } from "../../selectors/products";
 import type { Sent } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
 

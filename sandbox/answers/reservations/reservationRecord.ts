@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
 import { dateTimeText, dayOf } from "../../dates";
-import { inYuan } from "../../figures/amounts";
-import { kindOf } from "../../figures/products";
-import { customerOf, productOf } from "../../figures/reservations";
-import { statesOf } from "../../figures/reservationStates";
 import type { State } from "../../seed";
 import { unitOf } from "../../seed/productTexts";
 import type { Reservation } from "../../seed/reservations";
+import { inYuan } from "../../selectors/amounts";
+import { kindOf } from "../../selectors/products";
+import { customerOf, productOf } from "../../selectors/reservations";
+import { statesOf } from "../../selectors/reservationStates";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;

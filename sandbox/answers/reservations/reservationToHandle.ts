@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
-import { ownReservation } from "../../figures/reservations";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Reservation } from "../../seed/reservations";
+import { ownReservation } from "../../selectors/reservations";
 
 const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL } = enumType.invest.statusEnum;
 const { INSURANCE } = enumType.reservationType.reservationCategory;

@@ -4,9 +4,9 @@ import type { Investment } from "@/net/records/Investment";
 import type { ReservationSummary } from "@/net/records/ReservationSummary";
 import { controls } from "../../controls";
 import { monthOf } from "../../dates";
-import { monthResult } from "../../figures/performance";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
+import { monthResult } from "../../selectors/performance";
 import { signRecords } from "./signRecords";
 
 interface Listed {

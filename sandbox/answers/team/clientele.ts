@@ -1,9 +1,9 @@
 import { monthOf } from "../../dates";
-import { customersOf } from "../../figures/customers";
-import { signedReservations } from "../../figures/signings";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
+import { customersOf } from "../../selectors/customers";
+import { signedReservations } from "../../selectors/signings";
 
 /** Counts the advisers' customers and those with a contract, in total and new in this month. */
 export function clienteleOf(state: State, advisers: Adviser[]) {

@@ -1,8 +1,8 @@
-import { departmentsUnder, membersOf } from "../../figures/departments";
 import { refuse } from "../../platform/Refusal";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
 import type { Department } from "../../seed/departments";
+import { departmentsUnder, membersOf } from "../../selectors/departments";
 
 /** Finds a department that the adviser manages, or one below it. Refuses the request for any other. */
 export function managedDepartment({ state, adviser }: RequestContext, code: unknown): Department {

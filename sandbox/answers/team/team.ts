@@ -1,10 +1,10 @@
 import type { team as calls } from "@/net/calls/team";
 import type { EmployeeSales, TeamDept } from "@/net/records/TeamDept";
-import { amountText, percentOf, rateText } from "../../figures/amounts";
-import { joinedThisMonth, membersOf } from "../../figures/departments";
-import { monthResult } from "../../figures/performance";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
+import { amountText, percentOf, rateText } from "../../selectors/amounts";
+import { joinedThisMonth, membersOf } from "../../selectors/departments";
+import { monthResult } from "../../selectors/performance";
 import { answersFor } from "../answersFor";
 import { clienteleOf } from "./clientele";
 import { managedDepartment } from "./managed";

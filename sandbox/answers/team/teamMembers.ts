@@ -1,10 +1,10 @@
 import type { team as calls } from "@/net/calls/team";
 import type { TeamMember } from "@/net/records/TeamMember";
-import { amountText, percentOf } from "../../figures/amounts";
-import { departmentOf, joinedThisMonth, membersOf } from "../../figures/departments";
-import { monthResult } from "../../figures/performance";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { Adviser } from "../../seed/advisers";
+import { amountText, percentOf } from "../../selectors/amounts";
+import { departmentOf, joinedThisMonth, membersOf } from "../../selectors/departments";
+import { monthResult } from "../../selectors/performance";
 import { answersFor } from "../answersFor";
 import { clienteleOf } from "./clientele";
 import { managedDepartment, managedMember } from "./managed";

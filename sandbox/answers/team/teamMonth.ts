@@ -1,11 +1,11 @@
 import { monthOf } from "../../dates";
-import { percentOf, totalOf } from "../../figures/amounts";
-import { monthResult } from "../../figures/performance";
-import { productOf, reservedIn } from "../../figures/reservations";
-import { signedReservations, signTotal } from "../../figures/signings";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import type { Reservation } from "../../seed/reservations";
+import { percentOf, totalOf } from "../../selectors/amounts";
+import { monthResult } from "../../selectors/performance";
+import { productOf, reservedIn } from "../../selectors/reservations";
+import { signedReservations, signTotal } from "../../selectors/signings";
 
 /** Groups of members by the reached percentage of their sign target. */
 const levels = [

@@ -1,6 +1,6 @@
 import type { visitors as calls } from "@/net/calls/visitors";
-import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
 import type { RequestContext } from "../../platform/RequestContext";
+import { allVisitorsOf, type VisitorFigures } from "../../selectors/visitors";
 import { answersFor } from "../answersFor";
 import { commonInterests, interestsOf, likedProducts } from "./interestsOf";
 

@@ -1,11 +1,11 @@
 import type { Realm } from "@/common/enumType/realms";
-import { categoryOf, productBy } from "../../figures/products";
-import { sharedSubject } from "../../figures/shares";
-import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
 import type { State } from "../../seed";
 import type { Product } from "../../seed/products";
 import type { Share, Subject } from "../../seed/shares";
 import type { Visit } from "../../seed/visits";
+import { categoryOf, productBy } from "../../selectors/products";
+import { sharedSubject } from "../../selectors/shares";
+import { allVisitorsOf, type VisitorFigures } from "../../selectors/visitors";
 
 interface WeightedName {
   name: string;

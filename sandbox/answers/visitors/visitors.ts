@@ -1,10 +1,10 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
 import { dayOf, marketingTimeText } from "../../dates";
-import { reactionsOf } from "../../figures/reactions";
-import { allVisitorsOf, visitorsNamed, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
-import { sharePathTo } from "../../figures/visits";
 import type { RequestContext } from "../../platform/RequestContext";
+import { reactionsOf } from "../../selectors/reactions";
+import { allVisitorsOf, visitorsNamed, newVisitorsOf, visitorBy, type VisitorFigures } from "../../selectors/visitors";
+import { sharePathTo } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 import { headerOf } from "./headerOf";
 import { reactionText } from "./reactionText";

@@ -6,9 +6,9 @@ import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
 import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
-import { chatsOf, conversationId, personByAccount, textFor, unreadOf } from "../../figures/chats";
+import type { State } from "../../seed";
 import type { Chat, ChatLine } from "../../seed/Chat";
-import type { State } from "../../seed/index";
+import { chatsOf, conversationId, personByAccount, textFor, unreadOf } from "../../selectors/chats";
 
 /** A part of a line: text, which may be a link or the description of a picture. */
 export interface Piece {

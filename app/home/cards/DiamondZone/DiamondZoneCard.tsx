@@ -11,7 +11,7 @@ import styles from "./DiamondZoneCard.module.css";
 export const DiamondZoneCard: CardFactory = (config, page) => {
   const { template, apps = [], activityContent: campaign, iconSize = 28 } = config;
   const background = page.pictureAt(campaign?.background);
-  const looks = {
+  const style = {
     "--icon": `calc(${iconSize} * var(--unit))`,
     ...(background && { backgroundImage: `url(${JSON.stringify(background)})` }),
   } as CSSProperties;
@@ -32,7 +32,7 @@ export const DiamondZoneCard: CardFactory = (config, page) => {
       apps.filter(({ action }) => isActionEnabled(action, page.context.user)),
     );
     return (
-      <div className={styles.zone} style={{ ...looks, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
+      <div className={styles.zone} style={{ ...style, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
         {cells.map((app, index) => (
           <AppItem
             // Another app in the same place needs a badge of its own.

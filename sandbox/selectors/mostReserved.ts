@@ -1,4 +1,4 @@
-import type { State } from "../seed/index";
+import type { State } from "../seed";
 import type { Product } from "../seed/products";
 
 /** Returns the matching products that are on sale, the most reserved first. */
