@@ -1,5 +1,5 @@
 import type { Unsubscribe } from "@/native/createSignal";
-import { notificationChannels, type Notices } from "./notificationChannels";
+import { notificationChannels, type ChannelArguments } from "./notificationChannels";
 
 type Names = typeof notificationChannels;
 type Channel = keyof Names;
@@ -7,13 +7,13 @@ type Listener<Notice extends unknown[]> = (...notice: Notice) => unknown;
 type Missing = null | undefined | false;
 
 type Operations = {
-  [C in Channel as Names[C]["add"]]: (listener: Listener<Notices[C]> | Missing) => Unsubscribe;
+  [C in Channel as Names[C]["add"]]: (listener: Listener<ChannelArguments[C]> | Missing) => Unsubscribe;
 } & {
   /** Calls the listeners at once, in the order in which they were added. */
-  [C in Channel as Names[C]["notify"]]: (...notice: Notices[C]) => void;
+  [C in Channel as Names[C]["notify"]]: (...notice: ChannelArguments[C]) => void;
 } & {
   /** Removes one entry of this function. */
-  [C in Channel as Names[C]["remove"]]: (listener: Listener<Notices[C]> | Missing) => void;
+  [C in Channel as Names[C]["remove"]]: (listener: Listener<ChannelArguments[C]> | Missing) => void;
 } & {
   [C in Channel as Names[C] extends { removeAll: infer Name extends string } ? Name : never]: () => void;
 };

@@ -17,7 +17,7 @@ export interface LeftDrawerCurrent {
 }
 
 /** The arguments that the listeners of each channel receive. */
-export interface Notices {
+export interface ChannelArguments {
   InvestorChannel: [tag?: "add" | "edit" | "delete"];
   InvestorTrackingChannel: [];
   InvestorAttachmentChannel: [];
@@ -35,7 +35,7 @@ export interface Notices {
   ImQuitGroupChannel: [groupId: string];
   ImFloatWindowPositionChannel: [];
   TalentRefreshChannel: [unreadCount: number];
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   CategoryChannel: [family: number];
 }
 
@@ -133,4 +133,4 @@ export const notificationChannels = {
     notify: "updateCategory",
     remove: "removeCategoryListeners",
   },
-} as const satisfies Record<keyof Notices, { add: string; notify: string; remove: string; removeAll?: string }>;
+} as const satisfies Record<keyof ChannelArguments, { add: string; notify: string; remove: string; removeAll?: string }>;

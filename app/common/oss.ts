@@ -6,7 +6,7 @@ interface Resizing {
   h: number;
   w: number;
   r?: number;
-  /** The way in which the picture is fitted into the size. */
+  /** The storage's resize mode: "m_fill" crops the picture, "m_lfit" shows all of it. */
   m?: string;
   f?: string;
 }
@@ -14,16 +14,15 @@ interface Resizing {
 const devicePixels = (size: number) => Math.round(size * display.pixelRatio);
 
 /**
- * Adds instructions for the object storage to an address. Local pictures and addresses with a query stay unchanged, because
- * nobody would read the instructions.
+ * Adds instructions for the object storage, such as "resize,l_600", to a picture's address. Pictures from the phone ("blob:",
+ * "data:") and addresses that already have a query stay unchanged.
  */
 const processed = (uri: string, request: string) => (/^(https?:)?\/[^?]*$/.test(uri) ? `${uri}?x-oss-process=image/${request}` : uri);
 
 export const oss = {
-  /** Returns the address at which the object storage returns the picture after these instructions: "resize,l_600". */
   processed,
 
-  /** Returns the address of the picture in the size in which it shows. */
+  /** Returns the address of the picture, scaled to the size at which it is shown. */
   resize({ uri, h, w, m = "m_fill", f = "format,jpeg", r = 1 }: Resizing): string {
     const size = `${m},h_${devicePixels(h)},w_${devicePixels(w)}`;
     return processed(uri, `resize,${size}/rounded-corners,r_${devicePixels(r)}/${f}`);

@@ -1,18 +1,18 @@
-/** The maximum number of times that an address within another one is encoded. A link behind two sign-in pages is encoded twice. */
+/** An address within another one is URL-encoded at most this many times. A link behind two sign-in pages is encoded twice. */
 const MAX_ENCODINGS = 3;
 
-/** Returns a pattern for one of these characters that was encoded so many times: "&", "%26", "%2526". */
+/** Returns a pattern for one of the characters after `times` URL encodings. "&" becomes "%26", then "%2526". */
 function encoded(characters: string, times: number): string {
   if (times === 0) return `[${characters}]`;
   const codes = Array.from(characters, (character) => character.charCodeAt(0).toString(16));
   return `%(?:25){${times - 1}}(?:${codes.join("|")})`;
 }
 
-/** Returns a pattern for one of these characters that was encoded at most so many times. */
+/** Returns a pattern for one of the characters after 0 to `times` URL encodings. */
 const encodedUpTo = (characters: string, times: number) =>
   `(?:${Array.from({ length: times + 1 }, (_, fewer) => encoded(characters, fewer)).join("|")})`;
 
-/** Returns a pattern for the token's fields in an address that was encoded so many times, and for the character before them. */
+/** Returns a pattern for the token's parameters after `times` URL encodings, with the character before them. */
 function tokenFields(times: number): RegExp {
   const end = encodedUpTo("&#", times);
   const field = `tokens?${encodedUpTo("=", times)}(?:(?!${end})[^])*(${encoded("&", times)}|(?=${end}|$))`;

@@ -14,9 +14,9 @@ export interface EducationRef extends Partial<Omit<EducationCourse, "id" | "type
 const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
 
 /**
- * Returns the screen for a course for customers or for a topic of several courses, or undefined without its id. `center`
- * means that it belongs to the marketing centre, which has other ids. The page then looks up the id that the adviser's
- * enterprise uses.
+ * Returns the screen that shows a course or a topic, which consists of several courses. Returns undefined if the id is
+ * missing. `center` marks courses of the marketing centre. Their ids differ from those of the adviser's enterprise, which the
+ * screen then looks up.
  */
 export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
   const id = safeParse.id(ref.id);

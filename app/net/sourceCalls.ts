@@ -1,4 +1,4 @@
-/** The calls that some data were loaded with, as their declarations in the catalogue. */
+/** The catalogue's declarations of the calls that have loaded some data. */
 export type SourceCalls = Set<object>;
 
 let current: SourceCalls | undefined;

@@ -3,7 +3,7 @@ import { motifFor, type Motif } from "./motifFor";
 import type { Picture, Size } from "./Picture";
 import { scene, type Stage } from "./scene";
 import { svgPicture } from "./svgPicture";
-import { titleLines, type TitlePlace } from "./titleLines";
+import { svgTitle, type TitlePlace } from "./svgTitle";
 
 interface Format {
   size: Size;
@@ -67,5 +67,5 @@ export function cover(kind: CoverKind, title: string): Picture {
   const { size, stage, title: place, motifs }: Kind = kinds[kind];
   const random = seededRandom(`${kind} ${title}`);
   const { drawing, ink } = scene(motifFor(title, motifs, random), stage, random);
-  return svgPicture(size, drawing + (place ? titleLines(title, place, ink) : ""), stage);
+  return svgPicture(size, drawing + (place ? svgTitle(title, place, ink) : ""), stage);
 }

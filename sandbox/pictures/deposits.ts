@@ -1,6 +1,6 @@
 import { savings } from "./motifs/money";
 import type { Picture } from "./Picture";
-import { gradient, svgPicture, words } from "./svgPicture";
+import { gradient, svgPicture, svgText } from "./svgPicture";
 
 interface Deposit {
   name: string;
@@ -51,7 +51,7 @@ export function deposits(title: string): Picture {
     [110, heading("四步存入")],
     [steps.length * 96 + 30, steps.map((step, index) => numbered(step, index)).join("")],
     [110, heading("存款须知")],
-    [notes.length * 60 + 70, notes.map((note, index) => words(`· ${note}`, 40, 34 + index * 60, 28, "#5c6675")).join("")],
+    [notes.length * 60 + 70, notes.map((note, index) => svgText(`· ${note}`, 40, 34 + index * 60, 28, "#5c6675")).join("")],
   ];
   let height = 0;
   const drawn = parts.map(([own, drawing]) => {
@@ -65,24 +65,24 @@ export function deposits(title: string): Picture {
 const head = (title: string) =>
   `${gradient("g", "#3b82f6", "#1d4fb8", "across")}<path fill="url(#g)" d="M0 0h${WIDTH}v430H0z"/>` +
   `<g transform="translate(478 166)scale(1.3)">${savings}</g>` +
-  words(title, 40, 150, 64, "#fff", `font-weight="700"`) +
-  words("安全 · 灵活 · 可靠", 40, 216, 34, "#fff", `fill-opacity=".9"`) +
-  words("四家合作银行，受存款保险保障", 40, 270, 28, "#fff", `fill-opacity=".75"`);
+  svgText(title, 40, 150, 64, "#fff", `font-weight="700"`) +
+  svgText("安全 · 灵活 · 可靠", 40, 216, 34, "#fff", `fill-opacity=".9"`) +
+  svgText("四家合作银行，受存款保险保障", 40, 270, 28, "#fff", `fill-opacity=".75"`);
 
-const heading = (name: string) => `<path fill="#1d5fd6" d="M40 42h8v36h-8z"/>${words(name, 64, 74, 38, "#1f2a3d", `font-weight="700"`)}`;
+const heading = (name: string) => `<path fill="#1d5fd6" d="M40 42h8v36h-8z"/>${svgText(name, 64, 74, 38, "#1f2a3d", `font-weight="700"`)}`;
 
 const card = ({ name, rate, term, least, note }: Deposit) =>
   `<rect x="30" width="690" height="${CARD}" rx="16" fill="#fff"/>` +
-  words(name, 60, 62, 32, "#1f2a3d", `font-weight="700"`) +
-  words(`${rate}%`, 60, 150, 56, "#e5484d", `font-weight="700"`) +
-  words("年利率", 60, 196, 26, "#8a94a6") +
-  words(term, 320, 146, 38, "#1f2a3d") +
-  words("期限", 320, 196, 26, "#8a94a6") +
-  words(least, 500, 146, 38, "#1f2a3d") +
-  words("起存金额", 500, 196, 26, "#8a94a6") +
-  words(note, 690, 62, 26, "#1d5fd6", `text-anchor="end"`);
+  svgText(name, 60, 62, 32, "#1f2a3d", `font-weight="700"`) +
+  svgText(`${rate}%`, 60, 150, 56, "#e5484d", `font-weight="700"`) +
+  svgText("年利率", 60, 196, 26, "#8a94a6") +
+  svgText(term, 320, 146, 38, "#1f2a3d") +
+  svgText("期限", 320, 196, 26, "#8a94a6") +
+  svgText(least, 500, 146, 38, "#1f2a3d") +
+  svgText("起存金额", 500, 196, 26, "#8a94a6") +
+  svgText(note, 690, 62, 26, "#1d5fd6", `text-anchor="end"`);
 
 const numbered = (step: string, index: number) =>
   `<circle cx="76" cy="${36 + index * 96}" r="30" fill="#1d5fd6"/>` +
-  words(String(index + 1), 76, 48 + index * 96, 34, "#fff", `text-anchor="middle" font-weight="700"`) +
-  words(step, 130, 47 + index * 96, 32, "#1f2a3d");
+  svgText(String(index + 1), 76, 48 + index * 96, 34, "#fff", `text-anchor="middle" font-weight="700"`) +
+  svgText(step, 130, 47 + index * 96, 32, "#1f2a3d");

@@ -1,5 +1,5 @@
 import type { Picture } from "./Picture";
-import { svgPicture, words } from "./svgPicture";
+import { svgPicture, svgText } from "./svgPicture";
 import { templatePicture } from "./templatePicture";
 
 /** Words in the names of categories, and the subjects whose icons they get. The first match counts. */
@@ -19,6 +19,6 @@ export function icon(name: string): Picture {
   const subject = subjects.find(([pattern]) => pattern.test(name))?.[1];
   const known = subject && templatePicture(`${subject}.svg`);
   if (known) return known;
-  const letter = words([...name][0] ?? "", 28, 38, 28, "#fff", `text-anchor="middle" font-weight="700"`);
+  const letter = svgText([...name][0] ?? "", 28, 38, 28, "#fff", `text-anchor="middle" font-weight="700"`);
   return svgPicture({ width: 56, height: 56 }, `<rect width="56" height="56" rx="16" fill="#3f95ff"/>${letter}`);
 }

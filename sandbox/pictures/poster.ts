@@ -2,8 +2,8 @@ import { seededRandom } from "../seed/random";
 import { motifFor } from "./motifFor";
 import type { Picture } from "./Picture";
 import { scene } from "./scene";
-import { svgPicture, words } from "./svgPicture";
-import { titleLines } from "./titleLines";
+import { svgPicture, svgText } from "./svgPicture";
+import { svgTitle } from "./svgTitle";
 
 /** The lines below a title, by the beginning of the title. */
 const thoughts: readonly (readonly [titles: RegExp, ...thoughts: string[]])[] = [
@@ -21,6 +21,6 @@ export function poster(title: string): Picture {
   const motif = motifFor(title, ["sunrise", "sailingBoat", "balloon"], random);
   const { drawing, ink } = scene(motif, stage, random, /中秋|除夕|元宵|岁岁/.test(title));
   const [, ...fitting] = thoughts.find(([titles]) => titles.test(title))!;
-  const thought = words(random.pick(fitting), 134, 174, 13, ink, `fill-opacity=".8" text-anchor="middle"`);
-  return svgPicture({ width: 750, height: 1334 }, drawing + titleLines(title, titlePlace, ink) + thought, stage);
+  const thought = svgText(random.pick(fitting), 134, 174, 13, ink, `fill-opacity=".8" text-anchor="middle"`);
+  return svgPicture({ width: 750, height: 1334 }, drawing + svgTitle(title, titlePlace, ink) + thought, stage);
 }

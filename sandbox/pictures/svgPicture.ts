@@ -16,7 +16,7 @@ export function gradient(id: string, from: string, to: string, direction: "down"
 const fonts = `font-family="PingFang SC,Noto Sans CJK SC,Microsoft YaHei,sans-serif"`;
 
 /** Draws a line of text. `more` has further attributes, such as the anchor. */
-export function words(text: string, x: number, y: number, size: number, colour: string, more = ""): string {
+export function svgText(text: string, x: number, y: number, size: number, colour: string, more = ""): string {
   return `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" ${fonts} ${more}>${escapeText(text)}</text>`;
 }
 

@@ -14,17 +14,17 @@ export interface Reminder {
   time: number;
 }
 
-type Plan = [daysAhead: number, hour: number, minute: number, type: 1 | 2 | 99, memo: (name: string) => string];
+type PlannedReminder = [daysAhead: number, hour: number, minute: number, type: 1 | 2 | 99, memo: (name: string) => string];
 
-/** The reminders of the example's customer. One of them is the first reminder of today. */
-const withExample: Plan[] = [
+/** The reminders of `example.customer`. One of them is the first of today. */
+const exampleCustomerReminders: PlannedReminder[] = [
   [0, 9, 30, 1, (name) => `与${name}电话沟通季度持仓`],
   [0, 20, 0, 2, (name) => `${name}想了解下一期稳盈季季鑫，准备好收益测算`],
   [5, 14, 30, 1, (name) => `${name}到访，预订二楼会客室，请备好书面材料`],
   [-9, 15, 0, 99, (name) => `给${name}寄送年度资产报告`],
 ];
 
-const withOthers: Plan[] = [
+const otherCustomersReminders: PlannedReminder[] = [
   [-24, 10, 0, 1, (name) => `回访${name}，确认资料已收到`],
   [-12, 16, 0, 2, (name) => `${name}在他行的理财到期，准备替代方案`],
   [-6, 11, 0, 1, (name) => `邀请${name}参加资产配置沙龙`],
@@ -50,14 +50,18 @@ export function seedReminders(customers: Customer[], calendar: Calendar): Remind
   const [first, ...others] = own.filter(({ id }) => id !== example.idleCustomer.id);
   const colleagues = customers.find(({ adviserId }) => adviserId !== example.adviser.id)!;
   const planned = [
-    ...withExample.map((plan) => remind(first!, plan, calendar)),
-    ...withOthers.map((plan, index) => remind(others[index % others.length]!, plan, calendar)),
-    remind(colleagues, [3, 10, 0, 1, (name) => `致电${name}`], calendar),
+    ...exampleCustomerReminders.map((plan) => createReminder(first!, plan, calendar)),
+    ...otherCustomersReminders.map((plan, index) => createReminder(others[index % others.length]!, plan, calendar)),
+    createReminder(colleagues, [3, 10, 0, 1, (name) => `致电${name}`], calendar),
   ];
   return planned.map((reminder, index) => ({ id: firstId.calendarEntry + index, ...reminder }));
 }
 
-function remind({ id, adviserId, name }: Customer, [daysAhead, hour, minute, type, memo]: Plan, calendar: Calendar): Omit<Reminder, "id"> {
+function createReminder(
+  { id, adviserId, name }: Customer,
+  [daysAhead, hour, minute, type, memo]: PlannedReminder,
+  calendar: Calendar,
+): Omit<Reminder, "id"> {
   const day = new Date(calendar.now);
   const time = new Date(day.getFullYear(), day.getMonth(), day.getDate() + daysAhead, hour, minute).getTime();
   return { adviserId, customerId: id, type, memo: memo(name), time };

@@ -22,7 +22,7 @@ const {
 /** An entry of the agenda. Once its time has come, the message centre lists it, too. */
 export interface AgendaEntry {
   id: number;
-  /** A `MessageType`. */
+  /** A value of `MessageType`. */
   type: number;
   memo: string;
   time: number;

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from "node:timers/promises";
 
-/** Timers of at least this length, such as time-outs and the end of a message, wait for `passTime`. */
+/** Timers of at least this length, such as those that end a request or hide a toast, only run in `passTime`. */
 const LONG_MS = 1000;
 
 interface LongTimer {
@@ -43,14 +43,14 @@ Object.assign(globalThis, { setTimeout: Object.assign(startTimer, start), clearT
 
 export const hasShortTimers = () => shortTimers.size > 0;
 
-/** Advances the clock without ending any timer, so that the next press doesn't count as the second of two quick ones. */
+/** Advances the clock without running any timer, so that the next press doesn't count as the second of a double tap. */
 export function skipTime(milliseconds: number): void {
   passed += milliseconds;
   for (const timer of longTimers.values()) timer.due += milliseconds;
 }
 
-/** Ends the long timers that are due within this time, in their order. */
-export async function endTimers(milliseconds: number): Promise<void> {
+/** Advances the clock, and runs the long timers that are due by then, the earliest first. */
+export async function runLongTimers(milliseconds: number): Promise<void> {
   const end = performance.now() + milliseconds;
   const next = () => [...longTimers].filter(([, { due }]) => due <= end).toSorted(([, a], [, b]) => a.due - b.due)[0];
   for (let timer = next(); timer; timer = next()) {
@@ -63,5 +63,5 @@ export async function endTimers(milliseconds: number): Promise<void> {
   passed += Math.max(0, end - performance.now());
 }
 
-/** Forgets the timers that a test has left behind. */
-export const forgetTimers = () => longTimers.clear();
+/** Cancels the long timers that a test has left behind. */
+export const clearLongTimers = () => longTimers.clear();

@@ -1,7 +1,7 @@
 import { fireEvent } from "@testing-library/react";
 import { vi } from "vitest";
 import { showToast } from "@/screen/services/showToast";
-import { endTimers, skipTime } from "./clock";
+import { runLongTimers, skipTime } from "./clock";
 import { settle } from "./settle";
 
 /** The limit for work that `settle` doesn't wait for, such as reading a file. */
@@ -92,7 +92,7 @@ export async function fill(name: string | RegExp, value: string): Promise<void> 
 
 /** Ends the timers that are due within this time, such as those of messages and time-outs. */
 export async function passTime(milliseconds: number): Promise<void> {
-  await endTimers(milliseconds);
+  await runLongTimers(milliseconds);
   await settle();
 }
 

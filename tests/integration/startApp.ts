@@ -18,7 +18,7 @@ import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 import { exampleOf } from "../look/examples";
 import { signIn } from "../look/signIn";
-import { forgetTimers } from "./clock";
+import { clearLongTimers } from "./clock";
 import { resetConnection } from "./connection";
 import { resetRecords } from "./sandbox";
 import { settle } from "./settle";
@@ -64,7 +64,7 @@ export async function resetApp(): Promise<void> {
   retryAll();
   await settle();
   showToast("", 0);
-  forgetTimers();
+  clearLongTimers();
   localStorage.clear();
   Object.assign(localStorage, storage);
   resetRecords();

@@ -13,17 +13,14 @@ export interface AttachmentTile {
 
 interface Props {
   tiles: readonly AttachmentTile[];
-  /** If missing, the pictures can't be pressed. */
   onPress?: (index: number) => void;
-  /** If missing, the pictures can't be removed. */
   onRemove?: (index: number) => void;
-  /** If missing, no pictures can be added. */
   onAdd?: () => void;
 }
 
 const uploadTexts = { running: "上传中", failed: "上传失败\n点击重试" };
 
-/** The pictures of a form or a record, four in a row. */
+/** The pictures of a form or a record, four in a row. The buttons to remove and add pictures only show with their callbacks. */
 export const AttachmentTiles = ({ tiles, onPress, onRemove, onAdd }: Props) => (
   <div className={styles.tiles}>
     {tiles.map(({ uri, small = uri, upload }, index) => (

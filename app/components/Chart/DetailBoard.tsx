@@ -1,5 +1,5 @@
 import { DateX } from "@/common/DateX";
-import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
+import { valueOrZero, type LineChartPoint, type LineMap } from "./lineScales";
 import type { TimeAxis } from "./timeLabels";
 import styles from "./Chart.module.css";
 
@@ -24,7 +24,7 @@ export function DetailBoard({ point, lineMap, xtype, write, x, width }: DetailBo
         <div key={key} className={styles.boardRow}>
           <i style={{ background: color }} />
           <span>
-            {name}：{write(rawValue(point, key))}
+            {name}：{write(valueOrZero(point, key))}
           </span>
         </div>
       ))}

@@ -3,7 +3,7 @@ import { memo, useState } from "react";
 import { Axis } from "./Axis";
 import { describeLines } from "./describeLines";
 import { DetailBoard } from "./DetailBoard";
-import { rawValue, timeScale, valueDomain, type LineChartPoint, type LineMap } from "./lineScales";
+import { valueOrZero, timeScale, valueDomain, type LineChartPoint, type LineMap } from "./lineScales";
 import { Marker } from "./Marker";
 import { Series } from "./Series";
 import type { TimeAxis } from "./timeLabels";
@@ -40,7 +40,7 @@ function Lines(props: LineChartProps) {
     setSelected(latest(data));
   }
 
-  const plotted = (point: LineChartPoint, key: string) => (yfilter ? yfilter(rawValue(point, key)) : rawValue(point, key));
+  const plotted = (point: LineChartPoint, key: string) => (yfilter ? yfilter(valueOrZero(point, key)) : valueOrZero(point, key));
   const domain = valueDomain(data.flatMap((point) => Object.keys(lineMap).map((key) => plotted(point, key))));
   const scaleX = timeScale(ticks, data, width);
   const scaleY = scaleLinear(domain, [0, height]);

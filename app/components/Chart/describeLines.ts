@@ -1,5 +1,5 @@
 import { DateX } from "@/common/DateX";
-import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
+import { valueOrZero, type LineChartPoint, type LineMap } from "./lineScales";
 import type { TimeAxis } from "./timeLabels";
 
 /** Describes the lines for screen readers: the period, and the latest, highest and lowest value of each series. */
@@ -13,8 +13,8 @@ export function describeLines(
   if (!last) return "暂无数据";
   const date = ({ time }: LineChartPoint) => new DateX(time).format(xtype === "day" ? "YYYY-MM-DD" : "MM-DD HH:mm");
   const series = Object.entries(lineMap).map(([key, { name }]) => {
-    const values = data.map((point) => rawValue(point, key));
-    return `${name}最新${write(rawValue(last, key))}，最高${write(Math.max(...values))}，最低${write(Math.min(...values))}`;
+    const values = data.map((point) => valueOrZero(point, key));
+    return `${name}最新${write(valueOrZero(last, key))}，最高${write(Math.max(...values))}，最低${write(Math.min(...values))}`;
   });
   return `${date(data[0]!)}至${date(last)}：${series.join("；")}`;
 }

@@ -16,7 +16,7 @@ export type Scale = ScaleLinear<number, number>;
 const EMPTY_TOP = 600;
 const VALUE_STEPS = 4;
 
-export const rawValue = (point: LineChartPoint, key: string) => (Number.isFinite(point[key]) && point[key]) || 0;
+export const valueOrZero = (point: LineChartPoint, key: string) => (Number.isFinite(point[key]) && point[key]) || 0;
 
 export function valueDomain(values: readonly number[]): [low: number, high: number] {
   const ticks = valueTicks(values.some(Boolean) ? values : [EMPTY_TOP], VALUE_STEPS);

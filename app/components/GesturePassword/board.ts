@@ -5,8 +5,8 @@ const { height } = compact.common;
 const isPortrait = height > width;
 
 const radius = width / (isPortrait ? 10 : 25);
-/** Height from which the positions of the board and of the message are calculated. */
-const band = isPortrait ? ((height - width) / 2) * 1.25 : 10;
+/** In portrait, the positions of the board and of the message are fractions of this height. */
+const band = ((height - width) / 2) * 1.25;
 const top = isPortrait ? band / 1.5 : 30;
 const left = isPortrait ? 0 : width / 3.4;
 

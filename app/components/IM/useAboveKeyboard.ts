@@ -12,7 +12,7 @@ export function useAboveKeyboard(element: RefObject<HTMLElement | null>): void {
     window.visualViewport?.addEventListener("resize", onKeyboard);
     return () => window.visualViewport?.removeEventListener("resize", onKeyboard);
   }, []);
-  // A panel below the element may close while the keyboard is open.
+  // The element also grows when a panel below it closes while the keyboard is open.
   useResize(
     () => element.current!,
     () => fit(element.current!),

@@ -24,7 +24,7 @@ interface PeriodPickerProps {
   itemHeight?: number;
   itemTextColor?: string;
   itemSelectedColor?: string;
-  /** Checks the period. The dialog stays open unless it returns true, so it should show a message. Without it nothing can be confirmed. */
+  /** Required to confirm a period. Should show a message if it returns false, because the dialog then stays open. */
   valid?: PeriodCallback<boolean>;
   onPickerConfirm?: PeriodCallback;
   onPickerCancel?: PeriodCallback;

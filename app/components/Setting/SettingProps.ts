@@ -75,8 +75,7 @@ interface SettingRowProps {
    * pressing 确定, and can be cleared.
    */
   isNeeded?: boolean;
-  /** "date" or "datetime". */
-  dateMode?: string;
+  dateMode?: "date" | "datetime";
   /** Shows the wheel below the row or in a modal sheet. */
   showMode?: "accordion" | "modal";
   dateTimeFormatter?: string;

@@ -6,7 +6,7 @@ import { ShareTarget } from "./ShareTarget";
 import styles from "./ShareSelector.module.css";
 
 interface Props {
-  /** The first entry is the title, which doesn't show. The last one shows below the others. */
+  /** The first entry, a title, isn't shown. The last one is placed below the others. */
   actions?: ShareAction[];
   onAction: (action: ShareAction) => void;
   containerStyle?: CSSProperties;

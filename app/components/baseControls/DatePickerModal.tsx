@@ -4,8 +4,7 @@ import { DateWheels } from "./DateWheels";
 import { WheelSheet } from "./WheelSheet";
 
 interface DatePickerModalProps {
-  /** "date" or "datetime". */
-  mode?: string;
+  mode?: "date" | "datetime";
   isVisible: boolean;
   /** The initial date. Defaults to the current time. */
   date?: Date;

@@ -7,8 +7,7 @@ const EARLIEST_DATE = new Date(1900, 1, 1);
 const LATEST_DATE = new Date(2100, 11, 31);
 
 export interface DateWheelsProps {
-  /** "date" or "datetime". */
-  mode?: string;
+  mode?: "date" | "datetime";
   date: Date;
   onPick: (date: Date) => void;
 }

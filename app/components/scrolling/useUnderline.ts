@@ -3,7 +3,10 @@ import type { ScrollValue } from "./ScrollValue";
 import { underlineAt } from "./underlineAt";
 import { useResize } from "./useResize";
 
-/** Moves the underline with the swipe. Returns a ref for the underline's element, which must follow the tabs. */
+/**
+ * Moves the underline with the swipe. Returns a ref for the underline's element, which must be the last child of the tab bar.
+ * `colors` has the shades between each tab and the next.
+ */
 export function useUnderline(scrollValue: ScrollValue, restingWidth: number, colors: readonly (readonly string[])[] = []) {
   const line = useRef<HTMLElement>(null);
 

@@ -21,7 +21,7 @@ interface Alert {
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** True if the screen in front opens the alert. The lock screen hides all other alerts. */
+  /** Set for alerts of the screen in front. While the app is locked, this is the lock screen, and no other alerts show. */
   isAboveLock?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function alert(
   { cancelable = true, isAboveLock = false }: AlertOptions = {},
 ): () => void {
   const next: Alert = { title, message, buttons, cancelable, isAboveLock };
-  // Alerts beneath the lock screen can't be answered, so the alerts of the lock screen don't wait for them.
+  // Doesn't wait for the alerts beneath the lock screen, because they can't be answered until it is unlocked.
   if (isAboveLock && isCovered()) show(next);
   else {
     waiting.push(next);
@@ -69,7 +69,7 @@ function show(shown: Alert, onClosed = () => {}): void {
   const answer = (button?: AlertButton) => {
     shown.cancel = undefined;
     close();
-    // Called before `onPress`, which may throw or open another alert. Waiting alerts are shown first.
+    // Called before `onPress`, which may throw, or open an alert that must queue behind those already waiting.
     onClosed();
     button?.onPress?.();
   };

@@ -13,7 +13,7 @@ interface DialogOptions {
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** True if the screen in front opens the dialog. The lock screen hides all other dialogs. */
+  /** Set for dialogs of the screen in front. While the app is locked, this is the lock screen, and no other dialogs show. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;

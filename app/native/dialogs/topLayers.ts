@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** True if the screen in front opens the dialog. The lock screen hides all other dialogs. */
+  /** Set for dialogs of the screen in front. While the app is locked, this is the lock screen, and no other dialogs show. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;

@@ -9,7 +9,7 @@ export async function fileDirectory(path: string, { create = false } = {}): Prom
 }
 
 /** Returns the name of the lock that is held while the file is written or removed, in any tab. */
-export const fileLock = (path: string) => `file:${path}`;
+export const fileLockName = (path: string) => `file:${path}`;
 
 /** Changes a file in place, in all browsers. TypeScript's own type is missing here, because only workers have this interface. */
 export interface SyncAccessHandle {

@@ -1,6 +1,6 @@
 import { idleTimeout } from "../idleTimeout";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
-import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
+import { fileDirectory, fileLockName, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { writeVersion, readVersion } from "./fileVersions";
 import { limitConcurrency } from "./limitConcurrency";
 import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
@@ -20,7 +20,7 @@ addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) 
   const report = (answer: FetchAnswer) => port.postMessage(answer);
   try {
     const { signal } = abort;
-    await navigator.locks.request(fileLock(data.path), { signal }, () => withLimit(() => fetchRest(data, signal, report), signal));
+    await navigator.locks.request(fileLockName(data.path), { signal }, () => withLimit(() => fetchRest(data, signal, report), signal));
     report({});
   } catch (error) {
     report({ error: String(error) });

@@ -1,6 +1,6 @@
 import { createWorkerClient } from "./createWorkerClient";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
-import { fileDirectory, fileLock, whenFree } from "./fileAccess";
+import { fileDirectory, fileLockName, whenFree } from "./fileAccess";
 import { readVersion, versionName } from "./fileVersions";
 import { recordingType } from "./recordingType";
 
@@ -43,7 +43,7 @@ export const files = {
   /** Removes the file, after a running download has ended. Never rejects. */
   async remove(path: string): Promise<void> {
     try {
-      await navigator.locks.request(fileLock(path), async () => {
+      await navigator.locks.request(fileLockName(path), async () => {
         const [directory, name] = await fileDirectory(path);
         const remove = (entry: string) => whenFree(() => directory.removeEntry(entry));
         await Promise.allSettled([name, versionName(name)].map(remove));
@@ -72,10 +72,10 @@ export const files = {
   /** Returns whether the file is being written or removed, in any tab. */
   async isBeingWritten(path: string): Promise<boolean> {
     const held = (await navigator.locks?.query())?.held ?? [];
-    return held.some(({ name }) => name === fileLock(path));
+    return held.some(({ name }) => name === fileLockName(path));
   },
 
   async whenUnused(path: string): Promise<void> {
-    await navigator.locks.request(fileLock(path), () => {});
+    await navigator.locks.request(fileLockName(path), () => {});
   },
 };

@@ -23,7 +23,7 @@ const otherPaths: Record<number, string> = {
 /** News of the enterprise, and the articles that the platform writes. */
 export const articles = {
   getContentList: returnsList(v1<{ categoryId?: Id } & Paging, ArticleSummary[]>("/advisor/informationList.json")),
-  /** `type` is a `sourceType`. */
+  /** `type` is a value of `sourceType`. */
   getDetailInfo: v1<ByValue & { type?: number }, Article>(
     { routes: [articlePath, ...Object.values(otherPaths)], pick: ({ type = sourceType.ARTICLE }) => otherPaths[type] ?? articlePath },
     { record: ({ type: _type, ...record }) => record },

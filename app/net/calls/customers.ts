@@ -70,7 +70,7 @@ export const customers = {
   getEvaluationResult: v1<ByValue, RiskEvaluation>("/customer/suveryDetail.json"),
   /** Returns the customers for whom the adviser may make reservations. */
   getMyIdentifiedInvestor: returnsList(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
-  /** Merges visitors into a customer. `transformType` is a `clueTransformType`. The server refuses the call without a customer. */
+  /** Merges visitors into a customer. `transformType` is a value of `clueTransformType`. The server refuses the call without a customer. */
   mergeMarketingClue: saves(
     v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json"),
     "getCustomerInfo",

@@ -25,7 +25,7 @@ interface Favour {
 }
 
 interface CourseProduct extends Favour {
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty: number;
   productNo: Id;
 }

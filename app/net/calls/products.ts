@@ -31,7 +31,7 @@ interface NetValueQuery {
 }
 
 interface RelatedProductRef {
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty: number;
   prdId: Id;
 }

@@ -19,15 +19,15 @@ interface Outgoing {
   dataType: keyof typeof contentType;
 }
 
-interface Message {
-  /** The headers in addition to those of every request. */
+interface EncodedRequest {
+  /** Added to the headers that every request has. */
   headers: Record<string, string>;
   body: string;
 }
 
 /** Encodes a request for each family of services. */
-export const protocols: Record<SignType, (request: Outgoing) => Message | Promise<Message>> = {
-  /** The form services. */
+export const protocols: Record<SignType, (request: Outgoing) => EncodedRequest | Promise<EncodedRequest>> = {
+  /** The form services, which take a JSON text in the form field `data`. */
   async v1({ param, token, sendToken }) {
     const envelope = await formEnvelope(param, sendToken ? token : undefined);
     return { headers: { "Content-Type": contentType.form }, body: `data=${encodeURIComponent(JSON.stringify(envelope))}` };

@@ -35,7 +35,7 @@ export interface Article {
 
 /** A product that the article recommends. Its fields depend on its family. */
 export interface ArticleProduct extends Related<Product>, Pick<Related<InsuranceProduct>, "prdName" | "referencePremium" | "maxRate"> {
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty: number;
   /** The whole record of a product with a layout of its own. */
   npdcVo?: Related<Product>;

@@ -5,7 +5,7 @@ export interface Investment {
   id: number;
   no?: string;
   productName?: string;
-  /** A `productType`. */
+  /** A value of `productType`. */
   categoryProperty?: number;
   /** In the unit that `currentUnit` names, or in 万元 if that is missing. */
   signAmountStr?: string;

@@ -5,7 +5,7 @@ import type { Id } from "./Id";
 export interface PickableProduct {
   id: Id;
   name: string;
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty: number;
   /** Only in search results. */
   categoryName?: string;
@@ -29,6 +29,6 @@ export interface ProductPickerQuery extends Paging {
 
 /** The query of the pickers for the products of one family. */
 export interface FamilyPickerQuery extends ProductPickerQuery {
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty: number;
 }

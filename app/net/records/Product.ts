@@ -14,7 +14,7 @@ export interface Product {
   no?: string;
   templateId?: Id;
   name: string;
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty?: number;
   /** A `productType`, like `categoryProperty`. Some lists fill only one of the two. */
   property?: number;

@@ -4,7 +4,7 @@ export interface ProductCategory {
   name: string;
   /** A path below the page description's `assets`. */
   icon?: string;
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty?: number;
   /** For the layout-configured family: the template for its products. */
   property?: number | string;

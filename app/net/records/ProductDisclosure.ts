@@ -6,7 +6,7 @@ export interface ProductDisclosure {
   /** For a layout-configured product this is its number. */
   productId: Id;
   productName: string;
-  /** A `productFirstProperty`. */
+  /** A value of `productFirstProperty`. */
   firstProperty?: number;
   categoryName?: string;
   disclosures?: DisclosureEntry[];

@@ -51,7 +51,7 @@ export interface ReservedProduct {
   productNo?: string;
   /** A figure followed by its unit. */
   price?: string;
-  /** A `productType`. */
+  /** A value of `productType`. */
   categoryProperty?: number;
   /** The departure date, for an affairs product that is a tour. */
   departureDate?: DateValue;
@@ -70,7 +70,7 @@ export interface ReservationExtra {
   id?: Id;
   ownerName?: string;
   insuredName?: string;
-  /** An `insPolicyStatus`. */
+  /** A value of `insPolicyStatus`. */
   policyState?: string;
 }
 

@@ -7,7 +7,7 @@ import { Screen } from "@/uiKit";
 import { ChosenItems } from "./ChosenItems";
 import { RecommendedArticles } from "./RecommendedArticles";
 import { activities, affairs, services } from "./sections";
-import { ShareCover, type ShareCoverHandle } from "./sharing/ShareCover";
+import { CardShareSheet, type CardShareSheetHandle } from "./sharing/CardShareSheet";
 import styles from "./SmartCard.module.css";
 
 /** Openers also pass `user` and `token`, but the screen reads them from the phone. */
@@ -21,7 +21,7 @@ export interface SmartCardParams {
 export class SmartCard extends Screen<SmartCardParams> {
   /** Shared by all cards on the page, so that the adviser is loaded only once. */
   readonly #cardStore = new CardStore(() => this.showLoadError("接口访问出错"));
-  readonly #cover = createRef<ShareCoverHandle>();
+  readonly #shareSheet = createRef<CardShareSheetHandle>();
 
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
 
@@ -38,7 +38,7 @@ export class SmartCard extends Screen<SmartCardParams> {
           <MarketingPageCard
             cardStore={this.#cardStore}
             editCard={() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })}
-            shareCard={() => this.#cover.current?.show()}
+            shareCard={() => this.#shareSheet.current?.show()}
             toast={(text) => this.showToast(text)}
           />
         </div>
@@ -53,7 +53,7 @@ export class SmartCard extends Screen<SmartCardParams> {
           <RecommendedArticles {...place} />
           <div className={styles.footer}>{context.user.shortBy || "-"}</div>
         </div>
-        <ShareCover ref={this.#cover} host={this} cardStore={this.#cardStore} />
+        <CardShareSheet ref={this.#shareSheet} host={this} cardStore={this.#cardStore} />
       </div>
     );
   }

@@ -24,7 +24,7 @@ import { loadArticle } from "./loadArticle";
 export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
   /** `value` is the article's id, or from some openers the id in shared links. `subscribeCategory` is "保险" for insurance articles. */
   param: { value?: Id; subscribeCategory?: string };
-  /** A `sourceType`. */
+  /** A value of `sourceType`. */
   type?: number;
 }
 

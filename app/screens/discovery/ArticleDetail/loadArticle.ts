@@ -7,7 +7,7 @@ import type { Id } from "@/net/records/Id";
 const VALID = 1;
 const DELETED = "没有该资讯信息!";
 
-/** Returns no `article` if it was withdrawn or deleted. `type` is a `sourceType`. */
+/** Returns no `article` if it was withdrawn or deleted. `type` is a value of `sourceType`. */
 export async function loadArticle(value: Id, type?: number): Promise<ApiResult<{ article?: Article }>> {
   const { data: article, ...found } = await api.getDetailInfo({ value, type });
   if (!found.success && found.msg !== DELETED) return found;

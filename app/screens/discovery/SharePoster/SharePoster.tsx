@@ -28,7 +28,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     super.componentDidMount();
   }
 
-  /** Makes no code if the first check for a mini-program fails. If later ones fail, too, the code opens the web page. */
+  /** Makes no code if the first check for a mini-program fails. If the next one also fails, the code opens the web page. */
   protected override async makeCode(share: StartedShare, user: User) {
     if (this.#hasMiniProgram === undefined) {
       const firstCheck = this.#miniProgramCheck;

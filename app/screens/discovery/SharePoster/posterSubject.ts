@@ -15,7 +15,7 @@ interface SharedSubject {
   /** The word for the record in the text below the code. */
   typeName: string;
   realm: Realm;
-  /** A `shareRegisterSource`. */
+  /** A value of `shareRegisterSource`. */
   source: number;
   miniProgramPage: string;
   webPage: string;

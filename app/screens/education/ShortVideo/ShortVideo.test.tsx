@@ -31,7 +31,7 @@ beforeEach(async () => {
   await signIn(user);
 });
 
-/** Opens a video. Returns a function that sends a message as its page, as if the adviser had just tapped there. */
+/** Opens a video. Returns a function that posts a message from the video's page to the app, as after a tap on the page. */
 async function open(...records: (VideoRecord | undefined)[]) {
   const ask = vi.fn<typeof api.getShortVideoDetail>();
   mockCall("getShortVideoDetail", ask);
@@ -121,8 +121,8 @@ it("shares the video with its cover, a frame of the video or the enterprise's pi
 
 it("shares nothing without the video's record, even if the page requests it", async () => {
   const begin = vi.spyOn(api, "getParentId");
-  const say = await open(undefined);
-  await say("getShare");
+  const sendPageMessage = await open(undefined);
+  await sendPageMessage("getShare");
   await press("微信好友");
   expect(begin).not.toHaveBeenCalled();
 });

@@ -3,7 +3,7 @@ import { enumType, image, asString } from "@/common";
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
-/** A file belongs to the first kind of which one of the `texts` occurs in its name. Upper and lower case must match. */
+/** The first kind with a text that occurs in the file's name applies. The search is case-sensitive. */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
   { fileType: audio, icon: transaction.audio, texts: ["mp3"] },

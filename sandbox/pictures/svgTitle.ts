@@ -1,24 +1,24 @@
-import { words } from "./svgPicture";
+import { svgText } from "./svgPicture";
 
 export interface TitlePlace {
   x: number;
-  /** The middle of the title, whether it has one line or two. */
+  /** The vertical middle of the title, which has one line or two. */
   y: number;
   width: number;
   largestSize: number;
-  /** The length of the longest title in one line. */
+  /** Titles with more characters than this get two lines. */
   lineLength: number;
   isCentred?: boolean;
 }
 
-/** Draws a title as large as its place allows. */
-export function titleLines(title: string, { x, y, width, largestSize, lineLength, isCentred }: TitlePlace, colour: string): string {
+/** Returns a title as SVG, as large as its place allows. */
+export function svgTitle(title: string, { x, y, width, largestSize, lineLength, isCentred }: TitlePlace, colour: string): string {
   const characters = [...title];
   const lines = characters.length <= lineLength ? [characters] : halves(characters);
   const size = Math.min(largestSize, width / Math.max(...lines.map(({ length }) => length)));
   const first = y + size * 0.36 - (lines.length - 1) * size * 0.7;
   const look = `font-weight="700"${isCentred ? ` text-anchor="middle"` : ""}`;
-  return lines.map((line, index) => words(line.join(""), x, first + index * size * 1.4, size, colour, look)).join("");
+  return lines.map((line, index) => svgText(line.join(""), x, first + index * size * 1.4, size, colour, look)).join("");
 }
 
 const MAX_LINE_LENGTH = 12;

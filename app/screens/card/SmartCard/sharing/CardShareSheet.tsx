@@ -8,7 +8,7 @@ import { CardSharing, type CardTarget } from "./CardSharing";
 import { CardThumbnail } from "./CardThumbnail";
 import { Fitted } from "./Fitted";
 import { SharedCard } from "./SharedCard";
-import styles from "./ShareCover.module.css";
+import styles from "./CardShareSheet.module.css";
 
 const { shareWechat, shareMoments, download } = image.leads;
 
@@ -20,18 +20,18 @@ const actions: (ShareAction & { name: CardTarget | "分享名片" | "取消" })[
   { name: "取消", type: "cancel" },
 ];
 
-export interface ShareCoverHandle {
+export interface CardShareSheetHandle {
   show(): void;
 }
 
 interface Props {
-  ref: Ref<ShareCoverHandle>;
+  ref: Ref<CardShareSheetHandle>;
   host: Screen;
   cardStore: CardStore;
 }
 
 /** Shows the card as it will be shared, and offers to send or save it. Stays open after a share. */
-export function ShareCover({ ref, host, cardStore }: Props) {
+export function CardShareSheet({ ref, host, cardStore }: Props) {
   const [shares] = useState(() => new CardSharing(host));
   const [isOpen, setIsOpen] = useState(false);
   const [hasCopies, setHasCopies] = useState(false);

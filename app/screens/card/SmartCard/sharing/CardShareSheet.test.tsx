@@ -9,7 +9,7 @@ import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { Screen } from "@/uiKit";
 import { adviser, press, signIn, spaceOutTaps } from "@tests/support/screens";
-import { ShareCover, type ShareCoverHandle } from "./ShareCover";
+import { CardShareSheet, type CardShareSheetHandle } from "./CardShareSheet";
 
 vi.mock("@/native/pictures/captureView");
 
@@ -17,12 +17,12 @@ const user = { ...adviser, entId: 7, independent: false };
 const refusal = { success: false, msg: "服务繁忙" };
 const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
-const cover = createRef<ShareCoverHandle>();
+const cover = createRef<CardShareSheetHandle>();
 
 class Page extends Screen {
   readonly #cardStore = new CardStore();
   override renderBody() {
-    return <ShareCover ref={cover} host={this} cardStore={this.#cardStore} />;
+    return <CardShareSheet ref={cover} host={this} cardStore={this.#cardStore} />;
   }
 }
 
