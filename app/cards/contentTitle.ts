@@ -2,14 +2,14 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
 
-/** For each place, the kinds of content that are shown by the name of their kind instead of their title. */
+/** The kinds of content whose title isn't shown, by place. The name of the kind is shown instead. */
 const untitled = {
   ownShares: ["MICROMARKETING", "CONTENT", "POSTER"],
   pathSource: ["MICROMARKETING", "TEACHSERIES"],
   pathDialog: ["MICROMARKETING", "TEACHSERIES", "CARD", "POSTER"],
 } satisfies Record<string, Realm[]>;
 
-/** Returns the title of what was opened or forwarded, for places that don't show its kind. */
+/** Returns the title of what was opened or forwarded, or the name of its kind. */
 export function contentTitle(place: keyof typeof untitled, realm = "", title?: unknown): string | undefined {
   const isUntitled = untitled[place].some((one) => one === realm);
   return isUntitled ? enumType.PIE_TYPE_ENUMS[realm] || enumType.TrackType[realm] : asString(title);

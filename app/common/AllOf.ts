@@ -1,2 +1,5 @@
-/** A record with all its fields, also the optional ones: a copy that leaves one out doesn't compile. The values may be undefined. */
+/**
+ * Makes the optional fields of a record required, but allows undefined as their value. A copy that leaves out a field then
+ * doesn't compile.
+ */
 export type AllOf<Entry> = { [Field in keyof Required<Entry>]: Entry[Field] };

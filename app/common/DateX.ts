@@ -30,7 +30,7 @@ export interface DateXParts {
 const digits = (value: number, width: number) => String(value).padStart(width, "0");
 const on12HourClock = (hours: number) => hours % 12 || 12;
 
-/** Applied in this order. Each one replaces only its first match. */
+/** The letters of a pattern, and the values that replace them. They are applied in this order. Each replaces only its first match. */
 const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/Y{4,}/, ({ fullYear }) => fullYear],
   [/M{2,}/, ({ month }) => digits(month, 2)],
@@ -48,7 +48,7 @@ const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
 ];
 
-/** Matches a month, a day or a date-time. A fraction, and a zone after it, are ignored. */
+/** Matches a month, a day or a date-time. It ignores fractions of a second and a zone after them. */
 const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d(?::\d\d)?)(?:\..*)?)?)?$/s;
 
 /** Parses a month, a day or a date-time of the server in the given zone, such as "+08:00", or in the phone's zone. */
@@ -92,7 +92,7 @@ export class DateX {
   setSeconds = (seconds: number) => this.set(seconds, "seconds");
   setMilliseconds = (milliseconds: number) => this.set(milliseconds, "milliseconds");
 
-  /** The pattern has no escapes: its letters are replaced even within a word. */
+  /** Replaces the letters of the pattern even within words, because there is no way to escape them. */
   format(pattern = "YYYY-MM-DD HH:mm:ss"): string {
     const parts = this.$parse;
     return letters.reduce((text, [run, write]) => text.replace(run, String(write(parts))), pattern);

@@ -9,16 +9,19 @@ type Missing = null | undefined | false;
 type Operations = {
   [C in Channel as Names[C]["add"]]: (listener: Listener<ChannelArguments[C]> | Missing) => Unsubscribe;
 } & {
-  /** Calls the listeners at once, in the order in which they were added. */
+  /** Calls the listeners synchronously, in the order in which they were added. */
   [C in Channel as Names[C]["notify"]]: (...notice: ChannelArguments[C]) => void;
 } & {
-  /** Removes one entry of this function. */
+  /** Removes the listener once, even if it was added several times. */
   [C in Channel as Names[C]["remove"]]: (listener: Listener<ChannelArguments[C]> | Missing) => void;
 } & {
   [C in Channel as Names[C] extends { removeAll: infer Name extends string } ? Name : never]: () => void;
 };
 
-/** The list is replaced instead of changed, so that a notice reaches exactly those who were listening when it was sent. */
+/**
+ * Creates a channel. Its list of listeners is replaced instead of changed, so that a notice reaches exactly the listeners
+ * that were there when it was sent.
+ */
 function createChannel() {
   let listeners: Listener<unknown[]>[] = [];
   const remove = (listener: Listener<unknown[]> | Missing) => {

@@ -19,7 +19,7 @@ export class LatestRequest<Params> {
     return request === this.#latest ? reply : undefined;
   }
 
-  /** Drops the reply to the newest request, too. */
+  /** Drops the replies to all requests, including the newest. */
   cancel(): void {
     this.#latest = undefined;
   }

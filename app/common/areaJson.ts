@@ -9,8 +9,8 @@ export interface Province extends City {
 }
 
 /**
- * The edition of 2006, which customer records rely on. A province gives the first two digits of its
- * code, each of its cities the next two.
+ * The area codes of 2006, because customer records contain them. The number before a province is the first two digits of its
+ * code, the number before a city the next two.
  */
 const table = `
 11 北京市

@@ -1,13 +1,16 @@
 /** A video in an article of a WeChat official account. */
 export interface ArticleVideo {
   vid: string;
-  /** The message and the account that identify one of WeChat's own videos. The others play on Tencent Video. */
+  /** The message and the account that identify a video on WeChat itself. If missing, the video is on Tencent Video. */
   article?: { mid: string; biz: string };
 }
 
 const lineWith = (page: string, text: string) => page.split("\n").find((line) => line.includes(text)) ?? "";
 
-/** Returns the last text on the variable's line that is written in single quotes before a semicolon. */
+/**
+ * Returns the text that the page's script assigns to a variable: "123" for `window.biz = '123';`. If the line contains
+ * several texts, the last one counts.
+ */
 const assigned = (page: string, variable: string) => /^.*'([^']*)';/.exec(lineWith(page, `${variable} = `))?.[1];
 
 /** Finds the video of an article that consists only of a video. Its script contains the ids. */
@@ -16,7 +19,7 @@ function videoOfScript(page: string): ArticleVideo[] {
   return vid && biz && mid ? [{ vid, article: { mid, biz } }] : [];
 }
 
-/** Returns the first value of a declaration that isn't empty: `var mid = "" || "2650";`. The script is only read, never run. */
+/** Returns the first non-empty value in a declaration such as `var mid = "" || "2650";`. The script is only read, never run. */
 function declared(page: string, name: string): string | undefined {
   const [, assignment = ""] = lineWith(page, `var ${name} = `).split(`var ${name} = `);
   const expression = /^([^;]*);/.exec(assignment)?.[1];

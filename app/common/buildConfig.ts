@@ -16,7 +16,7 @@ export interface BuildConfig {
     appStoreAppId: string;
     /** Shown to advisers, and sent with every call. */
     version: string;
-    /** Identifies the build, which sets it itself. */
+    /** Identifies the build. The build script sets it. */
     commitId: string;
     /** The edition in which an adviser first chooses an enterprise. */
     isPlexa: boolean;
@@ -28,7 +28,7 @@ export interface BuildConfig {
   domain: Domain;
   /** `sourceCode` is the name by which the platform knows the mini-program for customers. The id has no effect in browsers. */
   miniProgram: { sourceCode: string; miniProgramOriginId: string };
-  /** Without effect in browsers, like the next three: there the phone itself shares the content. */
+  /** Without effect in browsers, like the next three settings. */
   miniProgramIns?: { appId: string; miniProgramOriginId: string; type: number };
   weChat: { share: { key: string; universalLink?: string } };
   qq: { key: string };
@@ -70,17 +70,20 @@ export interface BuildConfig {
     /** The address below which the pictures for invitations are, named by the enterprise's id: "…/11.png". */
     sharePictureBaseUrl: string;
   };
-  /**
-   * The pages that show until the platform describes others. `assets` is the address below which their pictures are,
-   * `categoryIcons` the beginning of the addresses of the service categories' icons ("…/trust@3x.png" for the icon
-   * "trust.png"), and `advertisement` the page that their advertisement opens.
-   */
-  builtInPages: { assets: string; categoryIcons: string; advertisement: string };
+  /** The settings of the built-in pages, which the app shows until the platform sends a page description. */
+  builtInPages: {
+    /** The address below which the pictures of these pages are. */
+    assets: string;
+    /** The beginning of the address of each service category's icon. The icon "trust.png" is at "<categoryIcons>trust@3x.png". */
+    categoryIcons: string;
+    /** The address of the page that the advertisement opens. */
+    advertisement: string;
+  };
   /** Additional hosts whose pages may receive the adviser's identity: "pages.example.com". */
   trustedHosts: string[];
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
-  /** The enterprise that the Plexa edition offers first. Needed there. */
+  /** The enterprise that the Plexa edition offers first. Required for that edition. */
   plexa?: Pick<EnterpriseInfo, "shortCode" | "shortBy">;
 }
 
@@ -92,8 +95,8 @@ export interface ClientCredentials {
 export interface Domain {
   baseService: string;
   /**
-   * The address of the pages for customers. It should differ from the app's own address: there they run without an origin,
-   * and can't be distinguished from the pages that they link to.
+   * The address of the pages for customers. It should differ from the app's own address. Otherwise the pages run without an
+   * origin, and the app can't distinguish them from pages that they link to.
    */
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
@@ -102,7 +105,7 @@ export interface Domain {
   ins: string;
   /** The address of the partner insurance's pages, which receive the adviser's identity. Not needed without a partner. */
   fernoH5: string;
-  /** Like `inreviewServices`. */
+  /** The service address of one more deployment that an app store reviews, besides `inreviewServices`. */
   baseServiceInreview?: string;
 }
 
@@ -147,7 +150,7 @@ const shipped: BuildConfig = {
   inreviewServices: [],
 };
 
-/** Merges the settings into the shipped ones, group by group. A list replaces the shipped list. */
+/** Merges the settings of a deployment into the default settings, group by group. A list replaces the whole default list. */
 function withSettings<T extends object>(base: T, settings: Settings<T>): T {
   const merged = { ...base } as Record<string, unknown>;
   for (const [key, value] of Object.entries(settings)) {

@@ -1,6 +1,6 @@
 let isOpen = true;
 
-/** Ignores a press that follows an accepted one too soon, even if that was on another button. */
+/** Runs the action of a press. Further presses are ignored for `interval` milliseconds, even on other buttons. */
 export function callOnceInInterval<Result>(action: () => Result, interval = 600): Result | undefined {
   if (!isOpen) return undefined;
   isOpen = false;

@@ -15,8 +15,8 @@ const rules = {
 
 /**
  * Returns the safe part of any HTML: its text, pictures and videos. Scripts and forms are removed, and so are styles that
- * would change the page around it. Not all of these can be found, so the caller must also draw the result within an element
- * with `contain: paint`.
+ * would change the page around it. Some of these styles may remain, so the caller must also draw the result within an
+ * element with `contain: paint`.
  */
 export async function cleanHtml(html: string): Promise<string> {
   const { default: purifier } = await import("dompurify");
@@ -28,7 +28,7 @@ export async function cleanHtml(html: string): Promise<string> {
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    // Other positions could cover the page, and so could one in a CSS variable.
+    // Removes positions that could cover the page. A CSS variable could contain one, so it is removed, too.
     if (!/^(static|relative|sticky)?$/.test(style.position)) style.position = "";
   }
   // WeChat returns its pictures only to requests without a referrer.

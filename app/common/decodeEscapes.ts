@@ -1,9 +1,10 @@
-/** A character of two bytes or more. */
+/** Matches the escapes of characters that have two bytes or more. */
 const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
 
 /**
- * Matches each escape, and each percentage that only looks like one, such as "3%50万", "80%AAA级" or "20%5A级". "%4A" and
- * "%5A" after a digit are percentages, because nobody escapes letters. "%3A" is a colon, except in "%3A级".
+ * Matches each escape, and also the "%" of each percentage that only looks like an escape, such as "3%50万", "80%AAA级" or
+ * "20%5A级". "%4A" and "%5A" after a digit count as percentages, because nobody escapes letters. "%3A" is a colon, except in
+ * "%3A级".
  */
 const PERCENTS = /\d(?:<\/\w+>)*%(?=\d\d|[a-f][\da-f]|[46][a-f]|[57]a|3a级)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 
@@ -15,12 +16,13 @@ const PLAIN_HTML = new RegExp(`<[^<>]*>|${PERCENTS.source}`, "gi");
  * Chinese character. A "%" that doesn't begin an escape stays.
  */
 export function decodeEscapes(text: string): string {
-  // Only the deprecated function decodes "%u4f60". It would turn "%E4%BD%A0" into three characters, so these are decoded first.
+  // Only the deprecated `unescape` decodes "%u4f60". But it would turn "%E4%BD%A0", which is one character, into three.
+  // Therefore such characters are decoded first.
   const rest = text.replace(LONG_CHARACTERS, decoded);
   return unescape(isPlain(text) ? rest.replace(PLAIN_HTML, escapePercents) : rest);
 }
 
-/** True unless the text was escaped as a whole. A plain text may also contain escapes. */
+/** False if the whole text was escaped. A plain text may also contain some escapes. */
 const isPlain = (text: string) => text.includes("<") || (/[\u0080-\uffff]/.test(text) && !/%3c/i.test(text));
 
 /** Escapes each "%" that doesn't begin an escape. */

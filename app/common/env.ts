@@ -106,7 +106,7 @@ export type Env = typeof multiTenant;
 /** The active environment. Only `kro` changes while the app runs: an enterprise's own domains replace it. */
 export const env: Env = { ...multiTenant };
 
-/** Returns the environment with an enterprise's own domains. The caller has to put its `kro` into `env`. */
+/** Returns the environment with an enterprise's own domains. It takes effect when the caller assigns its `kro` to `env.kro`. */
 export function changeEnvDomain(info: Pick<EnterpriseInfo, "domainAddr" | "investorAddr">): Env {
   const domain = { ...buildConfig.domain, baseService: info.domainAddr, baseH5: info.investorAddr, baseServiceInreview: undefined };
   return { ...multiTenant, kro: serviceAddresses(domain) };

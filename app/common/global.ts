@@ -10,7 +10,7 @@ const storageKeys = {
   STORAGE_GLOBAL_SYSTEM_VERSION: "kro.global.sysversion",
   STORAGE_GLOBAL_MICRO_MARKETING: "kro.global.micromarketing",
   STORAGE_GLOBAL_APPS_CONFIG: "kro.global.apps.config",
-  /** Followed by the app's version, so that a new version loads the page description again. */
+  /** The app's version is added to this key, so that a new version loads the page description again. */
   STORAGE_GLOBAL_BUILD_CONFIG_JSON: "kro.global.build.config.json",
   STORAGE_GLOBAL_SPLASH: "kro.global.splash",
   USER_PRIVACY_POLICY: "kro.user.privacy.policy",
@@ -33,7 +33,7 @@ const storageKeys = {
 const fixedValues = {
   TIME_OUT_MS: 15000,
   NTB_SERVER_ERROR: "服务器异常",
-  /** The address of all articles by WeChat's official accounts. */
+  /** The beginning of the address of every article by a WeChat official account. */
   VALID_WECHAT_URI_PREFIX: "https://mp.weixin.qq.com/",
   UPDATE_CARD_SUCCESS_NOTIFICATION: "UpdateCardSuccess",
   CHANGE_CARD_STYLE_NOTIFICATION: "ChangeCardStyle",
@@ -45,7 +45,10 @@ export interface ScreenInfo {
   hasNotchBar?: boolean;
 }
 
-/** The enterprise's feature flags: those of its configuration, and the seven that are derived. */
+/**
+ * The enterprise's feature flags. They come from the platform's configuration, except for the seven from `showInsHongkong`
+ * to `isSupportBank`, which the app determines itself.
+ */
 export interface AppUserConfig {
   showIns?: unknown;
   showInsHongkong?: boolean;

@@ -12,7 +12,7 @@ function everyName(group: Group, place = ""): [string, string][] {
   );
 }
 
-/** Pictures that every screen needs are part of the script, with a data URL as their address. */
+/** Returns whether the picture exists. Pictures that every screen needs are part of the script and have a data URL as their address. */
 const isThere = (address: string) =>
   address.startsWith("data:") || existsSync(address.slice(address.indexOf("/img/") + 1).replace(/#.*/, ""));
 

@@ -2,8 +2,8 @@ import { enumType } from "./enumType";
 import { global } from "./global";
 
 /**
- * True if the enterprise has the edition with targets and fees. This is known only some time after the start, so call it at
- * every render.
+ * True if the enterprise has the edition with targets and fees. The edition is known only some time after the start, so call
+ * this function at every render.
  */
 export const isKro = (): boolean => global.appSystemVersion === enumType.systemType.KRO;
 

@@ -1,4 +1,4 @@
 type Id = number | string | null | undefined;
 
-/** Compares ids, which may be numbers or texts. A missing id equals no other. */
+/** Compares ids, which may be numbers or texts. Returns false if both are missing. */
 export const isSameId = (one: Id, other: Id): boolean => one != null && String(one) === String(other);

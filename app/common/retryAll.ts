@@ -5,7 +5,7 @@ const retry = createSignal();
 /** Calls the listener whenever data that couldn't be loaded may be available now. */
 export const onRetryAll = retry.subscribe;
 
-/** Called when the network is back, or when the adviser retries something: everything else that is missing loads, too. */
+/** Loads everything again that couldn't be loaded. Called when the network is back, and when the adviser retries something. */
 export function retryAll(): void {
   retry.emit();
   // A failed image loads again when its `src` is set once more. `RemotePicture` uses `onRetryAll` instead.

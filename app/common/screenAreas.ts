@@ -15,7 +15,7 @@ export const screenAreas = {
     COLLEGE_COLLEGE: "college",
     DRAWER_LEFT: "common.drawer.left",
   },
-  /** Nothing opens this screen at present. It has its own area, so that its code doesn't load with that of others. */
+  /** Nothing opens this screen at present. It has its own area, so that its code doesn't load with the code of other screens. */
   olderHome: {
     DISCOVERY_DISCOVERY: "discovery",
   },

@@ -8,8 +8,8 @@ const { color, fontSize, fontWeight } = theme;
 const space = compact.screen.space.default;
 const hairline = compact.common.border;
 /**
- * The size of a shadow that closes the gap between two bars of the same colour. If they meet between two device pixels, the
- * background would show as a fine line.
+ * The size of a shadow that closes the gap between two bars of the same colour. If the bars meet between two device pixels,
+ * the background would show between them as a fine line.
  */
 const seam = Number.isInteger(display.pixelRatio) ? 0 : hairline / 2;
 const line = (lineColor: string) => `${hairline}px solid ${lineColor}`;

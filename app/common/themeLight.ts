@@ -1,6 +1,6 @@
 const blue = "#007aff";
 
-/** The fixed light palette of the layout metrics and of a few cards. It doesn't follow the enterprise's brand colour. */
+/** A fixed light palette for `compact` and some cards. It doesn't follow the enterprise's brand colour. */
 export const THEME_LIGHT = {
   color: {
     common: {

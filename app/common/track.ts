@@ -1,7 +1,10 @@
 import { GrowingIO } from "@/native/GrowingIO";
 import { trackEvents } from "./trackEvents";
 
-/** The data of an event. Its name is that of the card's component, with the suffix. */
+/**
+ * The data of an event. `config._name` is the component of the card on which something was pressed. It is also the first
+ * part of the event's name.
+ */
 export interface TrackRecord {
   config: { _name: string };
   [field: string]: unknown;

@@ -1,4 +1,4 @@
-/** The controls that form rows and screens build on, in one import. */
+/** The basic controls for form rows and screens, in one import. */
 export { Collapse as Accordion } from "antd-mobile";
 export { BaseTextInput } from "./baseControls/BaseTextInput";
 export { BaseTouchable } from "./baseControls/BaseTouchable";

@@ -14,8 +14,8 @@ interface Tab extends TabItem {
 }
 
 /**
- * Returns the tabs that the enterprise has configured, the visible ones first. The bar shows only these, but the others can
- * still be opened. Returns an empty list if there are no visible tabs.
+ * Returns the tabs that the enterprise has configured, the visible ones first. The bar shows only the visible ones, but
+ * links can open the others. Returns an empty list if no tab is visible.
  */
 export async function loadTabbar({ store, context }: { store: Store; context: MaybeSignedIn }): Promise<TabDescriptor[]> {
   const { tabbar, constant } = await ConfigManager.getConfig();
@@ -35,7 +35,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Ma
   }));
 }
 
-/** Returns an empty list unless the entry's link leads to a tab, as "action://studio/tab" does. */
+/** Returns an empty list if the entry's link doesn't open a tab. Only links such as "action://studio/tab" do. */
 async function tabOf(entry: TabbarEntry, context: MaybeSignedIn, assets: string, iconSize?: number): Promise<Tab[]> {
   const { action, text: title, icon, selectIcon, sort, visible } = entry;
   const target = /\/tab(\?|$)/.test(action) ? await targetOf(action, { context, title }) : undefined;

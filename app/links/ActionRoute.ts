@@ -30,7 +30,7 @@ export class LinkRefusal {
 /** The screen that an action link opens. */
 export interface ActionRoute {
   screen: ScreenName;
-  /** The screen is one of the main screen's tabs. If possible, this tab is selected instead of opening another screen. */
+  /** The screen can be a tab of the main screen. If possible, the link selects this tab instead of opening the screen again. */
   isTab?: true;
   /** Creates the parameters of the screen. */
   subscribe?: (input: LinkInput) => Prepared<object>;

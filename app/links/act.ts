@@ -27,7 +27,7 @@ export async function targetOf(link: string, params: LinkParams = {}, canSwitchT
 interface Opener {
   action: string;
   pushModal: (screen: ScreenToOpen) => void;
-  /** Selects a tab. Without this function, and for tabs that the enterprise doesn't have, the tab's screen opens above the current one. */
+  /** Selects a tab. If this function is missing, or the enterprise doesn't have the tab, the tab's screen opens above the current one. */
   switchTab?: (index: number) => void;
   showToast?: (msg: string) => void;
   params?: LinkParams;

@@ -11,7 +11,7 @@ export interface RouteGroup {
   [segment: string]: ActionRoute | RouteGroup;
 }
 
-// These functions create the parameters of a screen. Later values replace earlier ones with the same name.
+// These functions create the parameters of a screen.
 
 const inputProps = (input: LinkInput) => input;
 /** Adds the adviser and the token as separate parameters, as older screens need them. */

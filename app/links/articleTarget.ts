@@ -12,7 +12,10 @@ interface ArticleRef {
   subscribeCategory?: string;
 }
 
-/** Returns the screen for an article, or undefined without its id. `type` is a value of `sourceType`, the service that has the article. */
+/**
+ * Returns the screen for an article, or undefined without its id. `type` is a value of `sourceType` and names the service
+ * that has the article.
+ */
 export function articleTarget(
   { id, subscribeCategory }: ArticleRef,
   { user, token }: MaybeSignedIn,

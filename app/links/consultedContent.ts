@@ -14,12 +14,12 @@ import { liveShowTarget } from "./liveShowTarget";
 
 const { noticeSource } = enumType;
 
-/** The content that a customer has read before asking for the adviser. All fields are external data and may have any type. */
+/** The content that a customer has read before asking for a consultation. All fields are external data and may have any type. */
 type ContentRef = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
 
 type Target = (content: ContentRef, context: SignedIn) => ScreenToOpen | undefined;
 
-/** The screens for this content. Business cards and products are opened in other ways. */
+/** The screens for the content, by its source. Business cards and products have no entry, because they are opened in another way. */
 export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | undefined>>>({
   [noticeSource.financial]: undefined,
   [noticeSource.service]: undefined,

@@ -31,7 +31,7 @@ export async function asyncDetectUri(): Promise<void> {
 
 export const isArticleLink = (text: string) => text.startsWith(global.VALID_WECHAT_URI_PREFIX) && !CHINESE_CHARACTER.test(text);
 
-/** Advisers under review have a token, too, but must not open the screens behind the sign-in. */
+/** Also checks `root`, because advisers whose registration is under review already have a token. */
 async function isSignedIn(): Promise<boolean> {
   return store.getState().app.root === "after-login" && Boolean(await userStorage.getUserToken());
 }
@@ -40,7 +40,7 @@ async function editArticle(uri: string): Promise<void> {
   if (!(await isSignedIn())) return;
   const user = await userStorage.getUser();
   navigation.dismissLightBox();
-  // If the adviser copies the same link again, it is offered again.
+  // Forgets that the link was offered, so that it is offered again if the adviser copies it again.
   void storage.delete(global.STORAGE_GLOBAL_URI);
   const context = { user, token: user?.token ?? null };
   const editor = screenName.LEADS_HELPER_TRANSMIT_EDIT;

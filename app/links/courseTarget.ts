@@ -11,11 +11,11 @@ const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumTyp
 /** A course of the college. Its page shows these fields at once, and loads the others. */
 export interface CourseRef extends Partial<Omit<Course, "id" | "type">> {
   id: Id;
-  /** A `collegeType`, which some replies send as text. */
+  /** A value of `collegeType`. Some replies send it as text. */
   type?: unknown;
   /** The lesson to start with. */
   relationId?: Id;
-  /** The position in that lesson, in milliseconds despite the name. */
+  /** The position in the lesson to start at, in milliseconds despite the name. */
   playSeconds?: number | null;
 }
 

@@ -8,7 +8,7 @@ import { fillContextQuery } from "./fillContextQuery";
 /** The content of a link. Without a `screen`, the link has no target. */
 export interface DecodedAction {
   screen?: ScreenName;
-  /** The index of the main screen's tab that the link names. Missing if the enterprise has no such tab. */
+  /** The index of the tab that the link opens. Missing if the link opens no tab, or the enterprise doesn't have this tab. */
   index?: number;
   subscribe?: ActionRoute["subscribe"];
   data: Record<string, string>;
@@ -21,8 +21,8 @@ export const isActions = (link: string) => /^(action)?:\/\//.test(link);
 export const isActionWechatMiniProgram = (link: string) => link.startsWith("wmpins://");
 
 /**
- * Decodes a link from the enterprise's configuration, banners or messages. "action://market/list" names a screen, an address
- * names a web page, and anything else is a page of the enterprise's site.
+ * Decodes a link from the enterprise's configuration, banners or messages. "action://market/list" opens a screen of the
+ * app, and "https://…" a web page. Anything else is a path on the enterprise's site.
  */
 export function decodeAction(link: string): DecodedAction {
   if (isActionHttps(link)) return webPage(link);
@@ -46,7 +46,7 @@ function routeOf(segments: string[]): ActionRoute | undefined {
 
 const isRoute = (entry: RouteGroup | ActionRoute): entry is ActionRoute => typeof entry.screen === "string";
 
-/** Returns the values as they are written in the link. Pairs without a value are left out. */
+/** Returns the values without decoding them. Pairs without a value are left out. */
 function pairsOf(query: string): Record<string, string> {
   const pairs = query.split("&").map((pair) => pair.split("="));
   return Object.fromEntries(pairs.flatMap(([name, value]) => (name && value ? [[name, value]] : [])));
@@ -58,7 +58,10 @@ function tabIndexOf(screen: ScreenName): number | undefined {
   return index < 0 ? undefined : index;
 }
 
-/** "{insH5}/insurance" is a path below the address in the setting `insH5`. A path without such a name is below the enterprise's site. */
+/**
+ * Returns the address of a page of the enterprise. In "{insH5}/insurance", `insH5` is the setting with the base address.
+ * Other paths belong to the enterprise's main site.
+ */
 function ownPage(link: string): string {
   const [prefix = "", name = ""] = /^\{(\w+)\}/.exec(link) ?? [];
   const base = Object.hasOwn(env.kro, name) ? env.kro[name as keyof typeof env.kro] : undefined;

@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 
-/** The news behind a link: their number, or only whether there are any. Missing if that is unknown at the moment. */
+/** The number of news behind a link, or only whether there are any. Null or undefined if that is unknown. */
 export type DotValue = number | boolean | null | undefined;
 
 export interface DotSource {
@@ -34,8 +34,8 @@ export const dotSourceOf = (link: string | undefined): DotSource | undefined =>
   link !== undefined && Object.hasOwn(detectActionDot, link) ? detectActionDot[link] : undefined;
 
 /**
- * The news stay unread until the adviser has opened the board, even if the platform reports them only once, or if another
- * adviser signs in on the phone meanwhile.
+ * Loads the news of the leaderboard. They are stored until the adviser opens it, because the platform may report them
+ * only once. The adviser's id is stored with them, because another adviser may sign in on the same phone.
  */
 async function newsOfTalents(): Promise<DotValue> {
   const adviser = await userStorage.getUser();

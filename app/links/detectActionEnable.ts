@@ -31,7 +31,7 @@ export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
   "action://conversation/list": isSwitchedOn("showIm"),
 };
 
-/** Uses the enterprise's settings that have been loaded so far, and doesn't wait for others. */
+/** Returns whether a link is offered to the adviser. Uses the enterprise's settings as far as they have been loaded. */
 export function isActionEnabled(link: string | undefined, user: User): boolean {
   return link === undefined || !Object.hasOwn(detectActionEnable, link) || detectActionEnable[link]!(user);
 }

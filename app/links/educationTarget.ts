@@ -14,9 +14,9 @@ export interface EducationRef extends Partial<Omit<EducationCourse, "id" | "type
 const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
 
 /**
- * Returns the screen that shows a course or a topic, which consists of several courses. Returns undefined if the id is
- * missing. `center` marks courses of the marketing centre. Their ids differ from those of the adviser's enterprise, which the
- * screen then looks up.
+ * Returns the screen for a course, or for a topic, which consists of several courses. Returns undefined if the id is
+ * missing. `center` means that the id comes from the marketing centre. The screen then looks up the id that the adviser's
+ * enterprise uses.
  */
 export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
   const id = safeParse.id(ref.id);

@@ -7,7 +7,7 @@ const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
 
 /** The data that the enterprise's pages can request with an empty field, for example "?token=&outId=". */
 const fields: Record<string, (context: MaybeSignedIn) => unknown> = {
-  // Encoded twice, because the pages decode it once more.
+  // Encoded here and again below, because the pages decode it twice.
   pictureUrl: ({ user }) => user?.pictureUrl && encodeURIComponent(user.pictureUrl),
   outId: ({ user }) => user?.outId,
   entId: ({ user }) => user?.entId,

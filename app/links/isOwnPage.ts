@@ -5,9 +5,10 @@ import { toHttps } from "@/common/toHttps";
 import { isUploadedPage } from "./isUploadedPage";
 
 /**
- * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. What counts is the host that the
- * address really opens: "https://own.example@other.example" isn't one of its pages. Trusted hosts must use TLS, because
- * without it others could read the address, or reply instead of the host. The only exception is an app that has no TLS itself.
+ * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. The host that the address
+ * really opens must match: "https://own.example@other.example" is a page of other.example. Trusted hosts must use TLS.
+ * Without it, others could read the address, or reply instead of the host. The only exception is a host that serves the
+ * app itself without TLS.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = asWebAddress(address);

@@ -10,7 +10,8 @@ export function isUploadedPage(address: string): boolean {
   const { cdn, endpoint } = env.aliyun;
   const places = [cdn, `${endpoint}/oss`, env.kro.baseH5 + enumType.SharePage.ASSISTANT];
   const page = placeOf(address);
-  // An escaped "../" may open the storage on some servers but not on others. The enterprise's own pages have none.
+  // An address with an escaped "../" counts as uploaded, because some servers would open the storage for it. The
+  // enterprise's own pages have none.
   return page.includes("/../") || places.some((place) => URL.canParse(place) && page.startsWith(placeOf(place)));
 }
 

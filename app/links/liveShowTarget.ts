@@ -4,8 +4,8 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 
 /**
- * Returns the screen for a live show, or undefined without its id, which is external data and may have any type. `center`
- * means that the show belongs to the marketing centre.
+ * Returns the screen for a live show, or undefined without its id. The id is external data and may have any type.
+ * `center` means that the show belongs to the marketing centre.
  */
 export function liveShowTarget(showId: unknown, center = false): ScreenToOpen | undefined {
   const id = safeParse.id(showId);

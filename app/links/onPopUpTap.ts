@@ -7,8 +7,8 @@ type Listener = (link: string) => void;
 const listeners: Listener[] = [];
 
 /**
- * Calls `listener` with the links of tapped pop-ups of the analytics service. If there are several subscribers, only the
- * newest one is called.
+ * Calls `listener` with the link when the adviser taps a pop-up of the analytics service. If there are several
+ * subscribers, only the newest one is called.
  */
 export function onPopUpTap(listener: Listener): Unsubscribe {
   const stop = deviceEvents.on("growing_touch", (tapped) => {

@@ -69,13 +69,13 @@ export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToO
   return screenToOpen(screenName.SERVICE_TRANSACTION_DETAIL, { title: product.name, product, context, uri });
 }
 
-/** Returns the screen that opens from the lists of services. */
+/** Returns the screen for an insurance in a list of services. */
 export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
 
 /**
- * Returns the screen for an insurance that isn't opened from a list, but for example from a notice. It shows the standard
- * page, even if the product is paid online, and the back arrow first goes back within that page.
+ * Returns the screen for an insurance that is opened from elsewhere, for example from a notice. It shows the standard
+ * page, even if the product is paid online. The back arrow first goes back within that page.
  */
 export const namedInsuranceTarget = ({ productId }: Pick<InsuranceProduct, "productId">, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(productId, context) });
@@ -88,7 +88,7 @@ function pageOf(insurance: InsuranceProduct, context: SignedIn) {
   return { uri: insuranceProductUrl(productId, context), shareType: shareEntityType.NONE, routerType: navRouterType.NONE };
 }
 
-/** Returns the page of a product that is paid online. It reads the recommending adviser from the end of its address. */
+/** Returns the address of a product that is paid online. The page reads the recommending adviser from the end of this address. */
 export function onlinePaymentUrl({ productId, productDetailUrl = "" }: InsuranceProduct, { user }: SignedIn): string {
   return productDetailUrl + encodeURIComponent([user.entId, user.id, productId, user.name].join("|"));
 }

@@ -10,7 +10,7 @@ const { BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE } = enumType.Mes
 /** Messages of these types open a screen only from the message centre. In the agenda, they are only reminders. */
 const onlyReminds: ReadonlySet<number> = new Set([BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE]);
 
-/** Returns the screen that an entry of the agenda is about. */
+/** Returns the screen that an entry of the agenda opens. */
 export function reminderTarget(reminder: Partial<CalendarReminder>, context: SignedIn): ScreenToOpen | undefined {
   const { id, reminderType } = reminder;
   if (onlyReminds.has(Number(reminderType))) return undefined;

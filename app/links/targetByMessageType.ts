@@ -53,7 +53,7 @@ const consultation: Target = ({ params }, context) => {
   return consultedContent[source]?.(params, context);
 };
 
-/** The screens that messages open. Reminders have the same codes. */
+/** The screens that messages open, by message type. The agenda's reminders have the same types. */
 export const targetByMessageType = byCode<Readonly<Record<MessageCode, Target | undefined>>>({
   [MessageType.DAILY_COMMUNICATION]: reminder,
   [MessageType.INVESTMENT]: reminder,

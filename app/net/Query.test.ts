@@ -39,7 +39,7 @@ it("waits longer and longer, even if several queries have failed or others get r
   expect(send).toHaveBeenCalledTimes(2 * 3);
   stops.forEach((stop) => stop());
 
-  // The next screen begins with the shortest pause.
+  // The pause between retries starts at its minimum again for the next screen.
   const stop = new Query(send).subscribe(() => {});
   await vi.advanceTimersByTimeAsync(6000);
   expect(send).toHaveBeenCalledTimes(2 * 3 + 2);

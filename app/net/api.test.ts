@@ -8,7 +8,7 @@ import { fakeFetch } from "./fakeFetch";
 const md5 = (text: string) => createHash("md5").update(text, "utf8").digest("hex");
 const original = env.kro;
 
-/** Reads the envelope of the form services. `dataOf` reads the parameters of a gateway call. */
+/** Returns the envelope in the body of a POST request. */
 const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body).replace(/^data=/, "")));
 const dataOf = (body: unknown) => JSON.parse(decodeURIComponent(JSON.parse(String(body)).data));
 

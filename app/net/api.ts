@@ -17,7 +17,7 @@ import { authCodeLogin, login } from "./signIn";
 import { transports } from "./transports";
 import { uploadHeadPortrait } from "./uploadHeadPortrait";
 
-/** Functions that need more than a declaration. Some of them wrap the declared call of the same name. */
+/** Functions that do more than send a declared call. Each of them replaces the declared call of the same name, if there is one. */
 const furtherMembers = {
   get,
   getRaw,
@@ -57,7 +57,7 @@ const declaredCalls = Object.fromEntries(
 /** All calls of the platform by name. They never reject: callers read `success` and show `msg`. */
 export const api = { ...declaredCalls, ...furtherMembers } as Api;
 
-/** Uploads a file to an address that everybody can read. Returns whether that has succeeded. */
+/** Uploads a file to an address that everybody can read. Returns true if the upload has succeeded. */
 function uploadFile(file: UploadRecord): Promise<boolean> {
   return unlessSignedOut(objectStorage.upload(file), userStorage.context?.token, false);
 }

@@ -4,7 +4,7 @@ import { isRecord } from "@/common/isRecord";
 import { articles } from "./calls/articles";
 import { sendCall } from "./sendCall";
 
-/** The first value of `param` is the video's record. A reply that failed has none. */
+/** The reply about one video. The first field of `param` contains the video's record. After a failure, `param` is missing. */
 interface VideoReply {
   param?: unknown;
 }

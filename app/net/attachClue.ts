@@ -4,7 +4,7 @@ import type { Id } from "./records/Id";
 
 interface Conversion {
   wechatInfoId: string;
-  /** Null if no customer was chosen, which the server refuses. */
+  /** Null if no customer was chosen. The server then refuses the call. */
   customerId: Id | null;
 }
 

@@ -6,10 +6,10 @@ import type { ServiceAddresses, postV2Api } from "@/common/env";
  */
 export interface Call<Args extends unknown[] = never, Reply = unknown> {
   transport: "postV1" | "postV2" | "postV3" | "postV4" | "get" | "postMultipart";
-  /** The path as the transport receives it; for `postV2` the gateway's interface name. */
+  /** The path below the service's address. For `postV2`, the gateway's name of the interface. */
   path: CallPath<Args>;
   options: CallOptions<Args>;
-  /** Only for the types: never set. */
+  /** Never set. It only tells TypeScript the types of the arguments and the reply. */
   types?: { args: Args; reply: Reply };
 }
 
@@ -20,13 +20,13 @@ export interface SavingCall<Args extends unknown[] = never, Reply = unknown, Cha
 }
 
 /**
- * The path, or a function that picks one by the arguments. `routes` lists all paths that it can return, without a query, and
- * with ":name" for variable parts.
+ * The path of a call. If the path depends on the arguments, `pick` returns it, and `routes` lists all possible paths,
+ * without a query and with ":name" for variable parts.
  */
 export type CallPath<Args extends unknown[]> = string | { routes: readonly string[]; pick(...args: Args): string };
 
 export interface CallOptions<Args extends unknown[]> {
-  /** The field of `env.kro` with the address that the path is joined to, if it isn't the transport's own. */
+  /** The field of `env.kro` that contains the service's address. If missing, the transport's usual service is called. */
   base?: Exclude<keyof ServiceAddresses, "config">;
   /** The gateway prefix of a `postV2` call, `sop` if missing. */
   prefix?: keyof typeof postV2Api;
@@ -36,7 +36,10 @@ export interface CallOptions<Args extends unknown[]> {
   dataType?: "form" | "json";
   /** False leaves out the `serviceChannel` and `token` headers of a GET. */
   channel?: false;
-  /** Sends the record of a multipart call bare ("v4"), or in an envelope without a signature ("none"). */
+  /**
+   * Only for multipart calls: "v4" sends the record without an envelope, "none" in an envelope without a signature. If
+   * missing, the envelope is signed.
+   */
   signType?: "v4" | "none";
   /** Set by `saves(…)`. */
   saves?: true;
@@ -46,7 +49,7 @@ export interface CallOptions<Args extends unknown[]> {
   defaults?: Readonly<Record<string, unknown>>;
   /** Fields that are always sent, even if the caller sets other values. */
   fixed?: Readonly<Record<string, unknown>>;
-  /** Returns the record to send, if it isn't the caller's own. */
+  /** Builds the record to send from the arguments. If missing, the first argument is sent. */
   record?(...args: Args): object;
 }
 
@@ -63,7 +66,7 @@ export interface ApiResult<Data = unknown> {
   unsaved?: "surely" | "maybe";
 }
 
-/** The reply of the marketing, content and recommendation services. Some replies have `code` 0 for success. */
+/** The reply of the marketing, content and recommendation services. Some replies have no `success`; `code` 0 means success there. */
 export interface LeadsReply<Param = unknown> {
   success?: boolean;
   code?: number;
@@ -88,12 +91,12 @@ export interface FilePart {
 }
 
 /**
- * The arguments of a call. A record is a single argument, which is optional if all of its fields are. A tuple is the list of
- * arguments itself, for calls that take a bare value or several.
+ * Converts the type `Sends` of a declaration to the call's list of arguments. A record becomes a single argument, which is
+ * optional if all its fields are optional. A tuple already is the list of arguments.
  */
 export type ArgsOf<Sends> = Sends extends readonly unknown[] ? [...Sends] : {} extends Sends ? [record?: Sends] : [record: Sends];
 
-/** A record that the caller builds and that is sent unchecked. */
+/** A record with any fields. They are sent unchecked. */
 export type FormRecord = Record<string, unknown>;
 
 /** The parameters of a call that has none: an empty record is sent. */
@@ -112,7 +115,7 @@ export interface GatewayPaging extends Paging {
   limit?: number | string;
 }
 
-/** The call sends this token instead of the stored one. */
+/** A token that the call sends instead of the stored one. */
 export interface WithToken {
   token?: string | null;
 }
@@ -150,7 +153,7 @@ export function v4<Sends, Data = unknown>(
   return { transport: "postV4", path, options };
 }
 
-/** Declares a GET of the marketing service, or of the one that `base` names. */
+/** Declares a GET request to the marketing service, or to the service that `base` names. */
 export function get<Sends, Param = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -158,7 +161,7 @@ export function get<Sends, Param = unknown>(
   return { transport: "get", path, options };
 }
 
-/** Declares a GET of the insurance service. */
+/** Declares a GET request to the insurance service. */
 export function getInsurance<Sends, Data = unknown>(
   path: CallPath<ArgsOf<Sends>>,
   options: CallOptions<ArgsOf<Sends>> = {},
@@ -175,9 +178,9 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
 }
 
 /**
- * Marks a call that changes data. It may take a minute longer. If no reply comes, the message says that the change may
- * have been saved, because trying again could reserve the product twice. `changes` names the calls that return the
- * changed data: screens that show any of them reload it.
+ * Marks a call that changes data. The app waits a minute longer for its reply. If none comes, the message says that the
+ * change may have been saved, because sending it again could reserve a product twice. `changes` names the calls that return
+ * the changed data. Screens that show data from these calls reload them.
  */
 export function saves<Args extends unknown[], Reply, Changed extends string = never>(
   call: Call<Args, Reply>,
@@ -186,7 +189,7 @@ export function saves<Args extends unknown[], Reply, Changed extends string = ne
   return { ...call, options: { ...call.options, saves: true }, changes };
 }
 
-/** Marks a call that returns a list. The services may leave out an empty list; the caller gets `[]` then. */
+/** Marks a call that returns a list. If the service leaves out an empty list, the caller gets `[]`. */
 export function returnsList<Args extends unknown[], Reply extends ListReply>(call: Call<Args, Reply>): Call<Args, Reply> {
   return { ...call, options: { ...call.options, returnsList: true } };
 }

@@ -6,8 +6,8 @@ import { sendCall } from "./sendCall";
 const blankCard = Object.fromEntries([...cardTexts, "email"].map((name) => [name, ""]));
 
 /**
- * Loads the adviser's own record. The server leaves out texts of the business card that have been emptied. They are returned
- * as "", so that they replace the stored ones.
+ * Loads the adviser's own record. The server leaves out empty texts of the business card. They are added as "", so that they
+ * replace older texts that are stored on the phone.
  */
 export async function getMyInfo(record?: WithToken): Promise<ApiResult<MyInfo>> {
   const reply = await sendCall(adviser.getMyInfo, record);

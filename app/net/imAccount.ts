@@ -1,7 +1,10 @@
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImInfo } from "@/storage/imInfoStorage";
 
-/** Signs in to the instant messages. Returns whether the service has accepted the account, and rejects if it can't be reached. */
+/**
+ * Signs the adviser in to the chat service. Returns whether the service has accepted the account. Rejects if the service
+ * can't be reached.
+ */
 export async function signInToImWith(account: ImInfo): Promise<boolean> {
   await ImModule.initSdk({ sdkAppId: Number.parseInt(String(account.sdkAppid), 10) });
   await ImModule.setUserConfig({});

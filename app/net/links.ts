@@ -13,8 +13,8 @@ interface Query {
 }
 
 /**
- * Returns the address of a page of the investor site, or a full address, with its query. Returns a promise if the query
- * lacks the app key, which is then read from the storage.
+ * Returns the address of a page, with its query. `path` is a path on the investor site or a full address. If the query has
+ * no app key, the key is read from the storage, so a promise is returned.
  */
 export function h5(path: string, query: Query & { appkey: string }): string;
 export function h5(path: string, query: Query & { appkey?: null }): Promise<string>;
@@ -85,13 +85,13 @@ export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { us
 
 const titleLength = 8;
 
-/** Cuts the title between whole characters as people see them, because half an emoji can't be encoded. */
+/** Shortens the title without cutting an emoji in two, because half an emoji can't be encoded. */
 function shortTitle(title: string): string {
   const characters = Array.from(new Intl.Segmenter().segment(title), ({ segment }) => segment);
   return characters.length > titleLength ? `${characters.slice(0, titleLength).join("")}...` : title;
 }
 
-/** Returns the share address of an asset plan. `outId` is the plan's. */
+/** Returns the share address of an asset plan. `outId` belongs to the plan, not to the adviser. */
 export async function getH5Strategy({ outId, user }: { outId: string; user?: User | null }): Promise<string> {
   const adviser = user ?? (await userStorage.getUser());
   const query = {
@@ -120,8 +120,8 @@ export function marketingHomeLink({ outId, name1 }: User): string {
 }
 
 /**
- * Returns the scene of a mini-program code. The enterprises of the Plexa edition share one mini-program, so their scenes
- * name the enterprise.
+ * Returns the scene of a mini-program code. The enterprises of the Plexa edition share one mini-program, so the scene begins
+ * with the enterprise's id there.
  */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
@@ -135,7 +135,7 @@ const query = (fields: Record<string, unknown>) =>
 /** Returns an address of the enterprise's insurance site, with the fields in the given order. */
 export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${query(fields)}`;
 
-/** The adviser who opens a page. Some pages don't need one. */
+/** The adviser who opens a page. `token` is missing for pages that don't need one. */
 interface Viewer {
   user: Partial<Pick<User, "entId" | "name1">>;
   token?: string;

@@ -3,10 +3,10 @@ import type { Unsubscribe } from "@/native/createSignal";
 import { type CallName, catalogue } from "./catalogue";
 import type { SourceCalls } from "./sourceCalls";
 
-/** Data on a screen that reload after saves and lost replies. */
+/** Data that a screen shows. They reload after saves, and after a reply was lost. */
 export interface LiveData {
   readonly sources: SourceCalls;
-  /** True if the last request got no reply. What the platform has refused isn't requested again automatically. */
+  /** True if the last request got no reply. A request that the platform has refused isn't repeated automatically. */
   needsRetry(): boolean;
   /** Loads the data again without showing an error. */
   reload(): unknown;
@@ -26,12 +26,12 @@ export function keepCurrent(data: LiveData): Unsubscribe {
   };
 }
 
-/** Starts with the latest data, which belong to the screen in front. */
+/** Reloads all outdated data. The newest ones come first, because they belong to the screen in front. */
 function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
-/** Reloads all data on the screens that came from these calls. */
+/** Reloads all data on the screens that were loaded with one of these calls. */
 export function invalidate(...names: CallName[]): void {
   const changed = names.map((name) => catalogue[name]);
   reload(({ sources }) => changed.some((call) => sources.has(call)));
@@ -44,11 +44,12 @@ let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Must be called after each request of live data. Lost replies start retries at growing intervals, because browsers don't
- * report a connection that is only too slow.
+ * Must be called after each request for live data. If the reply was lost, the request is repeated at growing intervals.
+ * Browsers report when the network is back, but not when a slow connection gets faster.
  */
 export function updateRetryTimer(hasReply: boolean): void {
-  // While another service is down, its retries keep their interval.
+  // The shortest pause applies again only when no reply is missing. Otherwise a service that is down would get requests
+  // too often.
   if (hasReply && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
   if (hasReply || timer) return;
   timer = setTimeout(() => {

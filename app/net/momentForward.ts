@@ -24,8 +24,9 @@ const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 const key = global.STORAGE_GLOBAL_OPEN_SHARE_RECORDS;
 
 /**
- * Records a share on the platform. Visitors can't be assigned to the share before that, so a record with an id is stored and
- * sent until the platform has confirmed it, also after a restart. Because of the id it counts only once.
+ * Records a share on the platform, which can assign visitors to the share only after that. Therefore a record with an id is
+ * stored on the phone and sent again until the platform has confirmed it, even after a restart. The platform counts the same
+ * id only once.
  */
 export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   const adviserId = userStorage.context?.id;
@@ -66,7 +67,7 @@ function sendLater(pause: number): void {
 const confirm = ({ record, time }: OpenRecord) =>
   change((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
 
-/** The records while the phone has no space to store them. They are lost when the app ends. */
+/** Contains the records if the phone has no space to store them. They are lost when the app ends. */
 let unstored: OpenRecord[] | undefined;
 
 async function openRecords(): Promise<OpenRecord[]> {
@@ -76,7 +77,7 @@ async function openRecords(): Promise<OpenRecord[]> {
 
 let lastChange = Promise.resolve();
 
-/** Changes the stored records, one change after the other, so that none is lost. */
+/** Changes the stored records. Each change waits for the one before, so that none is overwritten. */
 function change(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
   lastChange = lastChange.then(async () => {
     const records = edit(await openRecords());

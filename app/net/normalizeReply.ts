@@ -19,5 +19,5 @@ export function normalizeReply<Reply extends AnyReply>(reply: Reply): ApiResult<
   };
 }
 
-/** True for a failure without a reply from the platform, whose refusals always have a code. */
+/** True if a request has failed without a reply from the platform. When the platform refuses a request, its reply has a code. */
 export const isReplyLost = ({ success, code }: Pick<LeadsReply, "success" | "code">): boolean => !success && code === undefined;

@@ -1,6 +1,6 @@
 import { normalizeReply, type AnyReply } from "./normalizeReply";
 
-/** Wraps a call so that each success passes what was sent to the listener, even if the calling screen has closed. */
+/** Wraps a call. After each success, the listener receives the first argument of the call, even if the calling screen has closed. */
 export const notifyAfter =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, listener: (saved: Sent[0]) => void) =>
   async (...sent: Sent): Promise<Reply> => {

@@ -4,13 +4,13 @@ import type { SourceCalls } from "./sourceCalls";
 
 interface Save {
   adviserId?: number;
-  /** The calls whose data it may change. */
+  /** The calls whose data the save may change. */
   changed: object[];
 }
 
 const saves = new Map<Promise<unknown>, Save>();
 
-/** Lists a save in `pendingSaves` until it has ended. */
+/** Registers a running save, so that `pendingSaves` waits for it. */
 export function addPendingSave<Reply>(names: readonly CallName[], save: Promise<Reply>): Promise<Reply> {
   const changed = names.map((name) => catalogue[name]);
   saves.set(save, { adviserId: userStorage.context?.id, changed });

@@ -3,7 +3,7 @@ import { global } from "@/common/global";
 import { userStorage } from "@/storage/userStorage";
 import { getRaw } from "./http";
 
-/** Returns the HTML of the page at an address, or nothing if it can't be loaded. Never rejects. */
+/** Returns the HTML of the page at an address, or undefined if it can't be loaded. Never rejects. */
 export async function readArticlePage(address: string): Promise<string | undefined> {
   const reply = await (address.startsWith(global.VALID_WECHAT_URI_PREFIX) ? getThroughRelay(address) : getRaw(address));
   // The connection may break while the text loads.

@@ -1,4 +1,7 @@
 import type { ApiResult } from "./call";
 
-/** Returns a reply as if the platform had refused the request. Without a `code` it would count as lost, and be retried. */
+/**
+ * Returns the reply that a call would get if the platform refused it. Without a `code`, the reply would count as lost, and
+ * the request would be repeated.
+ */
 export const refusedReply = (msg?: string): ApiResult<never> => ({ success: false, code: 0, msg });

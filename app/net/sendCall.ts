@@ -35,13 +35,16 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   return (returnsList ? withList(reply, call) : reply) as Reply;
 }
 
-/** True after a refusal, too: it often means that somebody else has changed the data meanwhile. */
+/**
+ * Returns whether a save may have changed the data. A refusal counts, too, because it often means that somebody else has
+ * changed the data.
+ */
 function mayHaveChanged(reply: AnyReply): boolean {
   const { success, code, unsaved } = normalizeReply(reply);
   return success || code !== undefined || unsaved === "maybe";
 }
 
-/** Marks a failed save, whose error shows on any screen. */
+/** Sets `unsaved` in the reply to a failed save. The app shows the error of such a reply even if the adviser has left the screen. */
 const withUnsaved = (reply: AnyReply): AnyReply => (normalizeReply(reply).success ? reply : { unsaved: "surely" as const, ...reply });
 
 /** Adds an empty list to a reply that lacks one. The marketing service returns its data as `param`, the others as `data`. */

@@ -3,7 +3,7 @@ export type SourceCalls = Set<object>;
 
 let current: SourceCalls | undefined;
 
-/** Runs `send` and adds the calls that it makes before its first `await` to the set. */
+/** Runs `send`. The server calls that it makes before its first `await` are added to `calls`. */
 export function collectSources<Result>(calls: SourceCalls, send: () => Result): Result {
   const outer = current;
   current = calls;

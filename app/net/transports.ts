@@ -6,7 +6,7 @@ import { get, post, upload } from "./http";
 export interface OutgoingCall {
   path: string;
   param: FormRecord;
-  /** The address that the path is joined to, if it isn't the transport's own. */
+  /** The service's address. If missing, the transport's usual service is called. */
   base?: string;
   prefix?: keyof typeof postV2Api;
   token?: boolean;

@@ -11,7 +11,7 @@ interface Params {
   onRetry: () => void;
 }
 
-/** Shows in place of a screen while its code loads, with the screen's title and back arrow, or with the tab bar. */
+/** Shown instead of a screen while the screen's code is loading. It already has the screen's title and back arrow, or the tab bar. */
 export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
@@ -21,7 +21,7 @@ export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
   }
 
   override componentDidUpdate({ hasFailed }: Params): void {
-    // The server may only have the files of a newer build.
+    // Loading may have failed because the server only has the files of a newer build.
     if (this.props.hasFailed && !hasFailed) void this.#checkForNewBuild();
   }
 
@@ -58,7 +58,7 @@ export class LoadingScreen extends Screen<Params, { hasRetried?: boolean }> {
   override renderBody() {
     if (!this.props.hasFailed) return <LoadingView isVisible />;
     if (!this.state.hasRetried) return <FailureView msg="页面加载失败，请检查网络后重试" onRetry={this.#retry} />;
-    // The server may no longer have the files of the build that is running.
+    // A restart helps if the server no longer has the files of the running build.
     return (
       <>
         <FailureView msg="页面仍无法加载，请检查网络或重新启动应用" onRetry={this.#retry} />

@@ -31,7 +31,7 @@ import styles from "./Screen.module.css";
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
-  /** A subclass of a page with options of its own adds to them: `{ ...SitePage.screenOptions, … }`. */
+  /** The options of a subclass replace those of its base class. To keep these, copy them: `{ ...SitePage.screenOptions, … }`. */
   static readonly screenOptions: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
@@ -78,7 +78,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   renderBody?(): ReactNode;
   /** Draws content around the body that doesn't need the body's data. An error replaces only the body. */
   renderAround?(body: ReactNode): ReactNode;
-  /** The height of everything above the body. Needed if that isn't the usual header. */
+  /** The height of everything above the body. Only needed if there is something else than the usual header. */
   renderHeaderHeight?(): number;
   /** Drawn over the body and the tab bar. */
   renderModal?(): ReactNode;
@@ -126,7 +126,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     );
   }
 
-  /** The body's height for the screen's own layout. Leaves space for the header even if that is hidden. */
+  /** Returns the height of the body. Leaves space for the header even if the header is hidden. */
   bodyHeight(): number {
     return display.height - this.#heightAround(true);
   }
@@ -140,7 +140,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     return { ...centred, width: display.width - 36, height: 50, marginTop: 40, backgroundColor: "#4365eb" };
   }
 
-  /** Unlike `EmptyView`, shows no picture unless there is a `source`. */
+  /** Shows no picture by default, unlike `EmptyView`. */
   renderEmpty({ source = false, title, onPress }: EmptyContent & { onPress?: () => void } = {}): ReactNode {
     return <EmptyView source={source} title={title} style={{ flex: "none", height: this.bodyHeight() }} onPress={onPress} />;
   }

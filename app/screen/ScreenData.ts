@@ -32,35 +32,35 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     return query;
   }
 
-  /** Loads further data, without which the body can be drawn. */
+  /** Loads data that the body can be drawn without. */
   query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     return this.observe(new Query(send, ...calls));
   }
 
-  /** Loads data that the adviser can do without. Shows no error if that fails. */
+  /** Like `query`, but shows no error if the data can't be loaded. */
   silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     const query = new Query(send, ...calls);
     this.queries.observeSilently(query);
     return query;
   }
 
-  /** Loads a query of a part that opens later. Call it at each opening: the data load again if they may be outdated. */
+  /** Loads a query for a part of the screen that opens later. Call it each time that the part opens, so that outdated data are reloaded. */
   observe<Reply extends AnyReply>(query: Query<Reply>): Query<Reply> {
     this.queries.observe(query);
     return query;
   }
 
   /**
-   * Returns the data of a query for a form that is about to open, and loads them again first if they may be outdated.
-   * Returns undefined if that fails, which shows the error, or if the adviser has gone on to another screen.
+   * Returns the data of a query for a form that is about to open. Outdated data are reloaded first. Returns undefined if
+   * that fails, after showing the error, or if the adviser has gone on to another screen.
    */
   async loadCurrentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
     this.#formRequests += 1;
     const request = this.#formRequests;
-    // An earlier form may have closed before its save has ended.
+    // Waits for running saves. The adviser may have closed an earlier form before its save has ended.
     const saves = pendingSaves(query.sources);
     const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
-    // After several presses only the last one opens a form.
+    // If the adviser has pressed several times, only the last press opens a form.
     if (!this.isInFront || request !== this.#formRequests) return undefined;
     if (error) this.showLoadError(error.msg);
     return error ? undefined : data;
@@ -94,12 +94,12 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
 
   // Saves and other actions.
 
-  /** Runs one save at a time, and none after a success. `save` returns whether it has succeeded. */
+  /** Wraps a save, so that calls do nothing while it runs or after it has succeeded. `save` returns whether it has succeeded. */
   submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
     return skipAfterSuccess((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
-  /** Asks the question, and runs the save if the adviser confirms. Ignores further presses meanwhile, and after a success. */
+  /** Like `submitOnce`, but first asks the question, and saves only if the adviser confirms. */
   confirmAndSubmit<Args extends unknown[]>(
     question: string | ((...args: Args) => string),
     save: (...args: Args) => Promise<boolean>,
@@ -110,7 +110,10 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     );
   }
 
-  /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */
+  /**
+   * Locks the body while the work runs, because changes made meanwhile would be lost. After a success, the body stays
+   * locked until the screen closes.
+   */
   async #withLockedBody(work: () => Promise<boolean>): Promise<boolean> {
     this.setBaseState({ isSaving: true });
     let isDone = false;
@@ -123,14 +126,17 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     }
   }
 
-  /** Closes the screen later if another one covers it after the save, such as a chat that a notification has opened. */
+  /**
+   * Closes the screen when it is in front again. Another screen may have covered it during the save, such as a chat that
+   * a notification has opened.
+   */
   #closeWhenUncovered(): void {
     const close = () => (this.missedBackToRoot ? this.backToRoot() : this.back());
     const { navigator } = this.props;
     if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
   }
 
-  /** Ignores presses while the work runs. Unlike a save, it can be repeated after a success, for example a share. */
+  /** Wraps work that can be repeated, such as a share, so that calls do nothing while it runs. */
   oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
     return oneAtATime(work);
   }

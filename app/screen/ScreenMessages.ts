@@ -18,7 +18,7 @@ export abstract class ScreenMessages<Params, State> extends ScreenNavigation<Par
   /** A ref callback. It is a field, because React would call a new function again at every render. */
   readonly handleLoadingViewLoad = (view: LoadingView | null): void => this.#loading.attach(view);
 
-  /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
+  /** `setState` for the fields that every screen has. The fields that subclasses add aren't known here. */
   protected setBaseState(fields: Partial<ScreenState>, done?: () => void): void {
     this.setState(fields as Pick<ScreenState & State, keyof ScreenState>, done);
   }
@@ -28,7 +28,7 @@ export abstract class ScreenMessages<Params, State> extends ScreenNavigation<Par
     this.toast.show(text, undefined, onClosed);
   }
 
-  /** Closes the screen at once. The toast stays on the screen beneath. */
+  /** Closes the screen immediately. The toast stays visible on the screen below it. */
   backWithToast(text?: string): void {
     this.showToast(text);
     this.back();
@@ -69,7 +69,7 @@ export abstract class ScreenMessages<Params, State> extends ScreenNavigation<Par
     if (!navigator?.isRootReplaced()) this.onUnmount(alert(failureText(title), "", buttons, { isAboveLock: navigator?.isInFront() }));
   }
 
-  /** Shows a sheet with a button for each choice, `{ title, choices: [{ name: "拍照", onPress }] }`, and one that only closes it. */
+  /** Shows a sheet with a button for each choice, and one that only closes it. Example: `{ title, choices: [{ name: "拍照", onPress }] }`. */
   showActionSheet(content: ActionSheetContent): void {
     this.actionSheet?.show(content);
   }

@@ -37,12 +37,12 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else this.back();
   }
 
-  /** Subclasses that override this call `super.componentDidMount()`. */
+  /** Subclasses that override this should call `super.componentDidMount()`. */
   override componentDidMount(): void {
     if (this.state.opensPhoneLinks) this.onUnmount(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
   }
 
-  /** May run twice: `backToRoot` calls it before the screen unmounts. */
+  /** May run twice, because `leaveToRoot` calls it before the screen unmounts. */
   override componentWillUnmount(): void {
     this.lifetime.end();
   }
@@ -94,7 +94,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     this.props.navigator?.dismissLightBox();
   }
 
-  /** Closes the screen once, and only while it is in front: a second tap or a late reply closes no other screen. */
+  /** Closes the screen if it is in front. Otherwise does nothing, so that a second tap or a late reply doesn't close another screen. */
   back(): void {
     const { navigator } = this.props;
     if (!navigator?.isInFront()) return;

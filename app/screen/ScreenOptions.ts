@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { User } from "@/common/User";
 
-/** The options of a screen: its static `screenOptions`, and those that it passes to `inital` because they depend on parameters. */
+/** The options of a screen. They are set in its static `screenOptions`, or passed to `inital` if they depend on the parameters. */
 export interface ScreenOptions {
   /** True lets the body scroll as a whole. False is for a body that scrolls by itself, such as a list. */
   scrollEnabled?: boolean | null;
@@ -23,7 +23,7 @@ export interface ScreenOptions {
   showIMOfflineAlert?: boolean | null;
   /** Looks for a new build of the app. */
   codePushEnabled?: boolean | null;
-  /** False for screens before the sign-in and for web pages, which don't open the links that the phone passes to the app. */
+  /** Opens the links that the phone passes to the app. False for web pages, and for screens before the sign-in. */
   opensPhoneLinks?: boolean | null;
   /** Overrides the style of the outermost element. */
   safeAreaStyle?: CSSProperties | null;

@@ -220,7 +220,7 @@ it("shares the sheet's content with the chosen target", async () => {
   for (const action of [friend!, moments!, { name: "海报", icon: "poster.png" }, cancel!]) {
     await run(() => page.showShareSheet({ title: "早报", shareActions: SHARE_ACTIONS }));
     await run(() => page.onShareAction(action));
-    // The sheet slides out.
+    // Waits until the sheet has disappeared.
     await wait(1000);
   }
   expect(share.mock.calls).toEqual([["微信好友"], ["朋友圈"]]);

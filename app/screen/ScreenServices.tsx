@@ -84,7 +84,7 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
     return this.#sharing.shareData;
   }
 
-  /** Starts a share that the platform records. The returned object makes its link and its record. */
+  /** Starts a share that the platform records. The returned object creates the link or code of the share, and its record. */
   async startShare(): Promise<StartedShare> {
     const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
     const share = await this.whileLoading(() => StartedShare.start(host));
@@ -113,7 +113,7 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
     return this.#viewPictures.share(view, target);
   }
 
-  /** If the adviser cancels, the promise never settles: nothing that must happen may wait for it. */
+  /** If the adviser cancels, the promise never settles. Don't use it for steps that must happen in any case. */
   takeImage<Reply>(options: TakeImageOptions & { bus: UploadBus<Reply> & { api: object } }): Promise<Reply>;
   takeImage(options: TakeImageOptions): Promise<TakeImageResult>;
   takeImage(options: TakeImageOptions): Promise<unknown> {

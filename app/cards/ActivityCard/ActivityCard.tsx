@@ -20,7 +20,7 @@ export interface FoundActivity extends Activity {
 
 interface ActivityCardProps {
   data: FoundActivity;
-  /** False for the head of the activity's own page, which shows all details and can't be pressed. */
+  /** False at the top of the activity's own page. The card then shows all details and can't be pressed. */
   isListItem?: boolean;
   style?: CSSProperties;
   onPress?: (activity: FoundActivity) => void;

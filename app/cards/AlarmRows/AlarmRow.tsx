@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A row of the alarms, or the head of one of their screens, which can't be pressed. */
+/** A row of the alarms. The screen that it opens shows it again at the top, where it can't be pressed. */
 export function AlarmRow({ onPress, hasArrow, children }: Props) {
   const content = (
     <>

@@ -8,7 +8,7 @@ import styles from "./AlarmRow.module.css";
 interface Props {
   data: ShareAlarm;
   onPress?: (share: ShareAlarm) => void;
-  /** Set for the head of the share's own screen, which shows all figures. */
+  /** Set if the row is at the top of the share's own screen. It then shows all figures and can't be pressed. */
   isInner?: boolean;
 }
 

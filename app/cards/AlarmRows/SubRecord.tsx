@@ -8,7 +8,7 @@ import { PersonRow } from "./PersonRow";
 interface Props {
   data: ShareVisitor;
   onPress?: () => void;
-  /** Set for the adviser's own shares. Also shows how often the visitor has forwarded the share. */
+  /** Set if the adviser made the share. The row then also shows how often the visitor has forwarded it. */
   isFromRecord?: boolean;
 }
 

@@ -19,7 +19,7 @@ export function wayText(header: ActivityHeader | undefined): string {
   return way ? ` 到${way}` : "";
 }
 
-/** Returns what the adviser has shared. For a ready-made post, that is the content it links to. */
+/** Returns what the adviser has shared. For a ready-made post, returns the content that the post links to. */
 export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
   return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }

@@ -15,7 +15,7 @@ interface AppointProps extends AppointMode, Partial<Record<AppointAction, (reser
   data: Reservation;
   style?: CSSProperties;
   callMobile?: (number: string) => void;
-  /** Called with the `kroId`, if there is one. */
+  /** Called when the adviser presses 查看 to see the files. Not all reservations have a `kroId`. */
   checkAttachment?: (kroId?: number) => void;
 }
 

@@ -47,7 +47,7 @@ export function actionsOf(reservation: ReadReservation, { independent, isDisclos
     : (ofInsurances[businessStatus] ?? []);
 }
 
-/** An accepted insurance first needs its order details. If the underwriting fails, it needs further documents. */
+/** Returns the actions on an accepted insurance. It first needs its order details, and further documents if the underwriting fails. */
 function forUnderwriting({ otherInfo }: ReadReservation): readonly AppointAction[] {
   if (!otherInfo) return [];
   if (!otherInfo.policyState) return ["improveAppointInfo"];

@@ -8,7 +8,7 @@ import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
 
 /** The source of the customers. */
 export interface ChoiceParams {
-  /** Returns all customers of the adviser by default. */
+  /** The call that returns the customers. By default all customers of the adviser. */
   api?: (query: { keyWord?: string } & Paging) => Promise<ApiResult<CustomerList | Customer[]>>;
   /** False if the call returns the rows themselves, without a `list` around them. */
   formatData?: boolean;

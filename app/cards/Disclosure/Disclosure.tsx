@@ -8,7 +8,7 @@ import styles from "./Disclosure.module.css";
 
 interface DisclosureProps {
   data: ProductDisclosure;
-  /** If false, all entries are shown at once. */
+  /** If false, all disclosures are shown at once. */
   showMoreButton?: boolean;
   onPress?: (id: Id, firstProperty?: number) => void;
   onLookInvestorPress?: (productId: Id, firstProperty?: number) => void;

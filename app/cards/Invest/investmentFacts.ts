@@ -7,7 +7,7 @@ import type { Investment } from "@/net/records/Investment";
 
 const { P2P, OVERSEAS_INVEST, INSURE } = enumType.productType;
 
-/** Insurances have no term. */
+/** Returns the most important figures of an investment. Insurances have no term. */
 export function figuresOf(investment: Partial<Investment>): Columns {
   const { signAmountStr, currentUnit, term, performanceDate, categoryProperty } = investment;
   return {

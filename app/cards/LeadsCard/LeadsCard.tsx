@@ -3,7 +3,7 @@ import type { LeadsCardProps } from "./LeadsCardProps";
 import { LeadsCompanyCard } from "./LeadsCompanyCard";
 
 interface Props extends LeadsCardProps {
-  /** Shows the company's card if it is 1, but not if it is `true`. */
+  /** 1 shows the company's card. Any other value, even `true`, shows the adviser's. */
   independent?: number | boolean;
 }
 

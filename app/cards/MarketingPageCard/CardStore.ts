@@ -44,7 +44,7 @@ export class CardStore {
     };
   };
 
-  /** Loads the record again. Resolves once it is stored on the phone, as long as the same adviser is signed in. */
+  /** Loads the record again. Resolves once it is stored on the phone. If another adviser has signed in meanwhile, it isn't stored. */
   load(): Promise<void> {
     return this.#load("reload");
   }
@@ -68,7 +68,7 @@ export class CardStore {
     if (this.#changed.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
   }
 
-  /** Waits for both records, so that they show at the same time. */
+  /** Applies new records once both requests have ended, so that the adviser's and the company's data appear at the same time. */
   #applyLoaded(): Promise<void> {
     const [adviser, company] = [this.#adviser.getState(), this.#company.getState()];
     const isNew = adviser.data !== this.#applied.adviser || company.data !== this.#applied.company;
@@ -76,7 +76,7 @@ export class CardStore {
     return this.#storing;
   }
 
-  /** Stores the adviser's record only if it is new, because the phone's copy of an old one may have been changed since. */
+  /** Stores each loaded record of the adviser only once. The phone's copy may be changed afterwards, and must not be overwritten then. */
   async #storeRecords(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
     const isChanged = adviser !== this.#applied.adviser;
     this.#applied = { adviser, company: companyData };

@@ -30,7 +30,7 @@ export function MarketingPageCard(props: Props) {
   const cardStore = props.cardStore ?? ownStore;
   const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
   const style = cardStyle ?? user.style;
-  // `companyData` shows that the record has loaded. Before that, the number is unknown, not 0.
+  // Until `companyData` has loaded, the number of likes is unknown, not 0.
   const likeCount = user.thumbsCount ?? (user.companyData && 0);
   return (
     <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>

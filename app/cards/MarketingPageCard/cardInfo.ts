@@ -16,7 +16,7 @@ const BLANK_LINE = "\u00a0";
 
 export function cardInfoOf(user: Partial<User>): CardInfo {
   const { name, mobile, ispLogo, independent, companyData } = user;
-  // `companyData` is only loaded by the card itself. Until then, missing texts may still follow.
+  // Without `companyData`, the card is still loading, and missing texts may follow.
   const fallback = companyData ? undefined : BLANK_LINE;
   return {
     name,

@@ -11,7 +11,7 @@ interface HeadFigures {
   figures: NamedValue[];
 }
 
-/** Returns the fields that the enterprise has configured, the first one as the headline, or default ones if there are none. */
+/** Returns the fields that the enterprise has configured, or default ones. The first field is the headline. */
 export function headFigures({ property, headerFields, minAmount }: Product): HeadFigures {
   const [first, ...others] = headerFields ?? [];
   const isInsurance = property === INSURE;

@@ -6,7 +6,7 @@ import { ServiceSection } from "./ServiceSection";
 interface RelatedProductProps {
   data: RelatedServices;
   onShow?: (service: PressedService) => void;
-  /** Returned with every pressed service. */
+  /** Passed to `onShow` with every pressed service. */
   itemKey?: number | string;
   /** Applied to each section. */
   customStyles?: CSSProperties;

@@ -5,7 +5,7 @@ import type { Product } from "@/net/records/Product";
 /** The server leaves gaps for services that have been withdrawn. */
 type Services<Service> = readonly (Service | null | undefined)[];
 
-/** Recommended services. Each list has a heading unless it is hidden. */
+/** Recommended services in three lists. Each `hide…` field hides the heading of the list before it. */
 export interface RelatedServices {
   investServices?: Services<Product>;
   hideServiceSlogan?: boolean;
@@ -15,7 +15,7 @@ export interface RelatedServices {
   hideLMSlogan?: boolean;
 }
 
-/** A pressed service. `type` is the kind of its list, `itemKey` is the key that the list's owner has given. */
+/** A pressed service. `type` is the kind of service. `itemKey` is the key that the owner of the list has given. */
 export type PressedService = { itemKey?: number | string } & (
   | (Product & { type: "KRO" })
   | (InsuranceProduct & { type: "INS" })

@@ -37,7 +37,7 @@ export function ReservationCard({ title, no, isGrey, figures, rows, style, child
   );
 }
 
-/** Some labels need a second line, and some figures have a remark below. */
+/** The height isn't fixed, because some labels need a second line, and some figures have a remark below. */
 const figuresStyle = { height: "auto", minHeight: 67, padding: 0 } as const;
 
 /** Makes the texts small enough for three columns with a full date, and draws lines between them. */

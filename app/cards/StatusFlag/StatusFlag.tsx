@@ -7,7 +7,7 @@ interface StatusFlagProps {
   side?: "left" | "right";
 }
 
-/** The status of a card's record. The card positions it. */
+/** The status of a card's record. The card positions the flag. */
 export const StatusFlag = ({ text, color, side = "right" }: StatusFlagProps) => (
   <span className={`${styles.flag} ${styles[side]}`} data-lines={1} style={{ background: color }}>
     {text}

@@ -1,4 +1,4 @@
-/** The styles of the labels on cards. Without one of them, a label has the colour of the theme. */
+/** The styles of the labels on cards. A label without a style has the colour of the theme. */
 export const labelLooks = {
   red: { style: { background: "#fff1f0" }, textStyle: { color: "#fa716a" } },
   blue: { style: { background: "#e5f2ff" } },

@@ -11,7 +11,7 @@ interface Props {
   onDeleteItem: (content: OwnerContent) => void;
 }
 
-/** An article that the adviser has forwarded, with the number of its readers. It can be swiped to delete it. */
+/** An article that the adviser has forwarded, with the number of its readers. The row can be swiped to delete the article. */
 export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
   const { title, authorName, viewNumber = 0 } = data;
   const avatar = asString(data.avatar);

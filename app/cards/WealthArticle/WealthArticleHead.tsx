@@ -6,7 +6,7 @@ import styles from "./WealthArticleHead.module.css";
 
 interface Props {
   article: Pick<WealthArticle, "title" | "avatar">;
-  /** In units of the design. */
+  /** In pixels of the design, which is 375 px wide. */
   height: number;
   /** Left out if the article can't be opened. */
   onPress?: () => void;

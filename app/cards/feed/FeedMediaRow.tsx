@@ -15,7 +15,10 @@ interface Props {
   onPress: (content: FeedContent) => void;
 }
 
-/** Replies by entry, because a list mounts a row again whenever it scrolls into view. A refresh brings new entries. */
+/**
+ * The replies by entry, so that a row that scrolls back into view has its content at once. After a refresh, the entries are
+ * new objects, and their content is loaded again.
+ */
 const replies = new WeakMap<FeedItem, ApiResult<FeedContent>>();
 
 async function loadContent(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {

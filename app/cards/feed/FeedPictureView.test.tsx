@@ -28,7 +28,7 @@ it.each([
   [800, 800, styles.multiple],
 ])("shows a picture of %i × %i in its shape", async (naturalWidth, naturalHeight, shape) => {
   phoneWhere({ naturalWidth, naturalHeight });
-  // The app remembers the shape of each address.
+  // Each size needs its own address, because the app remembers the shape of the picture at an address.
   const avatar = [{ avatar: `https://oss/${naturalWidth}x${naturalHeight}.jpg` }];
   render(<FeedPictureView content={{ ...entry(1), avatar }} />);
   expect((await dom.findByRole("button")).className).toContain(shape);

@@ -49,7 +49,7 @@ function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
   return <PictureButton uri={uri} name="图片" shape={shape} onPress={onPress} />;
 }
 
-/** Large enough to determine the proportions of a picture. */
+/** The maximum width and height of the small copy from which the shape is determined, in pixels. */
 const SAMPLE = 200;
 
 async function shapeOf(uri: string): Promise<Shape | undefined> {

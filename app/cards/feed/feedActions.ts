@@ -27,7 +27,7 @@ export interface FeedActions {
   showPicture: (item: FeedItem, pictures: string[], index: number) => void;
 }
 
-/** Called for each press on a content and for each share, with the suffix of the event's name. */
+/** Records a press on the content of an entry, or a share. `suffix` is the end of the event's name. */
 type Track = (record: { data: object } | { item: object }, suffix: "content" | "get_customer") => void;
 
 /** Creates the actions. They are the same on all pages that show the moments. */
@@ -43,7 +43,7 @@ export const feedActions = (host: FeedHost, track: Track): FeedActions => ({
   },
 });
 
-/** Opens the content of an entry: the paper, the article, the live show or the course. */
+/** Opens the content of an entry: the morning paper, the article, the live show or the course. */
 function openContent(item: FeedContent, { context, pushModal }: Pick<FeedHost, "context" | "pushModal">): void {
   const target = targets[item.media]?.(item, context);
   if (target) pushModal(target.screen, { ...target.props });

@@ -6,7 +6,7 @@ export interface StartedShareContext extends ShareContext {
   share: StartedShare;
 }
 
-/** The share may not have been created yet. */
+/** Like `StartedShareContext`, but the share may not have been created yet. */
 export interface PendingShareContext extends Omit<StartedShareContext, "share"> {
   share: StartedShare | Promise<StartedShare>;
 }

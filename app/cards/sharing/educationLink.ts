@@ -3,7 +3,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { PendingShareContext } from "./StartedShareContext";
 
-/** Returns the address of the page for customers with a course or a topic, or with all courses if there is no id. */
+/** Returns the address of the page that shows customers a course or a topic, or all courses if there is no `id`. */
 export async function educationLink(
   { id, title }: Partial<Pick<EducationCourse, "id" | "title">>,
   { user, share: starting, isFromCenter }: PendingShareContext,

@@ -5,7 +5,7 @@ import type { NavigatorStyle, ScreenToOpen } from "@/navigation/Navigator";
 interface PushModal extends ScreenToOpen {
   /** Waits until no screen is moving any more. True by default. */
   runAfterInteractions?: boolean;
-  /** First closes all screens above the first one. */
+  /** Closes all screens except the first one before the new screen opens. */
   sameScreen?: boolean;
 }
 

@@ -22,7 +22,7 @@ interface LoadingView {
   hideLoading(): void;
 }
 
-/** Creates an object that handles the requests for one part of the page. */
+/** Functions that create the handlers of requests. Each handler is for one part of the page. */
 export const registor = {
   navigation: (navigator: Navigator): Registor => ({
     dispatch(action) {

@@ -5,7 +5,7 @@ export interface Subscription {
   dispatch(action: CardAction): Promise<ShareChoice[]>;
 }
 
-/** Combines the parts of a page that its cards may use, without giving them the page itself. */
+/** Returns an object that passes the requests of cards to the handlers of their page. The cards have no access to the page itself. */
 export function subscription(registors: readonly Registor[] = []): Subscription {
   return {
     async dispatch(action) {

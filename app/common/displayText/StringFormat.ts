@@ -1,10 +1,10 @@
 import { convertDate, isThisYear } from "./dates";
 
-/** Matches 3, 4 and the remaining digits. */
+/** Splits a mobile number into groups of 3, 4 and the remaining digits. */
 const mobileGroups = /^(.{3})(.{4})(.+)$/;
 
 export const StringFormat = {
-  /** Formats the day on which an article was published, without the current year. */
+  /** Formats the day on which an article was published. Leaves out the year if it is the current one. */
   yearFormat(releaseTime: string | number | null | undefined): string | undefined {
     return convertDate(releaseTime, isThisYear(releaseTime) ? "mmdd" : "yyyymmdd");
   },

@@ -5,7 +5,10 @@ const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Returns undefined for a time in the future: then the phone's clock is slow, or the record is wrong. */
+/**
+ * Returns how long ago a time was. Returns undefined for a time in the future, which means that the phone's clock is slow or
+ * the record is wrong.
+ */
 function relativeTime(time: ServerTime): string | undefined {
   const age = Date.now() - parseServerTime(time).getTime();
   if (age < 0) return undefined;
@@ -53,7 +56,10 @@ export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmd
 
 export const isThisYear = (time: ServerTime): boolean => convertDate(time, "yyyymmdd")?.slice(0, 4) === todayFor(time).slice(0, 4);
 
-/** Formats a time, without the date for today and without the current year. The server sends "null" for a missing time. */
+/**
+ * Formats a time. Leaves out the date if it is today, and otherwise the year if it is the current one. Returns " -" for a
+ * missing time, which the server may send as "null".
+ */
 export function autoYMDhm(text: ServerTime): string {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return " -";

@@ -22,7 +22,7 @@ export function toMMSS(seconds: Seconds, chinese = false): string {
   return join([Math.floor(total / 60), total % 60], ["分", "秒"], chinese);
 }
 
-/** Returns the shortest form that fits the duration. */
+/** Returns "01:02:05" from one hour on, and "02:05" for a shorter duration. In Chinese, less than a minute is "05秒". */
 export function autoConvertTime(seconds: Seconds, chinese = false): string {
   const total = wholeSeconds(seconds);
   if (total >= 3600) return toHHMMSS(total, chinese);

@@ -1,6 +1,6 @@
 const units = ["B", "KB", "MB", "GB"];
 
-/** Each unit is used from a tenth of its size on: 200,000 bytes are "0.19MB". */
+/** Changes to the next larger unit from a tenth of that unit on, so 200,000 bytes are "0.19MB". */
 export function bytesToSize(bytes: number | string): string {
   let size = Number.parseInt(String(bytes), 10) || 0;
   let unit = 0;

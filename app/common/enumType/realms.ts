@@ -20,12 +20,12 @@ const names = {
   TEACHSERIES: "投教列表",
 };
 
-/** A kind of content that the app can share. A newer platform may send others, so a value from there can be any text. */
+/** A kind of content that the app can share. A newer platform may have other kinds, so a value from the platform can be any text. */
 export type Realm = keyof typeof names;
 
 export const TrackType = byCode(names);
 
-/** The names in charts, where some kinds have none. */
+/** The names in charts. Some kinds have no name there. */
 export const PIE_TYPE_ENUMS = byCode({
   ...names,
   MICROMARKETING: "营销主页",

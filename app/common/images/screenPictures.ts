@@ -26,7 +26,7 @@ export const screenPictures = {
     compareRemove: picture("product/compare-remove"),
     empty: picture("service/empty"),
     fold: picture("service/fold"),
-    /** Shown after a fee rate that opens its table. */
+    /** Shown after a fee rate. Pressing the rate opens the table of fees. */
     open: picture("service/open"),
     sendToInvestor: picture("service/send-to-investor"),
     unfold: picture("service/unfold"),

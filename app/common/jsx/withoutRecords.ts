@@ -4,7 +4,7 @@ interface Props {
   children?: unknown;
 }
 
-/** The text of a record that was inserted into a string. */
+/** The text that results when a record is inserted into a string. */
 const RECORD = "[object Object]";
 
 function containsRecord(child: unknown): boolean {

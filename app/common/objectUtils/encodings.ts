@@ -12,5 +12,5 @@ export function base64Encode(text: string): string {
 
 export const base64Decode = (encoded: string) => atob(encoded);
 
-/** Returns the digest of a byte string. The server checks the one of `md5Utils.hexMD5`. */
+/** Returns the digest of a byte string. For signatures, use `md5Utils.hexMD5`, because the server expects that digest. */
 export const md5 = (text: string) => digest(bytesOf(text));

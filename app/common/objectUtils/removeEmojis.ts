@@ -1,8 +1,8 @@
 import emojiRegex from "emoji-regex";
 
 /**
- * Matches the emojis of Unicode 11, because emoji-regex stays at version 7. Later versions match more, from 10 on even a
- * typed "©" or "™".
+ * Matches the emojis of Unicode 11. emoji-regex stays at version 7, because later versions match more characters, from
+ * version 10 on even a typed "©" or "™".
  */
 const emojis = emojiRegex();
 

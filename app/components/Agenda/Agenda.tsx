@@ -8,7 +8,7 @@ import styles from "./Agenda.module.css";
 interface AgendaProps<Item extends { day: string }> extends MonthProps {
   /** Sorted by day. */
   items: readonly Item[];
-  /** A new function renders all rows again, so pass the same one while nothing about the rows changes. */
+  /** All rows render again if this function changes, so pass a new one only if the rows must look different. */
   renderItem: (item: Item) => ReactNode;
   /** Called when the adviser scrolls to another day. */
   onDayChange: (day: string) => void;
@@ -16,7 +16,7 @@ interface AgendaProps<Item extends { day: string }> extends MonthProps {
   onRefresh: () => Promise<void>;
 }
 
-/** Delay in milliseconds before the calendar selects the day at the top of the list. It skips the days that a flick passes. */
+/** Time in milliseconds for which a day must stay at the top of the list before the calendar selects it. */
 const SELECT_DAY_DELAY_MS = 100;
 
 /**
@@ -26,9 +26,12 @@ const SELECT_DAY_DELAY_MS = 100;
 export function Agenda<Item extends { day: string }>({ items, renderItem, onDayChange, onRefresh, ...month }: AgendaProps<Item>) {
   const { selected, onDayPress } = month;
   const rows = useRef<RowsHandle>(null);
-  /** True if the adviser has scrolled the list. When code scrolls it, the selected day must not change. */
+  /** True after the adviser has scrolled the list, false after code has scrolled it. Only the adviser's scrolling selects a day. */
   const isScrolledByUser = useRef(false);
-  /** Days reported to `onDayChange` that haven't come back as `selected` yet. The list must not scroll to them. */
+  /**
+   * Days passed to `onDayChange` that haven't come back as `selected` yet. The list doesn't scroll to them, because the
+   * adviser has already scrolled there.
+   */
   const reportedDays = useRef<string[]>([]);
   const timer = useRef(0);
   useEffect(() => () => clearTimeout(timer.current), []);

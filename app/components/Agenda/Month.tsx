@@ -16,7 +16,7 @@ export interface MonthProps {
   isOpen: boolean;
   /** Called when the adviser opens or closes the month. */
   onCalendarScrollableChange: (isOpen: boolean) => void;
-  /** Called with the first day of the month when another month shows. */
+  /** Called when another month shows, with the first day of that month. */
   onMonthChange?: (firstDay: string) => void;
   onDayPress: (day: string) => void;
 }
@@ -24,7 +24,7 @@ export interface MonthProps {
 export const Month = memo(function Month(props: MonthProps) {
   const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
   const calendar = useRef<CalendarRef>(null);
-  /** True while the month opens or closes. Showing another week isn't animated. */
+  /** True during the animation that opens or closes the month. Changing to another week isn't animated. */
   const [isMoving, setMoving] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);
@@ -42,7 +42,7 @@ export const Month = memo(function Month(props: MonthProps) {
     setPulled(false);
     setMoving(part !== Number(opens));
     if (opens === isOpen) return;
-    // The adviser may have turned to another month.
+    // Returns to the month of the selected day, because the adviser may have turned to another month.
     if (isOpen) calendar.current?.jumpTo(pageOf(month));
     onCalendarScrollableChange(opens);
   };
@@ -51,7 +51,8 @@ export const Month = memo(function Month(props: MonthProps) {
   const saturday = shiftDay(sunday, 6);
   const drawDay = (cell: ReactElement, { date }: { date: Date }) => {
     const day = dayText(date);
-    // While only one week shows, the other days aren't rendered: the selected day changes often while the list scrolls.
+    // While only one week shows, the days of other weeks aren't rendered. This saves time while the list scrolls,
+    // because the selected day changes often.
     if (!isOpen && !isMoving && !isPulled && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
     const look = { isToday: day === today, isSelected: day === selected, isMarked: markDays.has(day) };
     return cloneElement(cell, undefined, <Day day={day} {...look} onPress={onDayPress} />);
@@ -84,7 +85,7 @@ function pageOf(month: string) {
   return { year: year!, month: number! };
 }
 
-/** `Calendar` handles the press, and rotates the arrow of the button for the next month. */
+/** The button for the previous or the next month. `Calendar` handles the press. */
 const Turn = ({ name }: { name: string }) => (
   <button type="button" aria-label={name} className={styles.turn}>
     <img src={image.icon.arrow} alt="" />

@@ -2,9 +2,9 @@ import { type PointerEvent, useRef } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./Month.module.css";
 
-/** Height difference in px between the closed and the open month, as in the style sheet: five weeks and the month's name. */
+/** Difference between the heights of the open and the closed month, in px: five weeks and the month's name. Must match the style sheet. */
 const PULL_DISTANCE = 6 * 44;
-/** A finger that moves no further than this, in px, is pressing. */
+/** Up to this movement of the finger, in px, a touch is a press and not a pull. */
 const MAX_PRESS_MOVEMENT = 5;
 /** After a pull of more than this, in px, the month opens or closes completely. After a shorter one it goes back. */
 const MIN_PULL = 40;
@@ -13,7 +13,7 @@ interface Props {
   isOpen: boolean;
   /** Called during a pull with the part of the month that shows, from 0 (closed) to 1 (open). */
   onPull: (part: number) => void;
-  /** Called after a press or a pull. After a short pull the value is the same as `isOpen`. */
+  /** Called after a press or a pull, with the new state. After a short pull it is the same as before. */
   onChange: (isOpen: boolean) => void;
 }
 
@@ -51,7 +51,7 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
       onPointerMove={pull}
       onPointerUp={end}
       onPointerCancel={cancel}
-      // A pull may also end with a click, which must not count. A click by the keyboard always counts.
+      // `onPress` ignores clicks after a pull, because browsers may send one when the pull ends. Clicks by the keyboard must count.
       onKeyDown={() => void (isPulled.current = false)}
       onPress={() => !isPulled.current && onChange(!isOpen)}
     />

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { dayText } from "@/common/displayText";
 
-/** Returns the day that is `days` later, or earlier if negative. */
+/** Returns the day that is `days` later, or earlier if `days` is negative. */
 export const shiftDay = (day: string, days: number) => dayText(dayjs(day).add(days, "day").toDate());
 
 const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
@@ -17,7 +17,7 @@ export function dayTitle(day: string, today = dayText()): string {
 export const startOfWeek = (day: string) => shiftDay(day, -dayjs(day).day());
 
 /**
- * Returns the row of a day, from 0, among the six weeks on its month's page. If the month begins on a Sunday, row 0 is
+ * Returns the row of a day on its month's page in the calendar, from 0 to 5. If the month begins on a Sunday, row 0 is
  * the last week of the previous month.
  */
 export function weekRowOnPage(day: string): number {

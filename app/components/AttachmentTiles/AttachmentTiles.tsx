@@ -20,7 +20,10 @@ interface Props {
 
 const uploadTexts = { running: "上传中", failed: "上传失败\n点击重试" };
 
-/** The pictures of a form or a record, four in a row. The buttons to remove and add pictures only show with their callbacks. */
+/**
+ * The pictures of a form or a record, four in a row. The buttons to remove and add pictures only show if `onRemove` and
+ * `onAdd` are set.
+ */
 export const AttachmentTiles = ({ tiles, onPress, onRemove, onAdd }: Props) => (
   <div className={styles.tiles}>
     {tiles.map(({ uri, small = uri, upload }, index) => (

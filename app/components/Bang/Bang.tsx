@@ -12,7 +12,7 @@ interface BangProps {
   children?: ReactNode;
 }
 
-/** While it is held, icons fly out of it, and a number counts the waves of icons. */
+/** A button from which icons fly while it is held. A number counts the waves of icons. */
 export function Bang({ layout, onPressIn, onPressOut, onPress, onBangEnd, children }: BangProps) {
   const [isHeld, setIsHeld] = useState(false);
   const hold = () => {

@@ -28,7 +28,7 @@ const ICONS_IN_A_WAVE = 5;
 const MIN_RADIUS = 300;
 const LEFT_SHARE = 0.7;
 
-/** Returns the icons of a wave. Its `weight`, from 0 to 10, grows while the user holds, and with it the distance of the flight. */
+/** Returns the icons of a wave. The higher `weight` is, from 0 to 10, the further they fly. */
 export function newWave(weight: number): Flight[] {
   const radius = MIN_RADIUS * (1 + weight / 10);
   return Array.from({ length: ICONS_IN_A_WAVE }, () => {

@@ -3,11 +3,11 @@ import { Burst, type Anchor } from "../Bang/Burst";
 
 export interface BangContainerHandle {
   /**
-   * Starts a burst at a point, relative to the container's top left corner. A burst with the same `index` that still
-   * shows continues at its place instead.
+   * Starts a burst at a point relative to the container's top left corner. If the last burst with this `index` still
+   * shows, it continues at its old place.
    */
   bangStart(index: number, layout: Anchor): void;
-  /** Starts no new waves. Icons that are already flying continue. */
+  /** Ends a burst: no new waves start, but icons that are already flying continue. */
   bangEnd(index: number): void;
 }
 

@@ -7,7 +7,7 @@ import styles from "./BannerSlider.module.css";
 
 interface Props<Banner extends Slide> {
   banners: readonly Banner[];
-  /** In px for a screen that is 375 px wide. It scales with the screen. */
+  /** Height in px on a screen that is 375 px wide. On other screens it grows or shrinks with the width. */
   height?: number;
   /** The time for which each banner shows, in milliseconds. */
   interval?: number;

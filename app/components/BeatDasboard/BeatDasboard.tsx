@@ -2,7 +2,7 @@ import { theme } from "@/common/theme";
 import { DashBoard, type DashBoardProps } from "../DashBoard/DashBoard";
 import { GaugeTexts } from "../DashBoard/GaugeTexts";
 
-/** The gauge with its percentage in the middle. */
+/** A `DashBoard` with its percentage in the middle. */
 export function BeatDasboard(props: DashBoardProps) {
   const { width = 200, height = 200, percentNum = 0 } = props;
   return (

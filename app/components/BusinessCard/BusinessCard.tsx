@@ -36,11 +36,11 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
     if (isLoaded) notify();
   }, [isLoaded]);
 
-  // Later requests are automatic, and fail silently.
+  // Shows the error if the first request fails. Later requests are automatic, and fail silently.
   useEffect(() => {
     let isMounted = true;
     const token = userStorage.context?.token;
-    // After a sign-out the card remains visible for a moment.
+    // No error shows after a sign-out, when the card remains visible for a moment.
     const isWanted = () => isMounted && userStorage.context?.token === token;
     void query.loadIfNeeded().then(({ error }) => error && isWanted() && alert(failureText(error.msg ?? "")));
     return () => {

@@ -33,7 +33,7 @@ export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
   const isMounted = useIsMounted();
   const isSending = useRef(false);
-  /** Each captcha is good for one SMS code. */
+  /** The captcha of the last SMS code that was sent. It can't be used for another one. */
   const usedUuid = useRef<string>(undefined);
 
   const send = async () => {

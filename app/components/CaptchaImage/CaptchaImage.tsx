@@ -7,7 +7,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useIsMounted } from "./useIsMounted";
 import styles from "./CaptchaImage.module.css";
 
-/** Calls have different names for the identifier and for the picture, a PNG in Base64. */
+/** Depending on the call, the identifier is `uuid` or `key`, and the picture is `captcha` or `image`. The picture is a PNG in Base64. */
 interface CaptchaReply {
   uuid?: string;
   captcha?: string;

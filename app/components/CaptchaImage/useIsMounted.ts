@@ -1,6 +1,6 @@
 import { useEffect, useRef, type RefObject } from "react";
 
-/** Returns a ref that is true while the component is mounted. When a reply arrives, the adviser may have gone back. */
+/** Returns a ref that is true while the component is mounted. Used to ignore replies that arrive after the adviser has gone back. */
 export function useIsMounted(): RefObject<boolean> {
   const isMounted = useRef(false);
   useEffect(() => {

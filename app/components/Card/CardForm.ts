@@ -8,19 +8,16 @@ interface NamedRow {
   row: Setting;
 }
 
-/** Delay in milliseconds before the alert that explains why the form isn't valid. The caller of `valid()` can react first. */
+/** Delay in milliseconds before the alert that explains why the form isn't valid, so that the caller of `valid()` can react first. */
 const ALERT_DELAY = 100;
 
 /** The rows of a form card. They can be found by name, and are validated together. */
 export class CardForm {
-  /**
-   * Rows by their position in the card and in their group. Names aren't used as keys, because rows without a name of
-   * their own may share one.
-   */
+  /** Rows by their position in the card and in their group. Names aren't used as keys, because two rows may have the same default name. */
   readonly #rows: (NamedRow | undefined)[][] = [];
   #alerting: ReturnType<typeof setTimeout> | undefined;
 
-  /** Adds a row, or removes it if `row` is null. `inner` is its position within a group. */
+  /** Adds a row, or removes it if `row` is null. `place` is the position in the card, and `inner` the position within a group. */
   register(place: number, inner: number, name: string, row: Setting | null): void {
     (this.#rows[place] ??= [])[inner] = row ? { name, row } : undefined;
   }

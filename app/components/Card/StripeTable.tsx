@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import styles from "./StripeTable.module.css";
 
-/** The cells of a row, in the order of the keys. */
+/** The cells of a row. The order of the keys is the order of the columns. */
 type Cells = Record<string, ReactNode>;
 
 export interface TableContent {

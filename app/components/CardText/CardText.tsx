@@ -5,7 +5,7 @@ import { Tag } from "../Tag/Tag";
 import styles from "./CardText.module.css";
 
 interface CardTextItem {
-  /** With "tag", the value is a comma-separated list of tags. */
+  /** If it is "tag", `value` is a comma-separated list of tags. */
   key?: string;
   name?: string;
   value?: ReactNode;

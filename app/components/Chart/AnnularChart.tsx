@@ -26,7 +26,7 @@ export function AnnularChart(props: Omit<DonutProps, "keepsOrder">) {
   const lines = placeLeaderLines(arcs, { start: outerRadius + 10, bend: outerRadius + 17, labelHeight: LABEL_HEIGHT, height });
 
   const edge = (width || 2 * outerRadius) / 2 - EDGE;
-  // The smallest drawings have no space beside the ring.
+  // In very small drawings there is no space beside the ring, so the labels may cover it.
   const room = edge > outerRadius ? edge - outerRadius : edge;
   const fontSize = fitFontSize(shown, room);
   return (

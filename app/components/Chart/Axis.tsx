@@ -9,7 +9,7 @@ import styles from "./Chart.module.css";
 
 export interface AxisProps {
   width?: number;
-  /** Height of the value range. The space above it, up to `outerHeight`, is for the detail board. */
+  /** Height of the area in which values are drawn. The space above it, up to `outerHeight`, is for the detail board. */
   height?: number;
   outerHeight?: number;
   data?: readonly LineChartPoint[];

@@ -41,7 +41,7 @@ export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0, sta
 
 interface RingProps extends DonutProps {
   label: string;
-  /** SVG elements. The origin is the centre of the ring. */
+  /** SVG elements drawn over the ring. Their origin is its centre. */
   children?: ReactNode;
 }
 

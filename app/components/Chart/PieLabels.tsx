@@ -8,7 +8,7 @@ const FONT_SIZE = 11;
 /** Height of two lines of text. */
 const LABEL_HEIGHT = 27;
 
-/** Distance between the bend of a leader line and its label. Long names reduce it to the smaller value. */
+/** Distance between the bend of a leader line and its label. It is shorter for long names, but at least `MIN_LABEL_DISTANCE`. */
 const LABEL_DISTANCE = 25;
 const MIN_LABEL_DISTANCE = 9;
 const EDGE = 3;

@@ -3,10 +3,13 @@ import type { LineChartPoint } from "./lineScales";
 /** A point with its distance in px from the left end of the plot. */
 export type PlacedPoint = LineChartPoint & { px: number };
 
-/** A touch beside the first or last point selects it up to this distance, in px. */
+/** Distance in px up to which a touch to the left of the first point or to the right of the last point selects that point. */
 const FINGERTIP = 22;
 
-/** Returns the point nearest to `x`, the earlier one if two are equally near. Returns undefined far outside all points. */
+/**
+ * Returns the point nearest to `x`, the earlier one if two are equally near. Returns undefined if `x` is too far from
+ * the first or last point.
+ */
 export function nearestPoint(points: readonly PlacedPoint[], x: number): PlacedPoint | undefined {
   const ascending = points.toSorted((one, other) => one.time - other.time);
   const right = ascending.findIndex(({ px }) => px > x);

@@ -7,7 +7,7 @@ interface LeaderLines {
   start: number;
   bend: number;
   labelHeight: number;
-  /** Height of the drawing. If missing, the labels stay within the height of the bends. */
+  /** Height of the drawing. If missing, the labels stay between the highest and the lowest possible bend. */
   height?: number;
 }
 
@@ -18,8 +18,8 @@ function centroid(slice: DonutArc, radius: number) {
 }
 
 /**
- * Returns the slices with the bends of their leader lines. The heights are chosen so that labels on the same side don't
- * overlap.
+ * Returns the slices with the positions of their leader lines. The bends are moved up or down, so that labels on the
+ * same side don't overlap.
  */
 export function placeLeaderLines(slices: DonutArc[], { start, bend, labelHeight, height }: LeaderLines) {
   const limit = height ? (height - labelHeight) / 2 : bend;

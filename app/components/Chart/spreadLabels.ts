@@ -1,4 +1,7 @@
-/** Moves labels vertically until they are `gap` apart. If there is enough space, they stay within `limit` of the middle. */
+/**
+ * Moves labels vertically until they are at least `gap` apart. If there is enough space, they stay within `limit` above
+ * and below the middle.
+ */
 export function spreadLabels<Label extends { y: number }>(labels: readonly Label[], gap: number, limit: number): Label[] {
   const moved = labels.toSorted((one, other) => one.y - other.y).map((label) => ({ ...label }));
   let free = -limit;

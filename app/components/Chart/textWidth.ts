@@ -1,7 +1,10 @@
-/** Returns the width relative to the font size. Chinese characters are as wide as they are high, others a little more than half. */
+/**
+ * Returns the width of a character relative to the font size. Chinese characters are as wide as they are high, others a
+ * little more than half as wide.
+ */
 const widthOf = (character: string) => (character > "\u2e7f" ? 1 : 0.58);
 
-/** Estimates the width of a text. SVG neither wraps nor shortens texts, so the charts have to. */
+/** Estimates the width of a text. The charts need it to shorten texts, because SVG can't do that. */
 export const textWidth = (text: string, fontSize: number) =>
   fontSize * Array.from(text).reduce((sum, character) => sum + widthOf(character), 0);
 

@@ -17,8 +17,8 @@ const SHORT_LABEL = 30;
 const year = (time = 0) => new Date(time).getFullYear();
 
 /**
- * The first label starts at its tick, and the last one ends at its tick. Labels between them are left out if they would
- * overlap.
+ * Returns the labels of the time axis. The first one starts at its tick, and the last one ends at its tick. Labels
+ * between them are left out if they would overlap.
  */
 export function timeLabels(ticks: readonly number[], scale: Scale, xtype: TimeAxis, isOneDay: boolean): TimeLabel[] {
   const last = ticks.length - 1;

@@ -1,8 +1,12 @@
-/** Returns the numbers on a value axis: `steps` equal steps that cover all values and include 0. A step is a multiple of `unit`. */
+/**
+ * Returns the numbers on a value axis, which divide it into `steps` equal steps. The axis covers all values and 0, and
+ * each step is a multiple of `unit`.
+ */
 export function valueTicks(values: readonly number[], steps: number, unit = 1): number[] {
   const low = Math.min(0, ...values);
   const high = Math.max(0, ...values);
-  // If there are values on both sides of 0, the highest and the lowest step may be partly empty, so the values get one step less.
+  // If there are values above and below 0, the highest and the lowest step may both be partly empty. Therefore all
+  // values must fit into one step less.
   const filled = low < 0 && high > 0 ? steps - 1 : steps;
   const step = unit * Math.max(1, Math.ceil((high - low) / (filled * unit)));
   const bottom = Math.floor(low / step) * step;

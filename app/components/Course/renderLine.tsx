@@ -5,7 +5,7 @@ const { width, margin } = compact.screen;
 
 /** Draws the line below a row, within the screen's margins. */
 export function renderLine() {
-  // A border, because browsers may not draw the background of an element that is lower than a pixel.
+  // Drawn as a border, because browsers may not draw the background of an element that is less than a pixel high.
   const borderTop = `${compact.common.border}px solid ${THEME_LIGHT.color.common.border.home}`;
   return <div style={{ width: width - 2 * margin.left, marginLeft: margin.left, borderTop }} />;
 }

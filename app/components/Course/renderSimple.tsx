@@ -7,7 +7,7 @@ import { CoursePicture } from "./CoursePicture";
 import styles from "./renderSimple.module.css";
 
 const { width, margin } = compact.screen;
-/** Two tiles in a row, with three margins. */
+/** Two tiles fit in a row, with a margin between them and one on each side. */
 const tileWidth = (width - 3 * margin.left) / 2;
 const { like } = image.college.detail;
 

@@ -14,7 +14,7 @@ function Sweep({ percent }: { percent: number }) {
 it("fills the left half before the right one, both at the same speed", () => {
   const { container, rerender } = render(<Sweep percent={80} />);
   const after = (milliseconds: number) => {
-    // The first frame only starts the clock.
+    // The animation starts with the first frame, which comes after 16 ms.
     act(() => void vi.advanceTimersByTime(milliseconds));
     return container.textContent;
   };

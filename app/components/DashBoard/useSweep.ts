@@ -15,7 +15,7 @@ interface Leg {
   duration: number;
 }
 
-/** The right half starts when the left one is full. */
+/** The right half of the ring starts to fill when the left one is full. */
 function legsTo(percent: number): Record<keyof Sweep, Leg> {
   const half = Math.min(percent, 50);
   const rest = percent - half;

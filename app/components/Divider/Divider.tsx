@@ -11,7 +11,7 @@ interface Props {
 
 /** A thin line, by default as wide as its parent. */
 export function Divider({ width, height, marginLeft = 0, backgroundColor = "#dcdcdc", style }: Props) {
-  // A border, because browsers may not draw the background of an element that is lower than a pixel.
+  // Drawn as a border, because browsers may not draw the background of an element that is less than a pixel high.
   const line = height === undefined ? { borderTop: `${compact.common.border}px solid ${backgroundColor}` } : { height, backgroundColor };
   return <div style={{ flex: "none", width, marginLeft, ...line, ...style }} />;
 }

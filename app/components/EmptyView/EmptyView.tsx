@@ -3,7 +3,7 @@ import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./EmptyView.module.css";
 
-/** Shown if a list has no rows. */
+/** The picture and the text that show if a list has no rows. */
 export interface EmptyContent {
   /** The address of a picture that replaces the usual one, or `false` for none. */
   source?: string | false;

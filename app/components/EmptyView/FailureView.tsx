@@ -18,7 +18,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
   const title = failureText(msg) || "加载失败，请稍后再试";
   const isNetworkError = /网络|超时/.test(title);
   const place = useRef<HTMLDivElement>(null);
-  // Elements that are `inert`, such as another tab's page, aren't visible either.
+  // Failures on `inert` pages, such as those of other tabs, aren't recorded, because they aren't visible.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : addShownFailure(title)), [title]);
 
   const [isRetrying, setRetrying] = useState(false);
@@ -28,7 +28,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Other data that couldn't be loaded is requested after this.
+      // Also loads other data that is missing, but only after this request was sent.
       retryAll();
       await done;
       setRetrying(false);

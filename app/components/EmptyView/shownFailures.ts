@@ -1,12 +1,12 @@
 import { createSignal } from "@/native/createSignal";
 
-/** If calls of one screen fail with the same text within this time, in milliseconds, it is shown only once. */
+/** If calls of one screen fail with the same text within this time, in milliseconds, the text shows only once. */
 const SAME_REASON_MS = 1000;
 
 const shownFailures = new Set<{ text: string; since: number }>();
 const failureShown = createSignal<string>();
 
-/** Records the text of a failure that shows instead of a page or a list. Returns a function to call when it disappears. */
+/** Records the error text that shows instead of a page or a list. Returns a function to call when the text disappears. */
 export function addShownFailure(text: string): () => void {
   const failure = { text, since: Date.now() };
   shownFailures.add(failure);
@@ -18,5 +18,5 @@ export function addShownFailure(text: string): () => void {
 export const isAlreadyShown = (text: string): boolean =>
   [...shownFailures].some((failure) => failure.text === text && Date.now() - failure.since < SAME_REASON_MS);
 
-/** Calls the listener with the text of each such failure. */
+/** Calls the listener with each text that `addShownFailure` records. */
 export const onFailureShown = failureShown.subscribe;

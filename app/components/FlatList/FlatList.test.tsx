@@ -120,7 +120,7 @@ test("requests a failed page again, and keeps the rows", async () => {
   expect(onLoad).toHaveBeenLastCalledWith();
   expect(requests).toHaveLength(2);
 
-  // The last row is already visible, so scrolling isn't possible.
+  // The last row is already visible, so a touch is enough to load the next page.
   await act(async () => void fireEvent.touchStart(scrollArea()));
   expect(requests[2]!.query.pageNo).toBe(2);
   await requests[2]!.answer(rows("后续", 3));
@@ -218,7 +218,7 @@ test("shows the rows of a call without pages only once", async () => {
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
   for (let times = 0; times < 3; times++) await scrollToEnd();
   expect(list.current!.totalCount()).toBe(21);
-  // The second page, then both pages again.
+  // The second page repeats the first one, so both are loaded again.
   expect(api).toHaveBeenCalledTimes(4);
 });
 

@@ -50,7 +50,8 @@ function PagedList(props: AnyList) {
     [requests],
   );
 
-  // A new function whenever the screen renders, because the rows may show its state. It stays the same when only the list renders.
+  // Changes whenever the screen renders, because the rows may show the screen's state. If only the list renders, the
+  // function stays the same, so that the rows don't render again.
   const drawRow = useMemo(() => (item: unknown, index: number, last: boolean) => props.renderItem?.({ item, index, last }), [props]);
   return <ListView list={props} handle={handle} state={state} drawRow={drawRow} requests={requests} />;
 }

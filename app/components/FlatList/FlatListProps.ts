@@ -3,8 +3,8 @@ import type { EmptyContent } from "../EmptyView/EmptyView";
 import type { ListCall, ListParam, PayloadOf, ReplyOf } from "../paging/ListCall";
 
 /**
- * The parameters of a request. The page number is `page`, counted from 0, for the marketing service, and otherwise
- * `pageNo`, counted from 1.
+ * The parameters of a request. The marketing service gets the page number as `page`, counted from 0. The other services
+ * get it as `pageNo`, counted from 1.
  */
 export interface ListPageQuery {
   pageNo?: number;
@@ -31,11 +31,11 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   ref?: Ref<FlatListHandle<NoInfer<EntryOf<Row, Columns>>>>;
   /** The server call. A new function reloads the list, so don't create it while rendering. */
   api?: Call | false;
-  /** Returns the rows of a reply. Only needed if its payload is neither a list of rows nor a page record. */
+  /** Returns the rows of a reply. Not needed if the payload is a list of rows or a page record. */
   formatData?(payload: PayloadOf<Call>, api: ListCall): Row[] | null | undefined;
   /** Rows inserted before those of every page. */
   fixedData?: NoInfer<Row>[];
-  /** The last row of the list. Its `type` must differ from that of all other rows. */
+  /** Added as the last row of the list. Its `type` must differ from that of all other rows. */
   fixedFooterData?: NoInfer<Row> & { type: unknown };
   /** With 2, the rows are drawn in pairs. */
   column?: Columns;
@@ -49,12 +49,12 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
   /** Shown above the rows. An empty list has no header. */
   renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
-  /**
-   * Scrolls with the rows. Unlike `renderHeader`, `head` and `renderPinnedHead` also show if there are no rows or
-   * loading fails.
-   */
+  /** Shown above the rows, and scrolls with them. Unlike `renderHeader`, it also shows if the list is empty or loading fails. */
   head?: ReactNode;
-  /** Shown below `head`. Stays at the top while the rows scroll. The payload is null before the first reply. */
+  /**
+   * Shown below `head`, also if the list is empty or loading fails. Stays at the top while the rows scroll. The payload
+   * is null before the first reply.
+   */
   renderPinnedHead?(payload: PayloadOf<Call> | null): ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
@@ -101,7 +101,7 @@ export type ServiceForm<Call extends ListCall> = ListCall extends Call
 /** The properties for any type of rows, as used within this folder. */
 export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall> & ServiceForms;
 
-/** `Item` may be omitted unless rows are passed or read. */
+/** The methods of a list. `Item` is only needed to pass rows to the list or to read them. */
 export interface FlatListHandle<Item = never> {
   /** Shows the given rows without a request. Without rows, reloads from the first page. */
   refresh(rows?: Item[]): void;

@@ -44,7 +44,7 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     void this.refresh();
   }
 
-  /** Requests a refresh with the properties of the next render, because screens often change `param` at the same time. */
+  /** Refreshes the list after the next render, because screens often change `param` at the same time. */
   requestOnNextRender(): void {
     this.#needsRefresh = true;
   }
@@ -61,11 +61,11 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
   removeRows = (isRemoved: (row: unknown) => boolean): void => {
     const { content, hasMore, activity } = this.getState();
     const left = withoutRows(this.#list, content, isRemoved);
-    // While the server has further rows, the list isn't empty.
+    // The list isn't empty if the server has further rows.
     this.#call.replace({ ...left, empty: left.empty && !hasMore, replies: content.replies + 1 });
     if (this.#list.column !== 2) this.#list.onLoad?.(left.merged);
     if (left.empty && hasMore) void this.refresh();
-    // The rows of later pages have moved up, and a running request may still return the removed ones.
+    // Reloads, because the rows of later pages have moved up, and a running request may still return the removed ones.
     else if (hasMore || activity !== "idle") this.#call.reload();
   };
 

@@ -33,7 +33,7 @@ export const ListView = memo(function ListView(props: Props) {
     await requests.refresh();
     setPulled(false);
   };
-  // An empty result for old parameters says nothing about the new ones.
+  // An empty result of an earlier search doesn't count, because the current search may have results.
   const hasNothing = error !== undefined && data.length === 0 && (!empty || isOutdated);
   const message = hasNothing ? (
     <FailureView msg={error.text} onRetry={requests.refresh} />
@@ -75,7 +75,7 @@ function Rows({ list, state, requests, handle, drawRow, pinnedHead, message, onP
       <DotLoading />
     </output>
   );
-  // In an inverted list, pulling down scrolls away from the start.
+  // In an inverted list, pulling down scrolls to further rows instead.
   const canPull = canRefresh && !requests.isLocal && !list.inverted;
   return (
     <PullToRefresh onRefresh={onPull} disabled={!canPull}>

@@ -17,7 +17,7 @@ type Form = Pick<AnyList, "leads" | "insurance">;
 
 export const isSuccess = ({ insurance }: Form, { success, statusCode }: ListReply) => (insurance ? statusCode === 0 : success === true);
 
-/** The insurance service's `errorMsg` is missing if the request didn't reach it. */
+/** If a request didn't reach the insurance service, the reply contains `msg` instead of `errorMsg`. */
 export const errorTextOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
 
 export const payloadOf = ({ leads }: Form, { data, param }: ListReply) => (leads ? param : data);
@@ -36,7 +36,7 @@ interface MergedPage {
   hasMore: boolean;
 }
 
-/** Merges a page into the rows loaded so far. Rows equal to one in `shown` are replaced by that object. */
+/** Adds a page to `held`, the rows loaded so far. If a new row is equal to one in `shown`, the object from `shown` is used. */
 export function mergePage(
   list: AnyList,
   api: ListCall,
@@ -59,14 +59,14 @@ export function mergePage(
   return { content: { ...content, merged, empty }, rows, hasMore };
 }
 
-/** Reuses the objects of unchanged rows, so that these neither render nor load their own data again. */
+/** Reuses the objects of unchanged rows, so that these rows don't render or load their own data again. */
 function reuseEqual(rows: unknown[], shown: readonly unknown[]): unknown[] {
   if (shown.length === 0) return rows;
   const known = new Map(shown.map((row) => [rowText(row), row]));
   return rows.map((row) => known.get(rowText(row)) ?? row);
 }
 
-/** Removes rows. The closing row, `fixedFooterData`, is removed with the last of the others. */
+/** Removes rows. If only the closing row, `fixedFooterData`, would be left, it is removed, too. */
 export function withoutRows<Rows extends ListRows>(
   { column, fixedFooterData }: AnyList,
   held: Rows,

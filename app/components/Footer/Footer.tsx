@@ -7,7 +7,7 @@ import styles from "./Footer.module.css";
 interface Action extends Pick<AriaAttributes, "aria-label" | "aria-pressed"> {
   title: string;
   icon?: ImageProps["source"];
-  /** If missing, the action can't be pressed, and the wide one is grey. */
+  /** If missing, the action can't be pressed. The wide button is then grey. */
   onPress?: () => void;
 }
 

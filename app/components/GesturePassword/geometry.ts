@@ -9,7 +9,7 @@ export const isPointInCircle = (point: Point, centre: Point, radius: number) =>
 
 export const getMiddlePoint = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 
-/** Calculated points may differ by a rounding error. */
+/** Differences up to this size, in px, are rounding errors. */
 const TOLERANCE = 0.01;
 
 export const isEquals = (a: Point, b: Point) => Math.abs(a.x - b.x) < TOLERANCE && Math.abs(a.y - b.y) < TOLERANCE;

@@ -8,8 +8,8 @@ const corners = [0, 2, 6, 8];
 export const dotAt = (position: Point) => centres.findIndex((centre) => isPointInCircle(position, centre, radius));
 
 /**
- * Returns the dots taken so far, such as "03", with the one at this position. If the stroke has passed a dot between two
- * corners, that is added, too.
+ * Adds the dot at this position to the dots taken so far, such as "03". If the stroke has passed a dot between two
+ * corners, that dot is added, too.
  */
 export function addReachedDots(taken: string, position: Point, allowCross: boolean): string {
   const dot = dotAt(position);

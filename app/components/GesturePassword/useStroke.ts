@@ -85,7 +85,7 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
     if (stroke.current?.pointerId === pointerId) finish(stroke.current.dots);
   };
 
-  /** Called when the phone interrupts the touch, for a call or its own gestures. The stroke isn't reported as a pattern. */
+  /** Called when the phone interrupts the touch, for example because of a call. The stroke isn't reported as a pattern. */
   const cancel = ({ pointerId }: PointerEvent) => {
     if (stroke.current?.pointerId !== pointerId) return;
     clearStroke();
@@ -100,7 +100,10 @@ const relativeTo = ({ x, y }: Point, { clientX, clientY }: { clientX: number; cl
   y: clientY - y,
 });
 
-/** Returns all positions since the last event. Browsers send one event per frame, and a quick finger may pass a dot in between. */
+/**
+ * Returns all positions since the last event. Browsers send only one event per frame, and a fast finger may pass a dot
+ * between two events.
+ */
 function positionsIn(event: globalThis.PointerEvent) {
   const positions = event.getCoalescedEvents?.() ?? [];
   return positions.length > 0 ? positions : [event];

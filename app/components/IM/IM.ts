@@ -11,7 +11,7 @@ import { MessageTime } from "./MessageTime";
 import { UserName } from "./UserName";
 import { ZVIMUI } from "./ZVIMUI";
 
-/** The chat kit. */
+/** All components for chats. */
 export const IM = {
   ZVIMUI,
   Avatar,

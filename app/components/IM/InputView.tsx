@@ -8,7 +8,7 @@ import styles from "./InputView.module.css";
 export interface InputViewHandle {
   readonly text: string;
   changeText(text: string): void;
-  /** Appends an emoticon's code or another text, unless the result would be longer than the platform accepts. */
+  /** Appends an emoticon's code or another text. Does nothing if the result would be longer than the platform accepts. */
   pushEmotions(code: string): void;
   /** Deletes the last character or emoticon. */
   onDeleteClick(): void;
@@ -18,7 +18,7 @@ export interface InputViewHandle {
 
 export interface InputViewProps {
   textInputProps?: Omit<BaseTextInputProps, "ref">;
-  /** If the text needs more space, it scrolls. */
+  /** Maximum height of the row with the text field, in px. Longer texts scroll. */
   maxInputViewHeight?: number;
   inputViewStyle?: CSSProperties;
   renderLeft?: () => ReactNode;
@@ -29,7 +29,7 @@ export interface InputViewProps {
   renderBottom?: () => ReactNode;
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
-  /** Called for the same event, after `onFocus`. */
+  /** Called after `onFocus`, for the same event. */
   onTouchEditText?: () => void;
   onInputViewSizeChanged?: () => void;
   ref?: Ref<InputViewHandle>;
@@ -71,7 +71,7 @@ export function InputView(props: InputViewProps) {
   }));
   useHeightChange(bar, props.onInputViewSizeChanged);
   useLayoutEffect(() => {
-    // The browser keeps the caret visible while the user types. Text that code has changed is scrolled to its end.
+    // The browser keeps the caret visible only while the user types. After a change by code, the text is scrolled to its end here.
     if (shouldScrollToEnd.current) box.current!.scrollTop = box.current!.scrollHeight;
     shouldScrollToEnd.current = false;
   });

@@ -3,7 +3,7 @@ import { PressArea } from "./PressArea";
 import type { RowProps } from "./RowProps";
 import styles from "./MessageBubble.module.css";
 
-/** The part of a message that can be pressed and held. Its content sets the colour. */
+/** The part of a message that can be pressed and held. Its children set the background colour. */
 export function MessageBubble({ children, ...row }: RowProps & { children?: ReactNode }) {
   return (
     <PressArea

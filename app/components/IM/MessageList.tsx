@@ -20,8 +20,8 @@ export interface MessageListProps extends Omit<MessageRowProps, "message" | "bef
   /** Called when the list is pulled down at its top. The indicator shows until the promise settles. */
   onPullToRefresh?: () => Promise<void> | void;
   /**
-   * Called for a touch anywhere in the list, when the finger is lifted or starts to scroll. Not earlier, because a panel
-   * that closes then would move the rows under the finger.
+   * Called for a touch anywhere in the list, when the finger is lifted or starts to scroll. If a panel closed earlier
+   * than that, the rows would move under the finger.
    */
   onListContainerClick?: () => void;
   /** Style of the scrolled content. */
@@ -59,8 +59,8 @@ function useScrolling(items: readonly ChatMessage[], initialOffset?: number, ref
   const rows = useRef<HTMLDivElement>(null);
   const [isAtTop, setAtTop] = useState(true);
   /**
-   * True from scrolling to the newest row until the list is touched. The browser stops too early if the height of the
-   * list shrinks meanwhile.
+   * True after code has scrolled to the newest row, until the list is touched. Meanwhile, the list scrolls there again
+   * if its height changes, because the browser may have stopped too early.
    */
   const staysAtEnd = useRef(false);
 

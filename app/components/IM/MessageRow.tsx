@@ -13,7 +13,7 @@ export interface MessageRowProps extends RowSettings {
   message: ChatMessage;
   /** The message above. */
   before?: ChatMessage;
-  /** Replaces the usual row, unless it returns nothing. */
+  /** Draws a row in another way. If it returns nothing, the usual row shows. */
   renderRow?: (message: ChatMessage) => ReactNode;
 }
 

@@ -8,7 +8,7 @@ import styles from "./PictureText.module.css";
 const SIDE = 100;
 
 interface Props extends Pick<RowProps, "imageUploadStatus"> {
-  /** A web address, or the address of the phone's own copy. */
+  /** A web address, or the address of the copy on the phone. */
   address: string;
 }
 

@@ -9,7 +9,7 @@ import styles from "./ZVIMUI.module.css";
 
 export interface ZVIMUIHandle extends MessageOperations {
   sendText(): void;
-  /** Used to insert emoticons, and for the presses of their delete key. */
+  /** The handle of the text field, used to insert emoticons and to delete them. */
   readonly inputView: InputViewHandle;
 }
 
@@ -55,7 +55,7 @@ export function ZVIMUI(props: ZVIMUIProps) {
     [operations],
   );
 
-  /** Returns a callback that first scrolls to the newest messages. They stay visible when the keyboard or a panel opens. */
+  /** Returns a callback that first scrolls to the newest messages, so that they stay visible when the keyboard or a panel opens. */
   const scrollToNewestBefore = (callback?: () => void) => () => {
     list.current!.scrollToEnd(true);
     callback?.();

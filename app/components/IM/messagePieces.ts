@@ -6,10 +6,7 @@ export interface MessagePiece {
   content: string;
 }
 
-/**
- * Matches web addresses and codes such as "[微笑]". Neither alternative can backtrack, so long texts don't take
- * disproportionately long.
- */
+/** Matches web addresses and codes such as "[微笑]". The expression can't backtrack, so it is fast for long texts, too. */
 const tokens = /(https?:\/\/[-\w+&@#/%?=~|!:,.;]+|\[[a-zA-Z0-9\u4E00-\u9FA5]+\])/;
 
 function typeOf(content: string): MessagePiece["type"] {

@@ -2,7 +2,7 @@ import { isActionEvent } from "@/common/objectUtils/chatTexts";
 import { truncateChatText } from "@/common/truncateChatText";
 import { byKind } from "./messageKinds";
 
-/** Returns a message as plain text for one line, without the codes that only an open chat can draw. */
+/** Returns a message as plain text for one line. Of a link such as "[title](action)", only the title remains. */
 export const messagePreview = byKind<string>({
   text: ({ text }) => withoutAction(truncateChatText(text)),
   picture: () => "[图片]",

@@ -11,8 +11,8 @@ export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
 /**
- * Matches an action. Its brackets are paired, but one closing bracket may be left over, as in "基金（A)". Doesn't match if the
- * link is followed by text with brackets of its own.
+ * Matches the target of a link. It may contain pairs of brackets and one extra closing bracket, as in "基金（A)". There is
+ * no match if text with other brackets follows the link.
  */
 const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 

@@ -53,7 +53,7 @@ it("shortens texts that are longer than can be sent, and marks the cut", () => {
     for (const shown of [messageTexts.join(""), noticeTexts.join("")]) expect(shown).toBe(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}…`);
     withoutLastCharacter(`${long.slice(0, MAX_CHAT_TEXT_LENGTH)}]`);
   }
-  // This is fast even on a slow machine. A regular expression that backtracks takes hours.
+  // Even slow machines need less time. With a regular expression that backtracks, it would take hours.
   expect(performance.now() - began).toBeLessThan(10_000);
 });
 

@@ -2,9 +2,9 @@ import { type RefObject, useEffectEvent, useLayoutEffect } from "react";
 import { useResize } from "../scrolling/useResize";
 
 /**
- * Keeps an element above the keyboard of an iPhone, which covers the page and moves it up until the field shows. The
- * covered part becomes the element's padding instead, so that the whole element stays visible. On other phones the page
- * itself shrinks. Pages longer than the screen aren't changed, because they can be scrolled to the field.
+ * Keeps the whole element visible while the keyboard of an iPhone is open. There, the keyboard covers the lower part of
+ * the page, so the element gets a padding of the covered height. On other phones, the page itself shrinks. Pages longer
+ * than the screen aren't changed, because they can be scrolled.
  */
 export function useAboveKeyboard(element: RefObject<HTMLElement | null>): void {
   const onKeyboard = useEffectEvent(() => fit(element.current!));
@@ -12,7 +12,7 @@ export function useAboveKeyboard(element: RefObject<HTMLElement | null>): void {
     window.visualViewport?.addEventListener("resize", onKeyboard);
     return () => window.visualViewport?.removeEventListener("resize", onKeyboard);
   }, []);
-  // The element also grows when a panel below it closes while the keyboard is open.
+  // If a panel below the element closes while the keyboard is open, the element grows, and the keyboard covers more of it.
   useResize(
     () => element.current!,
     () => fit(element.current!),
@@ -28,5 +28,6 @@ function fit(area: HTMLElement): void {
   const covered = area.getBoundingClientRect().bottom - height * scale;
   const isCovered = isTyping && covered > 1;
   area.style.paddingBottom = isCovered ? `${covered}px` : "";
+  // iPhones also move the page up to show the field, which isn't needed any more.
   if (isCovered && scale === 1) window.scrollTo(0, 0);
 }

@@ -27,7 +27,7 @@ export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | u
   const [operations] = useState(() => operationsOn(change, setArrival));
 
   const showNewest = useEffectEvent((messages: readonly ChatMessage[]) => {
-    // The user's own messages show immediately. Others are scrolled to smoothly.
+    // The list jumps to the user's own messages, and scrolls smoothly to those of others.
     const isOwn = messages.some(({ fromUserId }) => isSameId(fromUserId, userId));
     list.current!.scrollToEnd(!isOwn);
   });

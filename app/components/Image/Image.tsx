@@ -16,7 +16,7 @@ export interface ImageProps {
   type?: "basic";
   /** The address of one of the app's own pictures, or a picture of the object storage. */
   source?: string | RemoteSource;
-  /** The address of one of the app's own pictures, which shows if a remote one can't be loaded. */
+  /** The address of one of the app's own pictures, shown if a remote picture can't be loaded. */
   fallback?: string;
   alt?: string;
   className?: string;

@@ -5,7 +5,7 @@ import styles from "./RemotePicture.module.css";
 interface RemotePictureProps {
   /** If missing, nothing shows. */
   uri?: string;
-  /** The address of one of the app's own pictures, which shows if this one can't be loaded. Without it a grey icon shows. */
+  /** The address of one of the app's own pictures, shown if `uri` can't be loaded. Defaults to a grey icon. */
   fallback?: string;
   alt?: string;
   resizeMode?: CSSProperties["objectFit"];
@@ -19,7 +19,7 @@ export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", c
   if (!uri) return null;
   const renderPicture = (src: string, attributes: PictureAttributes) => (
     <img
-      // With a new source, the same element would show the old picture until the new one has loaded.
+      // Creates a new element for a new source. The old element would show the old picture until the new one has loaded.
       key={src}
       className={`${styles.picture} ${className}`}
       src={src}
@@ -57,7 +57,7 @@ interface MissingPictureProps {
   children: ReactNode;
 }
 
-/** Tries to load a picture again whenever that may succeed. */
+/** Tries to load a missing picture again when the network is back or the adviser retries something. */
 function MissingPicture({ uri, onFound, children }: MissingPictureProps) {
   const fetchAgain = useEffectEvent(() => {
     const picture = new Image();

@@ -15,7 +15,7 @@ export interface InputRule {
   validReg?: string;
   /** The start of the message for a text that is too short. */
   hint?: string;
-  /** Replaces that message, and those of the rules TEL and CUSTOM. */
+  /** Replaces the whole message for a text that is too short, and the messages of the rules TEL and CUSTOM. */
   validHint?: string;
 }
 

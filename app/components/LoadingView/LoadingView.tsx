@@ -31,7 +31,7 @@ export class LoadingView extends Component<Props, State> {
     this.setState({ isVisible: true, fullScreen, customStyle });
   }
 
-  /** Hides the view after `delay` milliseconds, even if `show` is called before. With a delay of 0 it disappears immediately. */
+  /** Hides the view after `delay` milliseconds, even if `show` is called meanwhile. With a delay of 0, hides it immediately. */
   hide(delay = 1): void {
     const end = () => this.setState({ isVisible: false });
     if (delay > 0) this.#hiding = setTimeout(end, delay);

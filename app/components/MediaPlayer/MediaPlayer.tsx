@@ -20,8 +20,8 @@ export interface MediaPlayerProps {
   /** A web address, or the path of a downloaded file. */
   url?: string;
   /**
-   * The recording's web address. While it stays the same, a new `url`, such as that of the downloaded file, is used from the
-   * next start.
+   * The recording's web address. As long as it stays the same, a new `url` doesn't interrupt the playback, for example after
+   * a download. It is used from the next start.
    */
   originalUrl?: string;
   /** The picture that covers a video until it plays, and the background of an audio's controls. */
@@ -38,7 +38,7 @@ export interface MediaPlayerProps {
   height?: number;
   left?: number;
   top?: number;
-  /** The navigator of the screen that holds the player. Playback pauses while another screen covers that one. */
+  /** The navigator of the screen that holds the player. Playback pauses while this screen is covered. */
   navigator?: Pick<Navigator, "isInFront" | "onEvent">;
   canNext?: boolean;
   canPrevious?: boolean;
@@ -52,8 +52,8 @@ export interface MediaPlayerProps {
   onOrientationChange?: (orientation: Orientation) => void;
 }
 
+/** The times are in seconds. */
 export interface PlaybackInfo {
-  /** In seconds, as is the duration. */
   currentPlaybackTime: number;
   duration: number;
   playbackState: number;
@@ -107,7 +107,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     this.#player.close();
   }
 
-  /** Starts at `seek`, in milliseconds. If another screen covers the player, the start waits until that has closed. */
+  /** Starts at `seek`, in milliseconds. While another screen covers the player, the start is delayed. */
   start(seek?: number | null): void {
     const { url, disable } = this.props;
     if (!url || disable) return;
@@ -119,7 +119,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     this.#player.pause();
   }
 
-  /** Pauses or continues. Restarts a recording that has ended; after a failure, continues where it broke off. */
+  /** Pauses or continues. A recording that has ended starts again. After a failure, playback continues where it broke off. */
   resumePause(): void {
     const { phase, position } = this.#player.playback;
     if (phase === "playing") this.pause();
@@ -198,14 +198,14 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     else if (isActive(before) && !isActive(phase)) onResumePause?.({ playbackState: playbackState.PAUSED });
   }
 
-  /** Phones pause a video when the adviser leaves the app, so it continues when they return. */
+  /** Continues a video when the adviser returns to the app, because phones pause it when they leave. */
   #onAppActive(): void {
     if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
   }
 
   /** Pauses while another screen covers the player. */
   #onNavigatorEvent({ id }: NavigatorEvent): void {
-    // The full screen would cover the screen that opens, for example from a notification.
+    // Ends the full-screen mode, which would cover the new screen. A screen can also open during a video, for example from a notification.
     if (id === "willDisappear") this.lockToPortrait();
     if (id === "didDisappear") {
       if (isActive(this.#phase)) this.#continueInFront = () => this.resume();
@@ -242,7 +242,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return videoHeight ? videoWidth / videoHeight : undefined;
   }
 
-  /** True for a video on a "service-detail" page that is taller than wide. The player then takes its shape. */
+  /** True for a video on a "service-detail" page that is taller than wide. The player then takes the shape of the video. */
   #isUpright(): boolean {
     return this.props.subType !== undefined && (this.#shape() ?? 1) < 1;
   }

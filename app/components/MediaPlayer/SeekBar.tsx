@@ -11,9 +11,8 @@ interface Props {
 }
 
 /**
- * The bar that shows the position and changes it. The pointer is handled here because the full-screen player may be rotated
- * by CSS: only the captured pointer's offset gives the place along the bar then. The range input is for keys and screen
- * readers.
+ * Shows the position and changes it. A drag is measured by the pointer's offset within the bar, which is correct even if CSS
+ * rotates the full-screen player. The range input is only for keys and screen readers.
  */
 export function SeekBar({ player, position, duration, className = "" }: Props) {
   const secondAt = ({ currentTarget, nativeEvent }: PointerEvent<HTMLElement>) =>

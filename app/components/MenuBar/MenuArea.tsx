@@ -13,7 +13,7 @@ export const MenuArea = ({ menu, children }: MenuAreaProps) => (
     <div className={styles.list} inert={Boolean(menu)}>
       {children}
     </div>
-    {/* Wrapped, because an overlay makes its siblings inert. The list is made inert above. */}
+    {/* Wrapped, because an overlay changes the `inert` of its siblings. The list's own `inert` is set above. */}
     <div>{menu}</div>
   </div>
 );

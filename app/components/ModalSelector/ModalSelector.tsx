@@ -11,7 +11,7 @@ interface Sheet extends SelectorContent {
 /** A sheet over the screen with any content, opened through its `ref`. */
 export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disabledTouchCancle = false, onCancel }: SelectorProps) {
   const [drawn, setDrawn] = useState<Sheet>();
-  // The current sheet, also before the next render: `show` and `hide` may be called twice in between.
+  // The current sheet. A ref, because `show` and `hide` may be called twice before the next render.
   const currentSheet = useRef<Sheet>(undefined);
   const callbacks = useRef<(() => void)[]>([]);
 
@@ -32,7 +32,7 @@ export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disa
 
   const cancel = (callback?: () => void) => {
     if (!currentSheet.current?.cancelable) return;
-    // After a second quick tap the sheet is already sliding out, and `onCancel` has been called.
+    // On the second of two quick taps, the sheet is already sliding out, and `onCancel` has been called.
     if (currentSheet.current.isOpen) {
       onCancel?.();
       currentSheet.current.onCancel?.();

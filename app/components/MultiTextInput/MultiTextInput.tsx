@@ -14,7 +14,7 @@ export interface MultiTextInputHandle {
 }
 
 interface MultiTextInputProps extends Omit<BaseTextInputProps, "ref" | "value" | "defaultValue" | "onSelect" | "multiline"> {
-  /** The initial text. If it changes later, it replaces what was typed, unless it is empty. */
+  /** The initial text. If it changes later, the new text replaces what was typed. An empty one doesn't. */
   defaultValue: string;
   onChangeText: (text: string) => void;
   /** The input grows with its text. The height in its style is the minimum. */

@@ -45,7 +45,7 @@ export function Overlay(props: Props) {
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
     const close = openOverlay(cover.current!, () => dismiss());
-    // The content may have an autofocused field.
+    // An autofocused field in the content keeps the focus.
     if (!content.current!.contains(document.activeElement)) content.current!.focus({ preventScroll: true });
     return close;
   }, [isInFront]);

@@ -54,7 +54,7 @@ export interface ParallaxListHandle<Row = never> {
   refresh(): void;
   newFetch(): void;
   fetch(): void;
-  /** Reloads all pages that show. The old rows stay until then, and so does the scroll position. */
+  /** Reloads all pages that are shown. The old rows stay until all have loaded, and the scroll position stays, too. */
   revalidate(): void;
   /** Removes rows that have been deleted on the server, before the list reloads. */
   removeRows(isRemoved: (row: Row) => boolean): void;

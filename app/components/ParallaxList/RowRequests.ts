@@ -38,7 +38,7 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     const left = content.filter((row) => !isRemoved(row));
     this.call.replace(left);
     if (left.length === 0 && hasMore) void this.call.refresh(this.#list.pageNo ?? 0);
-    // The rows of later pages have moved up, and a running request may still return the removed rows.
+    // Reloads the list, because the rows of later pages have moved up, and a running request may still return the removed rows.
     else if (hasMore || activity !== "idle") this.call.reload();
   };
 
@@ -58,7 +58,7 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
     const loaded = rowsOf<never>(reply);
     const rows: Row[] = formatData && api ? formatData(loaded, api) : loaded;
-    // `formatData` may have removed rows. Without them, a full page would seem to be the last one.
+    // The rows are also counted before `formatData`, which may remove some. Otherwise a full page could seem to be the last one.
     const hasMore = Math.max(rows.length, loaded.length) >= pageSize;
     if (page === pageNo) return { content: rows, hasMore };
     if (this.call.getState().activity === "loadingMore" && hasRepeatedRow(rows, shown)) queueMicrotask(() => this.call.reload());

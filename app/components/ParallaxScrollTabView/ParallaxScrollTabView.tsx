@@ -31,7 +31,7 @@ interface Props extends TabBarLook {
   estimateHeight?: number;
   /** The height of a bar that the screen shows below the view. */
   footerHeight?: number;
-  /** If false, the pages also end with a space of `footerHeight`. */
+  /** If false, a space of `footerHeight` is added below the pages. */
   setContainerHeight?: boolean;
   /** The open page loads more rows when less than this part of the view's height is left below. */
   onEndReachedThreshold?: number;
@@ -122,7 +122,7 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  // The screen may show the bar over the view or below it, so the height is set explicitly.
+  // With a bar, the height is set explicitly, because some screens show the bar over the view and others below it.
   const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div

@@ -1,6 +1,9 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
-/** Measures the height of an element. Returns the assumed one until it is laid out, as a screen may be rendered while hidden. */
+/**
+ * Measures the height of an element. Returns `assumed` until the element is visible, because screens can be rendered while
+ * they are hidden.
+ */
 export function useHeadHeight(assumed: number) {
   const head = useRef<HTMLDivElement>(null);
   const [height, setHeight] = useState(assumed);

@@ -20,7 +20,7 @@ interface Options {
  */
 export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove }: Options) {
   const current = useRef(0);
-  // Relative to the offset at which the head is gone, because the height of the head may change meanwhile.
+  // The scroll position of each page, counted from the offset at which the head is gone. The height of the head may change.
   const beyond = useRef(new Map<Key | null | undefined, number>());
   const landings = () => {
     const gone = collapsedAt();
@@ -61,7 +61,8 @@ const pagesIn = (row: RefObject<HTMLElement | null>) => [...(row.current?.childr
 
 /**
  * Returns the scroll offset after another page has opened. While the head is in view, the offset stays the same. Otherwise
- * the page returns to the place where it was left, `beyond` pixels below the point at which the head is gone, or to its top.
+ * the page shows the place where it was left, or its top. `beyond` is the distance of this place from the offset at which the
+ * head is gone.
  */
 function landingOffset(offset: number, collapsedAt: number, beyond = 0): number {
   return offset < collapsedAt ? offset : collapsedAt + Math.max(beyond, 0);

@@ -24,7 +24,10 @@ interface PeriodPickerProps {
   itemHeight?: number;
   itemTextColor?: string;
   itemSelectedColor?: string;
-  /** Required to confirm a period. Should show a message if it returns false, because the dialog then stays open. */
+  /**
+   * Returns whether the period is allowed. If not, the dialog stays open, so the function should also show a message. Without
+   * this function, no period can be confirmed.
+   */
   valid?: PeriodCallback<boolean>;
   onPickerConfirm?: PeriodCallback;
   onPickerCancel?: PeriodCallback;

@@ -8,7 +8,10 @@ export interface YearRange {
 
 export const daysOfMonth = (year: number, month: number) => new Date(year, month, 0).getDate();
 
-/** Replaces a year outside the range by the last one, and a day that the month doesn't have by its last day, as the wheels show them. */
+/**
+ * Returns a day that the wheels can show. A year outside the range becomes the last year, and a day that the month doesn't
+ * have becomes its last day.
+ */
 export function toExistingDay([year, month, day]: CalendarDay, { startYear, endYear }: YearRange): CalendarDay {
   const shownYear = year >= startYear && year <= endYear ? year : endYear;
   return [shownYear, month, Math.min(day, daysOfMonth(shownYear, month))];
@@ -16,7 +19,7 @@ export function toExistingDay([year, month, day]: CalendarDay, { startYear, endY
 
 const digits = (text = "") => Number(text.replace(/\D/g, "")) || 1;
 
-/** Reads texts like "2024年", "3月" and "5日". Returns today without them. */
+/** Reads texts like "2024年", "3月" and "5日". Returns today if there are none. */
 export function readDay(texts?: readonly string[]): CalendarDay {
   if (texts) return [digits(texts[0]), digits(texts[1]), digits(texts[2])];
   const today = new Date();

@@ -7,7 +7,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps the "…" of texts that are cut after several lines. Browsers report another `display` for them, so pictures would lose it. */
+/**
+ * Keeps the "…" of texts that are cut after several lines. It would be missing in pictures, because browsers report another
+ * `display` for these texts.
+ */
 const cutTexts = `@scope { [data-lines]:not([data-lines="1"]) { display: -webkit-box !important; } }`;
 
 /** Renders the content of a picture outside the visible screen, hidden from screen readers. */

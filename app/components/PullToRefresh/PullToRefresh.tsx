@@ -13,14 +13,14 @@ interface Props {
 
 const texts = { pulling: "下拉刷新", canRelease: "释放立即刷新", refreshing: <DotLoading />, complete: <DotLoading /> };
 
-/** The library's default sizes. Without them it measures an element in every render, which forces a layout of the whole page. */
+/** The library's default sizes. Without them, the library measures an element in every render, which forces a layout of the whole page. */
 const sizes = { headHeight: 40, threshold: 60 };
 
 /** Wraps a scroll area and fills its container. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
     const refreshed = onRefresh?.();
-    // Other data that have failed reload afterwards.
+    // Also reloads all other data that couldn't be loaded before.
     retryAll();
     await refreshed;
   };

@@ -10,7 +10,7 @@ export const CategoryTabs = (bar: TabBarProps) => (
     backgroundColor="#fff"
     activeTextColor={theme.color.primary}
     inactiveTextColor={theme.color.title}
-    // The first tab may appear before the others, and shouldn't move when they follow.
+    // A single tab is aligned to the left, so that it doesn't move when others are added.
     style={{ height: compact.screen.scrollableTabbarHeight, justifyContent: bar.tabs.length > 1 ? undefined : "flex-start" }}
     underlineStyle={{ width: 50, height: 2 }}
     tabBarUnderlineBackgroundColor={theme.color.primary}

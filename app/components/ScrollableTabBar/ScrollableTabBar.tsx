@@ -5,7 +5,7 @@ import { TabStrip, type TabStripHandle } from "../scrolling/TabStrip";
 import styles from "./ScrollableTabBar.module.css";
 
 export interface ScrollableTabBarHandle {
-  /** Scrolls the tab into view. Despite its name, it doesn't open its page. */
+  /** Scrolls the tab into view. Despite the name, the page of the tab isn't opened. */
   changePage(index: number): void;
 }
 

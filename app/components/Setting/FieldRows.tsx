@@ -4,7 +4,7 @@ import { Label, Line, settingText } from "./rowParts";
 import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
-/** The props of the text field in both rows. */
+/** Returns the props of the text field in an `InputRow` or `AreaRow`. */
 function fieldOf({ setting, item, value, valid, readonly = false, require, phtColor, valueStyle }: RowProps): BaseTextInputProps {
   const { name, placeholder, unit, keyboardType, autoComplete, maxLength } = item;
   return {

@@ -8,7 +8,10 @@ export interface SettingState {
   lastValue: SettingValue;
   icon?: SettingIcon;
   isChecked: boolean;
-  /** The last `checked`. It also changes when a list reuses the row for another record. */
+  /**
+   * The last `checked`. As long as it stays the same, `isChecked` is kept. It may change because a list reuses the row for
+   * another record.
+   */
   lastChecked?: boolean;
   isPicking: boolean;
 }

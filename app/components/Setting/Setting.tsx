@@ -89,7 +89,7 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
   }
 
   pickDate(isPicking: boolean): void {
-    // The keyboard would cover the wheel.
+    // Closes the keyboard, which would cover the wheel.
     if (isPicking && document.activeElement instanceof HTMLElement) document.activeElement.blur();
     this.setState({ isPicking });
     const { isNeeded, showMode, startDate, dateTimeFormatter } = this.props;

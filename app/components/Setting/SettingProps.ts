@@ -57,7 +57,7 @@ interface SettingRowProps {
   textStyle?: CSSProperties;
   style?: CSSProperties;
   unitStyle?: CSSProperties;
-  /** If true, the default, the unit has the style of the value, otherwise `unitStyle`. */
+  /** If false, the unit has the style `unitStyle` instead of `valueStyle`. */
   unitSameValueStyle?: boolean;
   phtColor?: string;
   /** The style of the part to the right of the name. */

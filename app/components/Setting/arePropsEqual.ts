@@ -7,8 +7,8 @@ function isPlain(value: unknown): value is Record<string, unknown> {
 }
 
 /**
- * Returns true if two sets of props render the same. Literals are compared by their content. Functions always count as
- * equal, because they are looked up when they are called.
+ * Returns true if two sets of props render the same. Literals are compared by their content. Functions always count as equal,
+ * because rows read the current function when they call it.
  */
 export function arePropsEqual(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;

@@ -5,7 +5,7 @@ import type { RowProps } from "./RowProps";
 import type { SettingIcon, SettingValue } from "./SettingProps";
 import styles from "./Setting.module.css";
 
-/** Returns the value as text. Elements give an empty one. */
+/** Returns the value as text, or an empty text if it is an element. */
 export const settingText = (value: SettingValue): string =>
   typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "";
 

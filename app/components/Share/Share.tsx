@@ -16,7 +16,7 @@ const targets = [
 
 interface Props {
   ref?: Ref<SharePanel>;
-  /** The height of the footer or tab bar that the panel covers. The panel is higher by this. */
+  /** The height of the footer or tab bar that the panel covers. The panel is extended by this height. */
   bottom?: number;
 }
 

@@ -6,12 +6,12 @@ import { userStorage } from "@/storage/userStorage";
 
 type Fields = Record<string, unknown>;
 
-/** The replies by adviser, because the next adviser may belong to another enterprise. */
+/** The replies by adviser. Another adviser who signs in may belong to another enterprise. */
 const replies = new WeakMap<User, Promise<ApiResult<boolean>>>();
 
 /**
  * Returns whether the enterprise has its own mini-program. The platform leaves `data` out if it has none. A successful reply
- * is kept until the app closes, because phones allow sharing only shortly after a tap.
+ * is kept until the app closes, so that a share doesn't wait for it: phones allow sharing only shortly after a tap.
  */
 export function checkMiniProgram(): Promise<ApiResult<boolean>> {
   const user = userStorage.context;
@@ -34,8 +34,8 @@ async function loadMiniProgramState(): Promise<ApiResult<boolean>> {
 export const lacksMiniProgram = async (): Promise<boolean> => !env.isPlexa && (await checkMiniProgram()).data === false;
 
 /**
- * Stores the fields that a page needs on the platform, because the address of a mini-program page is too short for them.
- * Returns their key.
+ * Stores the parameters of a page on the platform, because the address of a mini-program page is too short for them. Returns
+ * the key under which they are stored.
  */
 export async function storeScene(fields: Fields): Promise<ApiResult<string>> {
   const { success, data, code, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });

@@ -12,12 +12,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** A row that can be swiped to show 删除. It slides back after a press on that. */
+/** A row that can be swiped to show the button 删除. After a press on the button, the row slides back. */
 export function SwipeRow({ onDelete, children }: Props) {
   const pass = usePressGate(CLOSING_MS);
   const press = () => {
     if (!pass()) return;
-    // The row slides back below the finger, and a second tap shouldn't open it.
+    // Ignores a second tap. It would open the row, which slides back below the finger.
     notifyLayerChange();
     onDelete?.();
   };

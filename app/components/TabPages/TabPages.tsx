@@ -11,7 +11,7 @@ export interface TabPagesHandle {
 
 interface Props {
   ref?: Ref<TabPagesHandle>;
-  /** Usually returns a `ScrollableTabBar` with all of these props. */
+  /** Usually returns a `ScrollableTabBar` with all props in `bar`. */
   renderTabBar: (bar: TabBarProps) => ReactNode;
   /** The index of the page to open, at first and whenever it changes. */
   page?: number;

@@ -44,7 +44,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
 
   const showPage = useEffectEvent(goToPage);
   useLayoutEffect(() => showPage(page), [page]);
-  // Pages may be added later: others before the open page, or the one that should be open.
+  // Shows the right page again after pages were added: others before the open page, or the page that should be open.
   const find = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);
     if (index >= 0) goToPage(index);

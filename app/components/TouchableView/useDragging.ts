@@ -3,7 +3,7 @@ import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { firstPlace, placeAtSide, placeWithin, type Area, type Place } from "./place";
 
-/** A touch that moves by less than this in both directions is a tap. In pixels. */
+/** A touch that moves by fewer pixels than this, horizontally and vertically, is a tap. */
 const TAP_RANGE = 5;
 
 interface Touch {

@@ -28,7 +28,7 @@ interface Props<Item> {
   onScroll?: UIEventHandler;
   /** Called with the index of the first visible row when it changes. */
   onFirstRow?: (index: number) => void;
-  /** Called when less than half of the visible height is left below: once for the same `items`, and again after each touch. */
+  /** Called when less than half of the visible height is left below. This happens once for the same `items`, and again after each touch. */
   onNearEnd?: () => void;
 }
 
@@ -39,7 +39,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
-  // The pinned row must always be in the document, so it isn't virtual, nor are the few rows above it.
+  // The pinned row must always be in the document. Therefore this row and the few above it aren't virtual.
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));

@@ -15,9 +15,9 @@ export class PageHistory {
   }
 
   /**
-   * Records an address that the page has moved to. After a redirect it replaces the one before, because going back there
-   * would redirect again. If the page redirects after a step back, the history is cleared, so that the next step closes the
-   * page.
+   * Records an address that the page has moved to. If a redirect led there, the address replaces the previous one, because
+   * going back to that would redirect again. If the page redirects after a step back, the history is cleared, so that the
+   * next step closes the page.
    */
   record(reported: unknown, replaces = false, isTouched = true): void {
     const address = asWebAddress(reported);

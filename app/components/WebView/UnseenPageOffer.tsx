@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * Offers to load a page again or to open it in the browser. Many sites can't be shown in a frame and others don't respond,
- * but browsers don't report either, so the offer appears whenever a page has sent no message.
+ * Offers to load a page again or to open it in the browser. Some sites can't be shown in a frame, and others don't respond.
+ * Browsers report neither case, so the offer appears whenever a page has sent no message.
  */
 export function UnseenPageOffer({ address, delay, onRetry }: Props) {
   /** False after the adviser has closed the offer. It doesn't appear again then. */

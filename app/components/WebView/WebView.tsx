@@ -4,7 +4,7 @@ import { PageNotice } from "./PageNotice";
 import { canBeFramed, shownPage } from "./shownPage";
 import type { WebViewProps } from "./WebViewProps";
 
-/** Shows rich text from the server, rendered by a template page of the app, or a web page. Either exchanges messages with its owner. */
+/** Shows a web page, or rich text from the server in a template page of the app. Both exchange messages with the owner of the component. */
 export function WebView(props: WebViewProps) {
   const { source, data, fetchUri = true, style } = props;
   const [attempt, setAttempt] = useState(1);

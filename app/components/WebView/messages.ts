@@ -18,7 +18,7 @@ export interface ChosenCustomer {
   phone?: string;
 }
 
-/** Records are sent as JSON, strings unchanged, because some sites expect a plain word. */
+/** A message to a page. Records are sent as JSON. Strings are sent unchanged, because some sites expect a plain word. */
 export type ToPage = AppToPageMessage | ChosenCustomer | string;
 
 /** A message from a page to the app, sent as JSON. Only the type has been checked. */

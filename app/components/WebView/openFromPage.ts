@@ -34,7 +34,7 @@ const openingTypes: ReadonlySet<string> = new Set([
 /** Returns true if the message makes the web view or its owner open something over the screen. */
 export const opensSomething = ({ type }: PageToAppMessage): boolean => openingTypes.has(type);
 
-/** Returns true if the page is covered. It may not open anything then, because that would appear over the adviser's work. */
+/** Returns true if something covers the page. The page may not open anything then, because that would appear over the adviser's work. */
 export const isCovered = (frame: Element | null): boolean => Boolean(frame?.closest("[inert]"));
 
 /** Opens a link of a page in the app. Ignores all but web addresses. */

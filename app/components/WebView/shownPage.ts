@@ -20,7 +20,7 @@ interface Choice {
   fetchUri: boolean;
 }
 
-/** Returns undefined if the address isn't a web address. */
+/** Returns the web page or template to show, or undefined if the address isn't a web address. */
 export function shownPage({ source, data, fetchUri }: Choice): ShownPage | undefined {
   if (!fetchUri) return pageAt(data?.uri);
   if (typeof source === "object") return pageAt(source.uri);
@@ -47,9 +47,9 @@ export function frameRights(page: ShownPage): { origin: string; sandbox: string 
   const hasOrigin = origin !== location.origin && !isUploadedPage(address);
   const sandbox = [
     "allow-scripts allow-forms allow-downloads allow-popups",
-    // For a page without an origin, windows that escape the sandbox would have one again.
+    // Windows that escape the sandbox have an origin, so only pages with an origin may open them.
     hasOrigin && "allow-same-origin allow-popups-to-escape-sandbox",
-    // Dialogs seem to be the app's own, and a page that opened one after the other would block the app.
+    // Only the enterprise's own pages may open dialogs. Advisers take dialogs for the app's own, and a series of dialogs blocks the app.
     isOwnPage(address) && "allow-modals",
   ];
   return { origin: hasOrigin ? origin : NO_ORIGIN, sandbox: sandbox.filter(Boolean).join(" ") };

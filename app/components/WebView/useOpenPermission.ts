@@ -10,8 +10,8 @@ const replyTypes: Readonly<Record<string, string>> = { getShareData: "getShare" 
 
 /**
  * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept opening
- * things would never let the adviser leave. For foreign pages, taps on the app are consumed, as such a page could take the
- * focus and use them.
+ * things would never let the adviser leave. If the page is foreign, taps on the app are consumed. Otherwise the page could
+ * take the focus and use them.
  */
 export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const requestedType = useRef<string>(undefined);
@@ -30,14 +30,14 @@ export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, is
       }
       requestedType.current = undefined;
       blurIframe();
-      // Delayed, because the code that opens it may need the user activation.
+      // Delayed, because the code that handles the message may need the user activation.
       if (isForeign) queueMicrotask(consumeUserActivation);
       return true;
     },
   };
 }
 
-/** The focus is checked, too, because a tap on the app also activates the page. That takes the focus from the page. */
+/** A tap on the app also gives the page a user activation, but takes the focus from it. Therefore the focus is checked, too. */
 const isTouched = (frame: Element | null): boolean => document.activeElement === frame && hasUserActivation() && !isTappingApp();
 
 /**

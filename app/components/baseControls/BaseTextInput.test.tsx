@@ -64,7 +64,7 @@ it("keeps all characters of a number pasted with blanks, and rejects one that is
   }
   render(<Field />);
   const field = screen.getByLabelText<HTMLInputElement>("身份证号");
-  // A browser would cut pasted text to this length, including blanks.
+  // With this attribute, the browser would cut pasted text before the field removes the blanks.
   expect(field.hasAttribute("maxlength")).toBe(false);
   const paste = (value: string) => {
     fireEvent.change(field, { target: { value } });

@@ -85,7 +85,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
     ref: field,
     value,
     readOnly: !editable,
-    // The browser would also count the blanks in a pasted number.
+    // Not set if there is a filter, because the browser would also count the blanks that the filter removes.
     maxLength: filter ? undefined : maxLength,
     inputMode: inputModeOf(keyboard),
     className: `${styles.field} ${className}`,
@@ -98,7 +98,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
     return autoHeight ? <GrowingArea {...area} /> : <textarea {...area} rows={numberOfLines} />;
   }
   const focus = (event: FocusEvent<HTMLInputElement>) => {
-    // Labels the return key of the keyboard with what it does.
+    // Labels the return key "next" or "done", depending on what it does.
     event.currentTarget.enterKeyHint = others.enterKeyHint ?? (findNextField(event.currentTarget) ? "next" : "done");
     others.onFocus?.(event);
   };

@@ -31,7 +31,7 @@ it("distinguishes a long press from a press, a scroll and a pinch", () => {
     fireEvent.pointerUp(button());
   };
   hold(600);
-  // A phone sends no click after a cancelled touch end. The click would press an element that has opened since.
+  // If the touch end is cancelled, phones send no click. The click would press an element that the long press has opened.
   expect(fireEvent.touchEnd(button())).toBe(false);
   fireEvent.click(button());
   expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);

@@ -8,9 +8,9 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
   onLongPress?: () => void;
   /** The opacity while pressed. 1 gives no feedback. */
   activeOpacity?: number;
-  /** Darkens while pressed instead of fading. Rows in the kit's lists always do. */
+  /** Darkens while pressed instead of fading. Direct children of an element with `data-rows` always do. */
   isRow?: boolean;
-  /** Extends the area that can be pressed, and that darkens, to the nearest element around it with a position. */
+  /** Extends the touch area to the nearest positioned ancestor. The whole area darkens while pressed. */
   fillsPanel?: boolean;
   /** Presses within this time after an accepted one are ignored. Tabs accept every press. */
   debounceMillisecond?: number;

@@ -23,9 +23,9 @@ export function HeldTouchable({ onPressIn, onPressOut, onPress, ...others }: Pro
     <BaseTouchable
       {...others}
       onPointerDown={pressIn}
-      // A phone's context menu would end the touch.
+      // Prevents the phone's context menu, which would end the touch.
       onContextMenu={(event) => event.preventDefault()}
-      // Only reports presses by the keyboard. Those by a finger have been reported on release, because a long one causes no click.
+      // Reports only presses by the keyboard. Touches are reported when the finger is lifted, because a long touch causes no click.
       onPress={({ detail, nativeEvent }) => detail === 0 && onPress(nativeEvent)}
     />
   );

@@ -40,7 +40,7 @@ export function Slider(props: SliderProps) {
     setCurrent(value);
   }
 
-  // The value is a single number, because the slider has only one thumb.
+  // `next` is always a single number, because the slider has only one thumb.
   const within = (next: number | [number, number]) => Math.min(Number(next), limitMaxValue);
   const slide = (next: number) => {
     if (next === current) return;

@@ -22,16 +22,16 @@ const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, Keybo
   IDNum: "code",
 };
 
-/** Returns the field's own keyboard, or the one that suits its validation rule. A mobile number always gets the phone's. */
+/** Returns the field's own keyboard, or the one that suits its validation rule. The rule "mobile" always gives "phone-pad". */
 export const keyboardOf = (keyboardType?: KeyboardType, rule?: ValidSettings["type"]): KeyboardType =>
   rule === "mobile" ? "phone-pad" : (keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default");
 
 export const inputModeOf = (keyboard: KeyboardType) => inputModes[keyboard];
 
 /**
- * Returns a mobile number without the country code and punctuation: "+86 138-0013-8000" gives "13800138000". No mobile
- * number itself begins with 86. A foreign number keeps its "+". Without it, "+1 381 234 5678" would look like a Chinese
- * one.
+ * Returns a mobile number without the country code and punctuation: "+86 138-0013-8000" gives "13800138000". Chinese
+ * mobile numbers never begin with 86, so these digits are always the country code. Foreign numbers keep their "+",
+ * because "+1 381 234 5678" would otherwise look like a Chinese number.
  */
 export const mobileNumberIn = (text: string) =>
   text
@@ -49,8 +49,8 @@ const digitsIn = (text: string) =>
     .map((part) => part.replace(/\D/g, ""));
 
 /**
- * Returns the digits before the point: "1,200 元" gives "1200". The point itself stays, but no digits after it. If it
- * were removed, typing "1200.5" would give ten times the amount.
+ * Returns the digits before the point: "1,200 元" gives "1200". The point itself is kept. Without it, typing "1200.5"
+ * would give "12005".
  */
 export function wholeNumberIn(text: string): string {
   const [whole = "", fraction] = digitsIn(text);
@@ -63,7 +63,7 @@ function twoDecimalsIn(text: string): string {
   return fraction === undefined ? whole : `${whole || "0"}.${fraction.slice(0, 2)}`;
 }
 
-/** Functions that reduce a typed or pasted text to what the field accepts. Keyboards without one accept everything. */
+/** Functions that reduce a typed or pasted text to what the field accepts. Keyboards without a function accept every text. */
 export const textFilters: Partial<Record<KeyboardType, (text: string) => string>> = {
   "number-pad": (text) => text.normalize("NFKC").replace(/\D/g, ""),
   integer: wholeNumberIn,

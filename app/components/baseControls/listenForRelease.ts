@@ -1,6 +1,9 @@
 import type { PointerEvent as Press } from "react";
 
-/** A finger counts as lifted on the element up to this distance from its centre, in px. On larger elements, it counts up to the edge. */
+/**
+ * A finger counts as lifted on an element if it is at most this far from the element's centre, in px. On larger
+ * elements, the whole element counts.
+ */
 const RELEASE_TOLERANCE = 30;
 
 /**

@@ -5,9 +5,9 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 /** The `keyCode` of all keys that an input method handles. */
 const TAKEN_BY_INPUT_METHOD = 229;
 
-/** Returns whether the return key was pressed in the field itself, and not to confirm characters in an input method. */
+/** Returns whether the return key was pressed. Pressing it to confirm characters of an input method doesn't count. */
 export function isReturn({ key, keyCode, nativeEvent }: KeyboardEvent): boolean {
-  // Safari ends the composition before it reports the key that ended it.
+  // In Safari, `isComposing` is already false for the key that ends the composition, so `keyCode` is checked, too.
   return key === "Enter" && !nativeEvent.isComposing && keyCode !== TAKEN_BY_INPUT_METHOD;
 }
 

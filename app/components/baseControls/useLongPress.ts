@@ -4,7 +4,7 @@ const LONG_PRESS_MS = 500;
 /** A finger that moves further than this, in px, is scrolling. */
 const MAX_PRESS_MOVEMENT = 10;
 
-/** A long press on a field opens the phone's own menu. */
+/** Fields don't report long presses, because a long press on a field opens the phone's own menu. */
 const isField = (target: EventTarget) => target instanceof Element && target.matches("input, textarea");
 
 /** Returns the event handlers for an area that can be held, and a function that returns whether the last press was a long one. */
@@ -22,7 +22,7 @@ export function useLongPress(onLongPress?: () => void) {
       onLongPress?.();
     };
     press.current = { timer: setTimeout(hold, LONG_PRESS_MS), x, y };
-    // A second finger makes it a pinch, even while the first one rests.
+    // A second finger cancels the long press, because the user is zooming.
     window.addEventListener("pointerdown", cancel, { capture: true, once: true });
   };
   const move = ({ clientX, clientY }: PointerEvent) => {
@@ -34,7 +34,7 @@ export function useLongPress(onLongPress?: () => void) {
     onPointerMove: move,
     onPointerUp: cancel,
     onPointerCancel: cancel,
-    // Prevents the click that would otherwise press an element that has just opened.
+    // Prevents the click after a long press. It would press an element that the long press has opened.
     onTouchEnd: (event: { preventDefault(): void }) => isLong.current && event.preventDefault(),
     onContextMenu: (event: { target: EventTarget; preventDefault(): void }) => isField(event.target) || event.preventDefault(),
   };

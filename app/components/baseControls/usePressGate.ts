@@ -1,6 +1,6 @@
 import { useRef } from "react";
 
-/** In milliseconds. Long enough that two quick taps don't open or save twice, short enough for tapping again on purpose. */
+/** Time in milliseconds after a press during which another press counts as accidental. */
 export const DOUBLE_TAP_MS = 400;
 
 /** Returns a function to call for every press. It returns false for presses within `interval` after an accepted one. */

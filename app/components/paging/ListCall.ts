@@ -4,7 +4,7 @@ import type { Page } from "@/net/records/Page";
 /** A server call that a list can load its rows from. The parameter is `never`, so that calls with any record fit. */
 export type ListCall = (query: never) => Promise<ListReply>;
 
-/** The fields of the replies of all services. */
+/** The reply of any service. Each service sends only some of these fields. */
 export interface ListReply {
   success?: boolean;
   msg?: string;

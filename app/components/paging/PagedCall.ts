@@ -26,7 +26,7 @@ export interface Paged<Content> {
 
 /** The part of a paged call that differs between the kinds of lists. */
 export interface PagedCallSource<Reply, Content> {
-  /** Returns the current query in a new record, which must not change later. Without a query nothing is requested. */
+  /** Returns the current query, or undefined if nothing should be requested. The record must be new each time and must not change later. */
   currentQuery(): ListQuery | undefined;
   send(query: ListQuery, page: number): Promise<Reply>;
   /** Returns undefined if the reply has no page. The same page is then requested again next time. */
@@ -99,7 +99,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     const isRepeated = isSame(query, this.#query);
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
-    // If the request fails, the old rows stay. A further page of the new query must not be appended to them.
+    // If the request fails, the old rows stay. `hasMore` is false, so that no page of the new query is appended to them.
     if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, error: undefined });
     this.#query = query;
     this.#refresh = query ? this.#request(activity, query, [page]) : Promise.resolve();
@@ -109,7 +109,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   /** Reloads the pages from `first` to the last one loaded. The old rows stay until all pages have loaded, or if one of them fails. */
   revalidate(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
-    // The reply to a running refresh may be outdated. The adviser waits for it, so the error of the new request shows.
+    // A running refresh starts again, because its reply may be outdated. The adviser is waiting for it, so an error is shown.
     if (activity === "refreshing") this.stop();
     else this.#isSilent = true;
     if (activity === "refreshing") return this.#restart(first);
@@ -121,7 +121,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   reload(): void {
     this.#isStale = true;
-    // Nothing has been loaded so far.
+    // Without a query, nothing has been loaded that could be outdated.
     if (this.#query) void this.revalidate(this.#first);
   }
 
@@ -148,7 +148,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#change({ content });
   }
 
-  /** Drops the replies that are still to come. */
+  /** Ignores the reply to the running request. */
   stop(): void {
     this.#latest.cancel();
     this.#change({ activity: "idle" });

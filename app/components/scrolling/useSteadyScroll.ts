@@ -13,7 +13,7 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
     const { children, nextElementSibling: below } = head.current!;
     const blocks = [...blocksFrom(top, children), ...(below ? [below] : [])];
     const places = blocks.map((block) => ({ block, top: block.getBoundingClientRect().top - top }));
-    // At the very top, content that is added above should show.
+    // At the very top, no elements are saved, so that content added above them becomes visible.
     anchors.current = area.current!.scrollTop > 0 ? places.filter((place) => place.top < bottom - top) : [];
   };
 
@@ -30,7 +30,10 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
   return saveAnchors;
 }
 
-/** Returns the first element that begins below the edge, and the first such one within each element that the edge cuts through. */
+/**
+ * Returns the first block that begins below the edge. If the edge cuts through a block, this block's children are searched in
+ * the same way, and what they return comes first.
+ */
 function blocksFrom(edge: number, blocks: HTMLCollection): Element[] {
   const found: Element[] = [];
   for (const block of blocks) {

@@ -4,13 +4,13 @@ import { CardBox } from "../page/CardBox";
 import type { LoadedPage } from "../page/loadPage";
 import styles from "./Applications.module.css";
 
-/** All functions of the app, as the enterprise has arranged them. */
+/** Shows all features of the app, as the enterprise has arranged them. */
 export class Applications extends Base {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
   override readonly section = "apps";
 
-  /** Draws only `bodyComps`, without the special cards that other pages have above or around them. */
+  /** Draws only `bodyComps`. Other pages also have special cards above or around them. */
   protected override renderContainer({ bodyComps }: LoadedPage) {
     return super.renderContainer({ bodyComps });
   }

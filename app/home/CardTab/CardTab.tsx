@@ -43,7 +43,7 @@ export function cardTab(name: keyof typeof cardTabs) {
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
       const { hasHeader = false, showIMFloat } = options;
-      // If it is opened above another screen, it needs a header with a back button.
+      // A tab that is opened above another screen needs a header with a back button.
       const showHeader = hasHeader || this.showType !== undefined;
       this.inital({ showTab: true, showHeader, scrollEnabled: false, showIMFloat });
     }

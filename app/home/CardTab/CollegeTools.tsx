@@ -4,7 +4,7 @@ import { HeaderTools, type Screen } from "@/uiKit";
 const { moreHistory, moreDownLoad, moreSearch } = image.college;
 const study = { type: enumType.globalSearchType.study, singleSearch: false, isComponent: true };
 
-/** The college's tools, in its header. */
+/** The buttons in the header of the college tab. */
 export const CollegeTools = ({ screen }: { screen: Pick<Screen, "pushModal"> }) => (
   <HeaderTools
     tools={[

@@ -4,7 +4,7 @@ export interface CardTabOptions {
   section: PageSection;
   /** The space between two cards. */
   gap: number;
-  /** The distance from the top of the card behind the others to the first card in front of it. */
+  /** The distance from the top of the page to the cards that overlap the profile card, without `gap`. */
   innerTop: number;
   showsBackground?: true;
   /** Shows a header with the college's tools. */
@@ -12,7 +12,7 @@ export interface CardTabOptions {
   showIMFloat: boolean;
 }
 
-/** The differences between the main screen's tabs of cards. */
+/** The settings of the main screen's tabs that show cards. */
 export const cardTabs = {
   home: { section: "home", gap: 12, innerTop: 90, showsBackground: true, showIMFloat: true },
   service: { section: "service", gap: 8, innerTop: 112, showsBackground: true, showIMFloat: true },

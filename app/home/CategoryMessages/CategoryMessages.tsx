@@ -14,7 +14,7 @@ export interface CategoryMessagesParams {
   title?: string;
 }
 
-/** The messages of one category. Each one opens what it is about. */
+/** Shows the messages of one category. A message opens the screen for its subject. */
 export class CategoryMessages extends Screen<CategoryMessagesParams> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
@@ -36,7 +36,7 @@ export class CategoryMessages extends Screen<CategoryMessagesParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
-        // The platform has now marked the messages as read.
+        // The platform has marked the messages as read, so the stored numbers of unread messages are outdated.
         endLoading={({ success }) => success && invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ title: "暂无消息" }}

@@ -30,7 +30,7 @@ export class MessageList extends Screen<{}, MessageListState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The bell on the main screen may still show an old number.
+    // Updates the bell on the main screen, which may still show that there are unread messages.
     this.onUnmount(() => invalidate("getMessageList"));
   }
 
@@ -39,7 +39,7 @@ export class MessageList extends Screen<{}, MessageListState> {
     return AllCount ? `消息通知(${AllCount})` : super.getTitle();
   }
 
-  /** Opening a category marks all its messages as read. */
+  /** Opens a category. Its number of unread messages becomes 0, because the platform marks them all as read. */
   onItemClick(category: ShownCategory): void {
     const { remindType, remindTypeStr, count } = category;
     const list = this.#list.current;

@@ -5,10 +5,10 @@ type Dated = Pick<MessageItem, "remindDate" | "remindDateStr">;
 
 const clockOf = ({ remindDate }: Dated) => convertDate(remindDate, "hhmm") ?? "";
 
-/** Returns the time of today's messages, and the day of all others. */
+/** Returns the time of a message from today, or the day of an older one. */
 export const shortTime = (message: Dated) => (isToday(message.remindDate) ? clockOf(message) : message.remindDateStr);
 
-/** Returns the time of today's messages, and the day and the time of all others. */
+/** Returns the time of a message from today, or the day and the time of an older one. */
 export function fullTime(message: Dated): string {
   const day = shortTime(message) || "";
   const clock = clockOf(message);

@@ -16,7 +16,7 @@ const [ABOVE, BESIDE] = [14, 4];
 /** Shows a default picture of the same height while there are no banners. */
 export function Banners({ banners, onPress }: Props) {
   const itemWidth = display.width - 28;
-  // Banners have the proportions 5:2, and texts near their edges that mustn't be cut off.
+  // Banners have the proportions 5:2. Nothing may be cut off, because some banners have texts near their edges.
   const pictureHeight = ((itemWidth - 2 * BESIDE) * 2) / 5;
   const height = ABOVE + pictureHeight;
   const slides = banners.map((banner) => ({ banner, uri: banner.picUrl, title: bannerName(banner) }));

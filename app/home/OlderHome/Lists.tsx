@@ -15,7 +15,7 @@ const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFir
 interface Props {
   content: HomeContent;
   page: CardPage;
-  /** Called with a `productFirstProperty`. */
+  /** Called with a value of `productFirstProperty`. */
   openFamily: (family: number) => void;
   openCollege: () => void;
 }

@@ -35,7 +35,7 @@ const BANNERS = 3;
 const COLLEGE_TAB = 4;
 const PRODUCTS_TAB = 1;
 
-/** The home page with a fixed layout, from before enterprises could configure their own. */
+/** The older home page. It has the same layout for every enterprise. */
 export class OlderHome extends CardHost<Partial<TabProps>> {
   static override readonly screenOptions: ScreenOptions = { showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true };
 
@@ -48,7 +48,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.#page = cardPage(this.signedIn, this.subscriber, "");
-    // The marketing centre may be disabled in the stored settings, but enabled in the new ones.
+    // The clue is only loaded if the marketing centre is enabled. New settings may just have enabled it.
     this.onUnmount(onEnterpriseSettingsChange(() => this.#clue.getState().isPending && this.#loadClue()));
     this.onUnmount(onPopUpTap((link) => void this.onHandleGTouchWindowClick(link)));
     navigation.afterTransition(() => {
@@ -71,7 +71,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
 
   #loadClue(): void {
     if (!global.applyMicroMarketing) return;
-    // The first request decides whether the clue is new. A second one would find it already marked as seen.
+    // While the first request is running, no second one is sent. It would find the clue already marked as seen.
     if (this.#clue.getState().isPending) this.observe(this.#clue);
     else void this.#clue.reload();
   }
@@ -84,7 +84,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     if (error && this.isInFront) this.showToast(error.msg);
   };
 
-  /** Unlike the other tabs, it also closes the dialog once the new build has been installed. */
+  /** Also closes the dialog once the new build has been installed. The other tabs keep it open. */
   override codePushStatusDidChange(status: SyncStatus): void {
     super.codePushStatusDidChange(status);
     if (status === "update installed") this.dismissDownloadDialog();
@@ -100,7 +100,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     else if ("screen" in target) this.pushModal(target.screen.screen, { ...target.screen.props });
   }
 
-  /** Opens the products' tab at this family. */
+  /** Opens the products tab and shows the products of the given family. */
   readonly goToProductCategory = (family: number): void => {
     GlobalNotification.updateCategory(family);
     this.goToTab(PRODUCTS_TAB);

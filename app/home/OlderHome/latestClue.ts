@@ -7,7 +7,7 @@ export interface ClueLine {
   itemAvatar: string;
   itemContent: string;
   itemDate?: string;
-  /** Whether the adviser hasn't seen it before. */
+  /** True if the adviser hasn't seen this visit before. */
   itemNews: boolean;
 }
 

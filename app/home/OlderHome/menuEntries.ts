@@ -14,12 +14,15 @@ export interface MenuEntry {
 
 const { WX_CIRCLE_HELPER, POSTER, OWNER_CONTENT } = enumType.homeTabType;
 
-/** Two rows of four. If there are more entries, the last one is kept, and those before it that don't fit are left out. */
+/** Two rows of four. If there are more entries, the last one is kept, and the ones directly before it are left out. */
 const MAX_ENTRIES = 8;
 /** The numbers of entries that would leave a gap at the end of the second row. */
 const COUNTS_WITH_GAP = [6, 7];
 
-/** Returns the enterprise's own entries, those that all enterprises have, and one that fills the gap in the last row. */
+/**
+ * Returns the entries that the enterprise has chosen, then those that all enterprises have. Adds another one if the last
+ * row would have a gap.
+ */
 export function menuEntries({ tabList = [], showIns }: HomeIndex, context: SignedIn): MenuEntry[] {
   const own: Readonly<Record<number, MenuEntry>> = {
     [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX)),

@@ -8,15 +8,15 @@ import type { BannerRecord } from "@/net/calls/configuration";
 
 const { INVESTOR_TRAINING, LIVE_SHOW } = enumType.BannerType;
 
-/** Banners that open nothing on this page, by the type of the chosen object and by the path of a typed link. */
-const unknownKinds: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
-const unknownPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
+/** Banners of these types, and typed links with these paths, open nothing on this page. */
+const unsupportedTypes: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
+const unsupportedPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
 
-/** Returns the same target as on the other home pages, but undefined for the types that this page doesn't support. */
+/** Like `bannerTarget`, but web addresses open on another screen, and some types of banners open nothing. */
 export function olderBannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, url } = banner;
-  if (inputType === enumType.InputType.SELECT) return unknownKinds.includes(category) ? undefined : bannerTarget(banner, context);
+  if (inputType === enumType.InputType.SELECT) return unsupportedTypes.includes(category) ? undefined : bannerTarget(banner, context);
   const uri = asWebAddress(url);
   if (uri) return { screen: screenToOpen(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri, user: context.user }) };
-  return unknownPaths.test(url ?? "") ? undefined : bannerTarget(banner, context);
+  return unsupportedPaths.test(url ?? "") ? undefined : bannerTarget(banner, context);
 }

@@ -56,7 +56,7 @@ function forAdviser(screen: (typeof screenName)[AdviserScreen]): Route {
   return (context) => ({ screen: screenToOpen(screen, { context, ...context }) });
 }
 
-/** Opens the target only if the enterprise has enabled the feature. */
+/** Creates a route that refuses to open if the enterprise hasn't enabled the feature. */
 function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", name: string, route: Route): Route {
   return async (context) => {
     const { success, msg, data } = await api.getMicroMarketing({ entId: context.user.entId });
@@ -66,7 +66,7 @@ function ifEnabled(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT",
   };
 }
 
-/** Opens the target only if there is something to show. */
+/** Creates a route that refuses to open if there is nothing to show. */
 function ifPublished(name: string, send: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
     const { success, msg, data } = normalizeReply(await send(context));

@@ -54,7 +54,7 @@ export class Splash extends Screen<{}, SplashState> {
     return this.startTimer();
   }
 
-  /** Ends the splash. The app decides which root follows. */
+  /** Ends the splash. The next screen depends on whether the adviser is signed in. */
   kickOff(): void {
     this.#stop();
     void store.dispatch(globalActions.appActions.kickOff());

@@ -15,7 +15,7 @@ export interface CardTitle {
 
 export interface AppEntry {
   title: string;
-  /** A path below the address of the pages' pictures, like all other paths here. */
+  /** A path relative to the base address of the pictures, like all other picture paths in the configuration. */
   icon?: string;
   action?: string;
 }
@@ -27,7 +27,7 @@ export interface CoverEntry {
 
 /** The configuration of a card. Each kind of card uses some of the fields. Values of a wrong type are left out. */
 export interface CardConfig {
-  /** The card's name in the page's configuration. Its events contain this name. */
+  /** The card's name in the page's configuration. Tracking events contain this name. */
   _name: string;
   title?: CardTitle;
   titles?: CardTitle[];

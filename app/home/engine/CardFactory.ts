@@ -12,7 +12,7 @@ export interface CardProps {
   ref?: Ref<CardHandle>;
 }
 
-/** A card that contains the page's other cards as its header, and scrolls them. */
+/** The props of a card that contains the page's other cards as its header, and scrolls them. */
 export interface ParallaxCardProps extends CardProps {
   children?: ReactNode;
   /** A `PullToRefresh` without content. */

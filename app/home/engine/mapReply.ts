@@ -4,8 +4,8 @@ import type { DataOf } from "@/net/Query";
 import { refusedReply } from "@/net/refusedReply";
 
 /**
- * Converts the data of a reply with `read`. If that returns nothing, the reply counts as refused: the card keeps its last data,
- * and there is no automatic retry.
+ * Converts the data of a reply with `read`. If `read` returns undefined, the reply counts as refused: the card keeps its
+ * last data, and there is no automatic retry.
  */
 export function mapReply<Reply extends AnyReply, Data>(
   reply: Reply,

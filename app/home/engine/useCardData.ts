@@ -14,8 +14,8 @@ interface CardData<Data> {
 }
 
 /**
- * Loads a card's data when the card appears and whenever its page is refreshed, and keeps them current. `onFailure` is called
- * if one of these requests fails, but not after automatic ones.
+ * Loads a card's data when the card appears and when its page is refreshed, and calls `onFailure` if that fails. Outdated
+ * data are also reloaded automatically, but without calling `onFailure`.
  */
 export function useCardData<Reply extends AnyReply>(
   ref: Ref<CardHandle> | undefined,

@@ -17,7 +17,7 @@ interface BaseState {
 export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   abstract readonly section: PageSection;
   readonly #cards = new RefCollection<CardHandle>();
-  /** The ref of each card. */
+  /** The `ref` for every card. It registers the card, so that `_onRefresh` refreshes it. */
   protected readonly cardRef = this.#cards.addRef;
 
   override componentDidMount(): void {

@@ -7,6 +7,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Scrolls the cards of a page, unless one of them does that itself. */
+/** Scrolls the cards of a page. It isn't needed if one of the cards scrolls the others. */
 export const ScrolledCards = ({ refreshControl, children }: Props) =>
   cloneElement(refreshControl, {}, <div className={styles.scroll}>{children}</div>);

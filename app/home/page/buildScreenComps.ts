@@ -25,7 +25,7 @@ const slots = {
 };
 const slotKinds = Object.values(slots).flat();
 
-/** Creates the cards each time a page is loaded. If several cards belong to the same slot, only the first one is used. */
+/** Creates the cards of a page. If several cards belong to the same slot, only the first one is used. */
 export function buildScreenComps({ components }: TemplateScreen, page: CardPage): ScreenComps {
   const make = (component: TemplateComponent | undefined) => {
     const card = component && getCardFactory(kindOf(component))?.(cardConfig(component), page);

@@ -5,7 +5,7 @@ const { assets, categoryIcons, advertisement } = buildConfig.builtInPages;
 
 const title = (text: string) => ({ mode: "text", text });
 
-/** The title, the end of the icon's file name, and the link. */
+/** The title, the end of the icon's file name, and the link without "action://". */
 type Entry = readonly [title: string, icon: string, action: string];
 
 const entries = (folder: string, list: readonly Entry[]) =>

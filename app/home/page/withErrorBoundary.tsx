@@ -2,7 +2,7 @@ import { Component, type ComponentType, type ReactNode, type Ref, useImperativeH
 import type { CardHandle, ParallaxCardProps } from "../engine/CardFactory";
 import { ScrolledCards } from "./ScrolledCards";
 
-/** Wraps a card, so that an error in it doesn't affect the others. The card is missing until the page is refreshed. */
+/** Wraps a card, so that an error in it doesn't affect the other cards. The card then disappears until the page is refreshed. */
 export function withErrorBoundary<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
   return function GuardedCard(props: Given) {
     const { ref, refreshControl, children } = props;

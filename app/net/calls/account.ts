@@ -3,7 +3,7 @@ import type { User } from "@/common/User";
 import { multipart, saves, v1, type ApiResult, type FilePart, type NoParams, type WithToken } from "../call";
 import { ownRecordCalls } from "./adviser";
 
-/** Passwords are sent as digests. Callers pass the digest, unless a call is documented otherwise. */
+/** `password` is the MD5 digest of the password. Only `changePassword` takes the password as typed. */
 interface NewPassword {
   mobile: string;
   password: string;
@@ -18,12 +18,15 @@ export interface SignInDevice {
   did?: string;
 }
 
-/** The adviser. After a refused password there may be a picture captcha (Base64 PNG) for the next attempt. */
+/**
+ * The signed-in adviser. After a refused password, the reply may contain `captcha` instead: a picture for the next attempt,
+ * as Base64 PNG.
+ */
 export type SignInData = Partial<User> & { enterpriseIntruduction?: string; captcha?: string };
 
 export interface VersionInfo {
   version: string;
-  /** 3 forces the update. */
+  /** 3 if the adviser has to update the app. */
   status: number;
   appurl: string;
   forcemsg?: string[];
@@ -54,7 +57,7 @@ export const account = {
   sendCheckCode: v1<CodeRequest>("/common/sendCheckCode.json"),
   checkAuthCode: v1<CodeCheck>("/common/checkAuthCode.json"),
   findPassword: saves(v1<NewPassword>("/advisor/findPassword.json")),
-  /** Takes both passwords as typed. */
+  /** Takes both passwords as typed, and sends their digests. */
   changePassword: saves(
     v1<NewPassword & { oldPassword: string }>("/advisor/changePassword.json", {
       record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),

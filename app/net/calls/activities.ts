@@ -20,7 +20,7 @@ interface Application extends EnrollmentRemarks {
 
 const signUpCalls = ["activitySignUpRecord", "signupRecordCustomerNew", "signupRecordCustomerOld"] as const;
 
-/** Activities and the sign-ups of customers. An activity is named by its `no`, a sign-up by its `id`. */
+/** Activities and the sign-ups of customers. The calls identify an activity by its `no`, and a sign-up by its `id`. */
 export const activities = {
   getActivityTypeList: returnsList(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
   getActivityList: returnsList(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),

@@ -9,13 +9,13 @@ export interface MyInfo extends User {
   thumbsCount?: number;
 }
 
-/** The record that saves the business card. It contains all of its fields. */
+/** The fields of the business card. Every save must include all of them. */
 export type CardRecord = Partial<
   Pick<MyInfo, CardText | "displayCusNum" | "email" | "enterpirseAddress" | "enterpirseName" | "pictureUrl">
 >;
 
 export interface CardConfig {
-  /** The offered styles' codes, joined by commas. */
+  /** The codes of the card styles that advisers can choose, joined by commas. */
   cardCfg?: string;
   /** The fields of the card that the adviser may edit. */
   modifyColumn?: { company?: boolean; position?: boolean; address?: boolean };
@@ -42,7 +42,7 @@ export const adviser = {
     }),
     "getMyInfo",
   ),
-  /** Returns JSON text, whose `value` is JSON text again: the enterprise's page description. */
+  /** Returns the JSON text of a record. The record's `value` is the JSON text of the enterprise's page description. */
   passportCardConfig: v2<NoParams, string>("passport", "passport.card.config"),
   /** Returns a picture as Base64 PNG. */
   qrCodePic: v1<NoParams, string>("/advisor/qrCodePic.json"),

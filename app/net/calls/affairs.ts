@@ -23,7 +23,7 @@ export const affairs = {
   queryRecommond: returnsList(v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond")),
   queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
   getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
-  /** Takes the query of the product's page unchanged. */
+  /** Takes the parameters that the product's web page passes to the app. */
   selectByProductId: v2<FormRecord, { attachmentVoList?: AffairsMaterial[] }>("lm", "lm-web.entProduct.selectByProductId"),
   getBusinessByIds: returnsList(
     v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),

@@ -7,7 +7,7 @@ import { sourceType } from "../records/sourceType";
 
 interface WechatVideo {
   idx: number;
-  /** The id of the article's message; `biz` is its account. */
+  /** The id of the message that contains the article. `biz` identifies the account that has published it. */
   mid: string;
   biz: string;
   wx_token: string;

@@ -14,7 +14,7 @@ interface SendPlan {
 }
 
 export const assetPlans = {
-  /** `value` -1 returns the enterprise's base plans, the adviser's `id` the adviser's own plans. */
+  /** Returns the enterprise's base plans for `value` -1. For the adviser's `id`, it returns the adviser's own plans. */
   getAssetsList: returnsList(v1<ByValue & Paging, AssetsPlan[]>("/advisor/assets/assetsList.json")),
   getAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/assetsDetail.json"),
   addAssets: saves(v1<AssetsPlanForm>("/advisor/assets/addAssets.json"), "getAssetsList"),
@@ -24,9 +24,9 @@ export const assetPlans = {
   /** Fails if the adviser may not open the product. */
   checkAssetsPrd: v1<ByValue>("/advisor/checkAssetsPrd.json"),
   sendAssets: saves(v1<SendPlan>("/advisor/assets/sendAssets.json"), "getReservationAssets", "getCustomerInfo"),
-  /** The customers that a plan can be sent to. */
+  /** Returns the customers to whom a plan can be sent. */
   searchInvested: v1<{ keyWord?: string } & Paging, CustomerList>("/advisor/assets/investorList.json"),
-  /** Takes the customer's `investorId`. */
+  /** Returns the plans that were sent to a customer. `value` is the customer's `investorId`. */
   getReservationAssets: returnsList(v1<ByValue & { name?: string } & Paging, AssetsPlan[]>("/advisor/assets/reservationAssetsList.json")),
   getReservationAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/reservationAssetsDetail.json"),
 };

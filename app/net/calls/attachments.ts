@@ -22,7 +22,7 @@ interface ClassQuery extends Paging {
 
 const attachmentCalls = ["getCustomerClassifyAttachment", "getCustomerAttachmentByClassify", "getCustomerInfo"] as const;
 
-/** Files of a customer and of a reservation. The parts of an upload are named "files". */
+/** Files of customers and reservations. In uploads, the form field of each file is named "files". */
 export const attachments = {
   getCustomerAttachment: returnsList(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json")),
   getCustomerClassifyAttachment: returnsList(v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json")),

@@ -14,7 +14,7 @@ export const businessCard = {
   ),
   /** Returns the number of the adviser's clues. */
   getMarketingInvestorCount: get<NoParams, number>("/api/v1/activity/investor/count"),
-  /** Returns the latest visitors of the card, by the adviser's `outId`. */
+  /** Returns the latest visitors of an adviser's card. */
   getActivityWechatList: get<[outId: string], Page<{ avatar?: string }>>("/api/v1/activity/wechat/list", {
     record: (userId) => ({ userId }),
   }),

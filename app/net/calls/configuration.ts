@@ -12,7 +12,7 @@ interface AdvisorAppConfig {
   inviteShare?: boolean;
 }
 
-/** One parameter of the enterprise by its code. "iOS_submission" and "bank" are on if the result is 1. */
+/** Selects a setting of the enterprise by its code. For "iOS_submission" and "bank", the result 1 means that the feature is on. */
 interface OtherParam {
   systemCode: "kro";
   paramCode: "iOS_submission" | "bank" | "IE_OPEN_SCREEN_AD" | "appDownLoadUrl" | "bankpic" | "banksmallpic";
@@ -23,7 +23,7 @@ type MarketingModule = "MICRO_MARKETING" | "HEADLINE" | "POSTER" | "CONTENT" | "
 export interface BannerRecord {
   picUrl: string;
   url?: string;
-  /** 1 for an object chosen on the server, 2 for a typed link. */
+  /** A value of `InputType`. */
   inputType?: number;
   category?: number;
   objId?: number | string;
@@ -36,7 +36,7 @@ export interface BannerRecord {
 export interface HomeIndex {
   /** Values of `homeTabType`: entries that the enterprise adds to the menu. */
   tabList?: number[];
-  /** Shows the entry of the insurance helper. */
+  /** True shows the entry of the insurance helper. */
   showIns?: boolean;
   showHeadLine?: boolean;
   productList?: Product[];
@@ -55,7 +55,7 @@ export const configuration = {
   searchAdvistorAppConfig: v1<NoParams, AdvisorAppConfig>("/advisor/advisorAppConfig/search.json"),
   passportOtherParams: v2<OtherParam>("passport", "passport.otherparams"),
   isOpenIns: v2<WithToken>("passport", "passport.isOpenIns"),
-  /** Returns switches as the texts "true" and "false". */
+  /** Returns for each module whether the enterprise has it, as the text "true" or "false". */
   getMicroMarketing: v2<{ entId: number | undefined }, Partial<Record<MarketingModule, string>>>("bbd", "kro.exhibitioncenter.get"),
   index: v1<WithToken, HomeIndex>("/advisor/index.json"),
   getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),

@@ -4,7 +4,7 @@ import type { Notice } from "../records/Notice";
 import type { Disclosure, ProductDisclosure } from "../records/ProductDisclosure";
 
 export const disclosures = {
-  /** Returns the disclosures of one product or of all. A layout-configured product is named by its number. */
+  /** Returns the disclosures of one product or of all. For a layout-configured product, pass its `productNo` instead of a `productId`. */
   getPrdDisclosure: returnsList(
     v2<{ productNo?: string; productId?: Id } & Paging, ProductDisclosure[]>("pdc", "pdc.advisor.productdisclosure"),
   ),

@@ -10,7 +10,7 @@ interface EducationQuery extends Paging {
   direction?: "desc";
 }
 
-/** A course of the marketing centre, which has its own ids. */
+/** Refers to a course of the marketing centre, where courses have other ids than in the enterprise. */
 interface CenterCourse {
   entId: number;
   courseId: Id;

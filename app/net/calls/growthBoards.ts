@@ -17,14 +17,17 @@ interface InvestorRef extends GraphAdviser {
   investorId: string;
 }
 
-/** Returns the visitor itself, without an envelope. If the request has failed, `success` is false. */
+/** Returns the visitor's record directly, not in the field `param`. If the request has failed, `success` is false. */
 const getMarketingDetail: Call<ArgsOf<InvestorRef>, GraphInvestorDetail & Pick<ApiResult, "msg"> & { success?: false }> = {
   transport: "get",
   path: "v1/marketing/detail",
   options: { base: "zvkgApi" },
 };
 
-/** The talent board and the relationship graph of visitors. Days of the graph are 1, 7, 30, 90, 180, and -1 for all time. */
+/**
+ * The talent board and the relationship graph of visitors. In the calls for the graph, `day` and `days` are periods of 1, 7,
+ * 30, 90 or 180 days, or -1 for all time.
+ */
 export const growthBoards = {
   /** Returns the board of a day, "YYYY-MM-DD". */
   getRankList: get<{ day: string }, TalentRank>("/api/v1/user/rank"),

@@ -9,7 +9,7 @@ interface HiddenModule {
   /** "CALENDAR", "CARD" or "HEADLINE_URI". */
   realm?: string;
   entityId?: Id;
-  /** The share whose page hides the advertisement. */
+  /** The id of a share. The advertisement is hidden only on the page of this share. */
   parentId?: string;
 }
 

@@ -35,11 +35,11 @@ export const im = {
     "im",
     "im.expert.listbyrole",
   ),
-  /** Returns the oldest message first. After `code` 410045 the caller leaves the conversation. */
+  /** Returns the oldest message first. `code` 410045 means that the adviser isn't in the conversation, or no longer. */
   getConversationDetail: returnsList(v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page")),
   /**
-   * Not declared with `saves(…)`, which waits a minute longer: in a chat the adviser should soon see that a message may be
-   * lost. If it has arrived, its copy in the history proves it.
+   * Not declared with `saves(…)`, which would wait a minute longer for the reply. In a chat, the adviser should soon see
+   * that a message may be lost. If the message did arrive, it appears in the history.
    */
   sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
@@ -47,7 +47,7 @@ export const im = {
     "im",
     "im.chat.add.clue",
   ),
-  /** `identifier` is the partner of the single chat that becomes the group. */
+  /** `identifier` is the other person in the chat that becomes a group. */
   addChatGroup: saves(
     v2<{ userId: number; identifier?: string; groupId?: string; user: Invited }, { groupId: string; name: string }>(
       "im",
@@ -56,7 +56,7 @@ export const im = {
   ),
   chatgroupInfo: v2<Group & { entId: number }, ImGroupInfo>("im", "im.chatgroup.info"),
   chatgroupMember: returnsList(v2<Group, ImGroupMember[]>("im", "im.chatgroup.list")),
-  /** The adviser leaves the group. */
+  /** Removes the adviser from the group. */
   chatgroupDelete: saves(v2<Group>("im", "im.chatgroup.delete")),
   updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update"), "chatgroupInfo"),
   inviteChatGroup: saves(v2<Group & { user: Invited }>("im", "im.chatgroup.invite"), "chatgroupMember"),

@@ -68,7 +68,7 @@ export const insurance = {
   insReservationInfo: getInsurance<InsuranceReservationRef, InsuranceReservationFiles>("/api/v1/client/insurance/reservation/policy/find", {
     channel: false,
   }),
-  /** True accepts the reservation, false rejects it. */
+  /** Accepts the reservation if `state` is true, otherwise rejects it. */
   insReservationHandle: saves(
     v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
       dataType: "json",

@@ -23,7 +23,7 @@ export interface MessageItem extends LatestMessage {
 
 export const messages = {
   getMessageSetting: v2<NoParams, MessageSetting>("passport", "passport.advisor.notice.config.list"),
-  /** Takes the whole setting, not only the change. */
+  /** Takes the settings of all reminder types, not only the changed one. */
   saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
   listLatestMessage: returnsList(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<NoParams, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),

@@ -33,7 +33,7 @@ interface OwnerEntryBatch {
 
 interface PublishedEntry extends WithToken {
   position: string;
-  /** False withdraws it. */
+  /** True publishes the entry, false withdraws it. */
   publish: boolean;
   realm: string;
   /** If missing, the whole realm is published or withdrawn. */
@@ -47,15 +47,15 @@ const realmPath = "/api/v1/owner/entry/publish/realm";
 
 const recommendationCalls = ["getMarketingList", "getOwnerEntryStatus"] as const;
 
-/** The adviser's recommendations by the place where they show, and the settings for what a shared page shows of the adviser. */
+/** The adviser's recommendations on the business card and below articles, and the settings that hide the adviser's data on shared pages. */
 export const ownerEntries = {
-  /** Returns true for each hidden part. `CARD` is the business card. */
+  /** Returns true for each part of the page that is hidden. `CARD` is the business card. */
   getOwnerConfig: get<{ action: "SHARED"; entityId: Id; realm: string }, Record<string, boolean>>("/api/v1/owner/config/query"),
   postOwnerConfig: saves(v3<OwnerConfig>("/api/v1/owner/config"), "getOwnerConfig"),
   getMarketingList: get<[query: OwnerEntryQuery, kind?: ListKind], Page<OwnerEntry>>("/api/v1/owner/entry/list", {
     record: (query, kind = "MARKETING") => (kind === "MARKETING" ? query : withPositionFields(query)),
   }),
-  /** Returns "PUBLISHED", "ARCHIVED", or nothing if there is no such entry. */
+  /** Returns "PUBLISHED" or "ARCHIVED". `param` is missing if there is no such entry. */
   getOwnerEntryStatus: get<{ position: string; realm: string; entityId?: Id }, string>("/api/v1/owner/entry/status"),
   /** Adds one entry. `saveOwnerEntryBatch` adds several. */
   saveOwnerEntry: saves(
@@ -66,7 +66,7 @@ export const ownerEntries = {
     ...recommendationCalls,
   ),
   saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommendationCalls),
-  /** Replaces the entries of one place, like the three calls below. */
+  /** Replaces all entries of one place. The next three calls do the same for other places. */
   saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommendationCalls),
   saveOwnerEntryBatchContent: saves(
     v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),

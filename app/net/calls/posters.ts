@@ -4,7 +4,7 @@ import type { Page } from "../records/Page";
 import type { Poster, PosterCategory } from "../records/Poster";
 
 export interface PosterQuery extends Paging {
-  /** Set for the first tab, instead of a category. */
+  /** Set instead of `categoryId` to load the recommended posters. */
   recommendation?: "RECOMMENDATION";
   categoryId?: Id;
 }

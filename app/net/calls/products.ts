@@ -10,7 +10,7 @@ import type { Repayment } from "../records/Repayment";
 
 interface ProductQuery extends Paging {
   entId?: number;
-  /** All products if missing. */
+  /** If missing, products of all categories are returned. */
   categoryId?: Id;
   productName?: string;
 }
@@ -46,7 +46,7 @@ export const products = {
   getProductList: returnsList(v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json")),
   /** For products of the new template. The reply's `code` may be `WITHDRAWN`, like that of `getProductDetail`. */
   getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
-  /** Takes the product's id under either name. */
+  /** Takes the product's id as `id` or as `value`. */
   getProductDetail: v1<{ id: Id } | ByValue, Product>("/advisor/productDetail.json"),
   getProductDetailByOutId: v2<{ outId: string }, Product>("pdc", "pdc.product.advisorproductpagebyoutid"),
   getRepayType: v2<{ id: number }, { repayWay?: string }>("pdc", "pdc.product.getrepayway"),
@@ -58,11 +58,11 @@ export const products = {
   /** Returns the oldest value first. */
   getNetValue: returnsList(v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json")),
   getHistoryNetValue: v1<ByValue & Paging, { totalCount?: number; list?: NetValue[] }>("/common/product/listPrdNetValue.json"),
-  /** Returns the amount that can still be reserved. If there is none in the reply, there is no limit. */
+  /** Returns the amount that can still be reserved. If `data` is missing, there is no limit. */
   getQuota: v1<ByValue, number>("/common/product/getQuota.json"),
   /** Returns one section as HTML. `type` is a value of `productTailType`. */
   getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
-  /** Returns bits: 2 means that a customer's risk level has to match the product's. */
+  /** Returns a sum of bits. Bit 2 means that a customer's risk level has to match the product's. */
   productReservationConfig: v1<NoParams, number>("/advisor/myReserveProductCfg.json"),
   relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
   getRecommendProduct: returnsList(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),

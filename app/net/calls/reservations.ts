@@ -33,7 +33,7 @@ interface SignedReservations extends InvestmentTotal {
   reservationList?: Investment[];
 }
 
-/** Affairs reservations are named by their number, together with the adviser. */
+/** Identifies an affairs reservation by its number and the adviser. */
 type AffairsReservationRef = AdviserRef & { no: string };
 
 /** The calls that return reservations or their sums. */
@@ -59,12 +59,12 @@ const availableAmountCalls = [
 ] as const;
 
 /**
- * The reservations of all services, and the calls that change investment and affairs reservations. An investment reservation
- * is named by its `kroId`.
+ * The calls that return reservations of all services, or that change investment and affairs reservations. The id of an
+ * investment reservation is its `kroId`.
  */
 export const reservations = {
   getMyReservation: returnsList(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
-  /** Returns how many investments of one customer, or of all, are current and how many have ended. */
+  /** Returns the numbers of current and ended investments, for one customer or for all. */
   getAdvisorHoldAndEndNum: v2<Partial<ByValue>, { hold?: number; end?: number }>("rsc", "rsc.advisor.holdAndEndNum"),
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),
   getInvestRecord: v2<InvestmentQuery, CustomerInvestments>("pdc", "pdc.advisor.customerSignReservations"),

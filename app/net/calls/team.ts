@@ -17,7 +17,7 @@ interface DepartmentTeam {
   empList?: EmployeeSales[];
 }
 
-/** Departments are named by their `code`. */
+/** `deptCode`, `code` and `value` contain the `code` of a department. */
 export const team = {
   getMyTeam: v2<{ code: string }, TeamSummary>("pdc", "pdc.advisor.myteam"),
   getMyTeamDept: v2<{ deptCode: string } & Paging, DepartmentTeam>("pdc", "pdc.advisor.myteamdept"),

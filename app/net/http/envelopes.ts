@@ -36,7 +36,7 @@ export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: Fo
   return { ...envelope, sign: envelopeSignature(envelope, secret) };
 }
 
-/** Separates the page from the other parameters. Without a page number from 1 and a page size, both fields are ordinary parameters. */
+/** Separates `pageNo` and `pageSize` from the other parameters, unless one of the two is missing or lower than 1. */
 function extractPage(record: FormRecord): { page?: { pageNo: unknown; pageSize: unknown }; param: FormRecord } {
   const { pageNo, pageSize, ...param } = record;
   return Number(pageNo) >= 1 && Number(pageSize) > 0 ? { page: { pageNo, pageSize }, param } : { param: record };
@@ -47,7 +47,7 @@ export function paramSignature(param: object, appKey: string | null): string {
   return md5Utils.hexMD5(`${JSON.stringify(param)},${appKey ? objectUtils.base64Decode(appKey) : "null"}`);
 }
 
-/** Signs a gateway envelope: its fields, sorted by name, between two copies of the secret. */
+/** Returns the signature of a gateway envelope. It is the digest of the fields, sorted by name, with the secret before and after them. */
 export function envelopeSignature(envelope: Record<string, string>, secret: string): string {
   const fields = Object.keys(envelope).toSorted();
   return md5Utils.hexMD5(secret + fields.map((name) => name + envelope[name]).join("") + secret).toUpperCase();

@@ -1,7 +1,7 @@
-/** The form of a list: its key repeated for each element, or with the element's index in brackets. */
+/** The encoding of a list. "repeated" results in `ids=1&ids=2`, "indexed" in `ids[0]=1&ids[1]=2`. */
 export type ListForm = "repeated" | "indexed";
 
-/** Encodes a record as a query. Undefined fields are left out. The keys of nested records follow the outer key in brackets. */
+/** Encodes a record as a query. Undefined fields are left out. A field of a nested record gets a key such as `outer[inner]`. */
 export function formEncoding(record: object, lists: ListForm = "repeated"): string {
   return Object.entries(record)
     .flatMap(([key, value]) => pairs(key, value, lists))

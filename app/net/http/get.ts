@@ -8,7 +8,7 @@ import { failure, type Failure } from "./replies";
 import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface GetOptions {
-  /** Joined with a "/", even if there is one already. */
+  /** Prefix and path are joined with a "/", even if the path already begins with one. */
   url: { prefix: string; path: string };
   data?: FormRecord;
   /** Adds the headers by which the marketing service identifies the app. */
@@ -17,10 +17,10 @@ export interface GetOptions {
   saves?: boolean;
 }
 
-/** The platform's own host, even if an enterprise's domain has replaced it. */
+/** The host of the platform for which the app was built. The domain of an enterprise doesn't replace it. */
 const [, , clientHost = ""] = env.kro.service.split("/");
 
-/** Sends a GET request and returns the reply as it was sent. Never rejects. */
+/** Sends a GET request and returns the reply in the service's own form. Never rejects. */
 export async function get({ url: { prefix, path }, data = {}, needServiceChannel, saves }: GetOptions): Promise<object> {
   try {
     const { token } = await extractToken(data);
@@ -39,7 +39,7 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
   }
 }
 
-/** Sends a GET request to a full address. The caller reads the body, which fails if it isn't complete before the timeout. Never rejects. */
+/** Sends a GET request to a full address. Never rejects. The caller reads the body, which fails if it isn't complete before the timeout. */
 export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
   return fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) }).catch(failure);
 }

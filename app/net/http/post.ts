@@ -5,7 +5,7 @@ import { failure, toApiResult } from "./replies";
 import { commonHeaders, sendRequest } from "./sendRequest";
 
 export interface PostOptions {
-  /** Joined without a separator. */
+  /** Prefix and path are joined without a separator. */
   url: { prefix: string; path: string };
   param: FormRecord;
   signType: SignType;
@@ -16,7 +16,10 @@ export interface PostOptions {
   saves?: boolean;
 }
 
-/** Sends a POST request. Returns an `ApiResult` for "v1" and "v2", and the reply as it was sent for the others. Never rejects. */
+/**
+ * Sends a POST request. Returns an `ApiResult` for "v1" and "v2", and the reply in the service's own form for the others.
+ * Never rejects.
+ */
 export async function post({
   url,
   param: record,

@@ -14,7 +14,7 @@ interface Outgoing {
   path: string;
   param: FormRecord;
   token: string | null;
-  /** False leaves the token out of the envelope, if there is one. */
+  /** False leaves the token out of the envelope. Protocols without an envelope ignore this. */
   sendToken: boolean;
   dataType: keyof typeof contentType;
 }

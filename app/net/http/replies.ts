@@ -19,8 +19,8 @@ export interface Failure {
 export const notSignedIn = { success: false, msg: "未登录" } satisfies Failure;
 
 /**
- * Removes the empty fields of a parsed body. The services send null for missing values, and at the top level also empty
- * texts. Without them the reply matches its type. Throws if the body isn't an object.
+ * Removes the empty fields of a parsed body, so that the reply matches its type. The services send null for missing values,
+ * and at the top level also empty texts. Throws if the body isn't an object.
  */
 export function cleanReply(body: unknown): ServerReply {
   if (typeof body !== "object" || body === null) throw new Error();
@@ -30,12 +30,15 @@ export function cleanReply(body: unknown): ServerReply {
     : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== ""));
 }
 
-/** Matches the names of the platform's lists. A value that isn't a list counts as missing there. */
+/** Matches the names of fields that must contain a list. Any other value in such a field counts as missing. */
 const listName = /^(list|rows|prds|pdfs|videos|announcements|moduleContent)$|(List|VOs|Vos|Fields)$/;
 
 const isMissing = (name: string, value: unknown) => value === null || (listName.test(name) && !Array.isArray(value));
 
-/** Removes missing values, also from lists of records, which components couldn't draw with gaps. Series of numbers keep their gaps. */
+/**
+ * Removes missing fields from records, and missing entries from lists of records, because components can't draw them. Lists
+ * of numbers keep their missing entries.
+ */
 function withoutGaps<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const isOfRecords = value.some(isRecord) || value.every((entry) => entry === null);

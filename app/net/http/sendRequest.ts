@@ -17,7 +17,7 @@ export function commonHeaders(): Record<string, string> {
   };
 }
 
-/** Sends a request and returns its reply. Rejects if there is none, or none that can be read. */
+/** Sends a request and returns its reply. Rejects if no reply comes, or if it can't be read. */
 export function sendRequest(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
   return unlessSignedOut(sendAndRead(address, init, token, saves), token, notSignedIn);
 }
@@ -35,7 +35,7 @@ async function sendAndRead(address: string, init: RequestInit, token: string | n
   return reply;
 }
 
-/** Refusals have a status of up to 500, and explain themselves in their body. */
+/** Accepts any status from 200 to 500, because the services also send refusals with their messages in this range. */
 async function readBody(response: Response): Promise<ServerReply> {
   if (response.status < 200 || response.status > 500) throw new Error(response.statusText);
   return cleanReply(JSON.parse(await response.text()));

@@ -22,8 +22,8 @@ export const isSaveSlow = (): boolean => slowCount > 0;
 export const onSlowSavesChange = changed.subscribe;
 
 /**
- * Sends a save and accepts a late reply for another minute. If it counted as a failure at once, the adviser would send the
- * save again and the platform would carry it out twice.
+ * Sends a save and accepts a late reply for another minute. If a late reply counted as a failure, the adviser would send the
+ * save again, and the platform would carry it out twice.
  */
 export async function sendSave(send: () => Promise<ServerReply>): Promise<ServerReply> {
   let isSlow = false;
@@ -40,8 +40,8 @@ export async function sendSave(send: () => Promise<ServerReply>): Promise<Server
 }
 
 /**
- * Sends a request that changes data. If its reply is lost, the platform may have saved the data nevertheless, unless the
- * phone was offline from the start.
+ * Sends a request that changes data. If the reply is lost, the result says that the data may have been saved. Rejects if the
+ * phone was already offline before, because then nothing was sent.
  */
 export async function catchLostReply(send: () => Promise<ServerReply>): Promise<ServerReply> {
   const mayArrive = network.isConnected();

@@ -12,7 +12,7 @@ export async function unlessSignedOut<Reply>(reply: Promise<Reply>, token: strin
     stop = userStorage.onSignOut((endedToken) => {
       if (endedToken !== token) return;
       isLate = true;
-      // By then the adviser's screens have closed and show no error.
+      // Waits until the adviser's screens have closed, so that none of them shows the failure.
       delay(() => resolve(failure), 0);
     });
   });

@@ -11,13 +11,13 @@ export interface UploadOptions {
   param: FormRecord;
   /** False leaves the token out of the envelope. */
   token?: boolean;
-  /** Sends the record bare ("v4"), or in an envelope without a signature ("none"). */
+  /** "v4" sends the record without an envelope, "none" in an envelope without a signature. If missing, the envelope is signed. */
   signType?: "v4" | "none";
   /** True for a call that changes data, see `saves`. */
   saves?: boolean;
 }
 
-/** Uploads files and returns the reply as it was sent. There is no time limit while the upload makes progress. Never rejects. */
+/** Uploads files and returns the reply in the service's own form. There is no time limit while the upload makes progress. Never rejects. */
 export async function upload(options: UploadOptions, files: FilePart[]): Promise<object> {
   const { url, param: record, token: sendToken = true, signType, saves } = options;
   try {

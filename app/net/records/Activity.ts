@@ -1,7 +1,7 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** An event for customers. Every call names it by its `no`, never by its `id`. */
+/** An event for customers. The calls identify it by its `no`, never by its `id`. */
 export interface Activity {
   no: string;
   id?: number;
@@ -17,7 +17,7 @@ export interface Activity {
   provinceName?: string;
   cityName?: string;
   addressStr?: string;
-  /** The maximum number of participants. 0 or nothing means no limit. */
+  /** The maximum number of participants. There is no limit if it is 0 or missing. */
   invitePeopleNum?: number;
   activityLabelStr?: string[];
   activityStatus?: number;
@@ -32,7 +32,10 @@ export interface Activity {
   signUpStatusStr?: string;
   /** 1 if it may be shared. */
   shareCfg?: number;
-  /** The bits of the sum of all entries are 1 for a WeChat friend and 2 for the WeChat moments. */
+  /**
+   * The channels to which the activity may be shared: 1 is a WeChat friend, 2 the WeChat moments. The sum of all entries
+   * counts, so 3 means both.
+   */
   shareChannel?: number[];
   fileUrl?: { fileName: string; fileUrl: string }[];
   videoUrl?: { fileName: string; fileUrl: string }[];

@@ -1,11 +1,11 @@
 import type { Id } from "./Id";
 
-/** A transaction service ("事务服务"), the line that the server calls LM. */
+/** A transaction service ("事务服务"). The server calls these services LM. */
 export interface AffairsProduct {
   id: Id;
   outId?: string;
   name: string;
-  /** The name in recommendations below articles. Only these have `smallPic` and `tags`. */
+  /** The name in recommendations below articles. `smallPic` and `tags` are also only set there. */
   prdName?: string;
   /** The id of its category. */
   typeId?: Id;

@@ -28,7 +28,7 @@ export interface Article {
   status?: number;
   /** 1 if it may be shared. */
   shareCfg?: number;
-  /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. All if missing. */
+  /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. If missing, both are allowed. */
   shareConfigValue?: number;
   prds?: ArticleProduct[];
 }
@@ -37,7 +37,7 @@ export interface Article {
 export interface ArticleProduct extends Related<Product>, Pick<Related<InsuranceProduct>, "prdName" | "referencePremium" | "maxRate"> {
   /** A value of `productFirstProperty`. */
   firstProperty: number;
-  /** The whole record of a product with a layout of its own. */
+  /** For a layout-configured product: its whole record. */
   npdcVo?: Related<Product>;
 }
 

@@ -4,7 +4,7 @@ import type { VisitKind } from "./Visitor";
 /** One visit or share of a customer, a clue or a visitor. */
 export interface BrowseRecord {
   type?: VisitKind;
-  /** A `Realm`, or a value that a newer platform has added. */
+  /** A value of `Realm`, or one that a newer platform has added. */
   realm?: string;
   title?: string;
   description?: string;

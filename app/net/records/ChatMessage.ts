@@ -16,7 +16,7 @@ export interface ChatMessage {
   fromImage?: string;
   status?: "send_going" | "send_failed" | "send_succeed";
   imageUploadStatus?: "uploading" | "success" | "failed";
-  /** Has the same value for a message written on this phone and its copy in the history. Ends in 0 for notices. */
+  /** Identifies a message that was written on this phone: its copy in the history has the same value. Ends in 0 for notices. */
   random?: number | string;
   /** "image" for a picture whose address is `mediaPath`. */
   msgType?: string;

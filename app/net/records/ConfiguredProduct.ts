@@ -7,7 +7,7 @@ export interface ConfiguredProduct {
   objContent: Record<string, unknown>;
 }
 
-/** All data of such a product, for its detail page and the reservation form. */
+/** All data of a layout-configured product, for its detail page and the reservation form. */
 export interface ConfiguredProductDetail {
   no?: string;
   id?: Id;
@@ -19,7 +19,7 @@ export interface ConfiguredProductDetail {
   advisorShareConfig?: number;
   watermark?: boolean | number;
   canReservationStatus?: boolean | number;
-  /** The amount that can still be reserved. 0 closes reservations, nothing means no limit. */
+  /** The amount that can still be reserved. 0 closes reservations. If it is missing, there is no limit. */
   totalReservedAmount?: number;
   /** The number of customers who can still reserve. 0 closes reservations. */
   reserveTotalPeople?: number;

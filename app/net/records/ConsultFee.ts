@@ -39,7 +39,7 @@ export interface ConsultFeeDetail {
   investor?: string;
   /** The month. The spelling is the server's. */
   statisticsMonthe?: DateValue;
-  /** "未结算" until it is settled. */
+  /** The date of the settlement, or "未结算" before it. */
   settleDate?: DateValue;
   reservationAmount?: number | string;
   signAmount?: number | string;
@@ -54,7 +54,7 @@ export interface ConsultBonusDetail {
   name?: string;
   amount?: number | string;
   month?: DateValue;
-  /** "未结算" until it is settled. */
+  /** The date of the settlement, or "未结算" before it. */
   settleDate?: DateValue;
   memo?: string;
 }

@@ -1,6 +1,6 @@
 import type { DateValue } from "./DateValue";
 
-/** An external adviser who brings business to this one. */
+/** An external adviser who brings business to the signed-in adviser. */
 export interface CooperatingAdviser {
   id: number;
   name?: string;

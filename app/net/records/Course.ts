@@ -1,7 +1,7 @@
-/** A course of the college. List rows have only the first group of fields. */
+/** A course of the college. List rows contain only the fields above the blank line. */
 export interface Course {
   id: number;
-  /** A `collegeType`: 1 article, 2 video, 3 audio, 4 topic. */
+  /** A value of `collegeType`: 1 article, 2 video, 3 audio, 4 topic. */
   type: number;
   title: string;
   author?: string;

@@ -1,9 +1,6 @@
 import type { DateValue } from "./DateValue";
 
-/**
- * The data that an adviser enters about a customer. Fields that end in "Str" are the platform's texts for the codes in the
- * fields of the same name.
- */
+/** The data that an adviser enters about a customer. A field such as `genderStr` contains the platform's text for the code in `gender`. */
 export interface CustomerProfile {
   /** Empty until the customer has given a real name. */
   name: string;
@@ -90,7 +87,7 @@ export interface Customer extends CustomerProfile {
   canDelete?: number;
 }
 
-/** The record that the customer forms send. A picked code is sent as the text of its key, an untouched field as null. */
+/** The record that the customer forms send. Chosen codes are sent as text, untouched fields as null. */
 export type CustomerForm = { [Field in keyof Customer]?: Customer[Field] | string | null };
 
 export interface CustomerList {

@@ -2,9 +2,9 @@ import type { Id } from "./Id";
 
 /** The order and the filters of the customer lists. */
 export interface CustomerListQuery {
-  /** 1 newest first, 2 latest communication first, 3 by `byCount`. */
+  /** The order: 1 newest customers first, 2 latest communication first, 3 by investments, see `byCount`. */
   queryType?: number;
-  /** "1" for verified customers, "0" for the others, "" for all. `Customer` has other codes. */
+  /** "1" for verified customers, "0" for the others, "" for all. These aren't the codes of `authStatus` in `Customer`. */
   authStatus?: string;
   startSignNum?: number | null;
   endSignNum?: number | null;
@@ -13,7 +13,7 @@ export interface CustomerListQuery {
   endSignAmount?: number | null;
   sources?: Id[] | null;
   riskValues?: Id[] | null;
-  /** True orders by the number of investments, false by their amount. */
+  /** For `queryType` 3: true orders by the number of investments, false by their amount. */
   byCount?: boolean;
   asc?: boolean;
   defaults?: boolean;

@@ -1,6 +1,6 @@
 import type { Id } from "./Id";
 
-/** Refers to any kind of content or product. Those that can be shared have a `Realm`. */
+/** Refers to a product or other content. If it can be shared, `realm` is a value of `Realm`. */
 export interface EntityRef<Kind extends string = string> {
   realm: Kind;
   entityId?: Id;

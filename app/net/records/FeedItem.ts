@@ -14,7 +14,7 @@ export interface FeedItem {
   uri?: string;
   author?: { name?: string; avatar?: string };
   timeCreated?: string;
-  /** The adviser who forwarded it last, and when. */
+  /** The adviser who was the last to forward the entry, at the time `timeShared`. */
   userName?: string;
   timeShared?: string;
 }

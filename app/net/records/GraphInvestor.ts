@@ -12,7 +12,7 @@ export interface GraphInvestorDetail {
   gender?: string;
   address?: string;
   avatar?: string;
-  /** Shown unchanged. */
+  /** A text that is shown unchanged. */
   recentVisitTime?: string;
   recentVisitContent?: string;
   touchNum?: number;

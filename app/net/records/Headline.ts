@@ -24,14 +24,14 @@ export interface Headline {
   /** True if the adviser has hidden the business card. `CALENDAR` is the same for the calendar. */
   CARD?: boolean;
   CALENDAR?: boolean;
-  /** Date and time joined by "T"; the date is the paper's. */
+  /** Date and time joined by "T". The date is the day of the paper. */
   timeLastUpdated?: string;
   timePublished?: string;
   shareNumber?: number;
   investorNumber?: number;
 }
 
-/** A section of the paper as the platform writes it for everybody. */
+/** A section of the paper, without the adviser's changes. */
 export interface HeadlineBlock {
   id: Id;
   /** "OVERVIEW", "FINANCE" or "STOCK". Missing for a common block. */
@@ -51,7 +51,7 @@ export interface HeadlineItem {
   ordinal?: number;
   /** The template of the block in which the item is listed. */
   templateId?: Id;
-  /** The template of the common block that the item belongs to while it doesn't lead the paper. */
+  /** The template of the common block that lists the item when another item leads the paper. */
   templateIdRelated?: Id;
   comments?: HeadlineComment[];
 }

@@ -1,7 +1,7 @@
 /** The server sends ids as numbers; links, pickers and page descriptions carry the same ids as text. */
 export type Id = number | string;
 
-/** Calls about one record often name its id `value`. */
+/** The parameter of many calls about one record: `value` is the record's id. */
 export interface ByValue {
   value: Id;
 }

@@ -4,13 +4,13 @@ import type { Id } from "./Id";
 export interface InsuranceProduct {
   productId: Id;
   productName: string;
-  /** The name in recommendations below articles. Only these have `smallPic`. */
+  /** The name in recommendations below articles. `smallPic` is also only set there. */
   prdName?: string;
   categoryId?: Id;
   minPic?: string;
   smallPic?: string;
   productLightSpot?: string;
-  /** The page of a product that customers pay online. */
+  /** The address of the product's page, if customers pay for the product online. */
   productDetailUrl?: string;
   /** "ACTION_TYPE_ONLINE_PAY" or "ACTION_TYPE_ONLINE_ORDER". */
   actionType?: string;

@@ -6,7 +6,7 @@ export interface InsuranceRates {
   discountRate?: string;
 }
 
-/** The service fee of the first five years, in percent. */
+/** The service fees for the first five years, in percent. */
 export interface InsuranceRate {
   /** In years. */
   paymentPeriod: number | string;

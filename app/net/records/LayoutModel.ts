@@ -4,7 +4,7 @@ export type ModuleCode = "train" | "receive" | "attach" | "basic" | "detail" | "
 /** A tab or a button of a layout-configured detail page. */
 export interface LayoutModel {
   id: number;
-  /** A `ModuleCode`, or one that the app doesn't know. */
+  /** A value of `ModuleCode`, or one that the app doesn't know. */
   code: string;
   modelId: number;
   modelName: string;

@@ -11,7 +11,7 @@ export interface TodayStatistics {
 /** Counts by day, "YYYY-MM-DD". */
 export type DailyCounts = Record<string, number>;
 
-/** Both "YYYY-MM-DD". */
+/** The first and the last day of a period, as "YYYY-MM-DD". */
 export interface Period {
   startDate: string;
   endDate: string;
@@ -19,7 +19,7 @@ export interface Period {
 
 /** The visits to one kind of content. */
 export interface ClueSource {
-  /** A `Realm`, or a value that a newer platform has added. */
+  /** A value of `Realm`, or one that a newer platform has added. */
   realm: string;
   accessCount?: number;
   userCount?: number;

@@ -9,7 +9,7 @@ export interface MomentsPost {
   author?: { name?: string; avatar?: string };
   /** The number of advisers who have forwarded it. */
   shareNumber?: number;
-  /** The adviser's own last forward, as "YYYY-MM-DDTHH:mm:ss". `userName` is the name followed by " 转发过". */
+  /** The time when the adviser last forwarded the post, as "YYYY-MM-DDTHH:mm:ss". `userName` is the adviser's name followed by " 转发过". */
   timeShared?: string;
   userName?: string;
 }

@@ -3,7 +3,7 @@ import type { Id } from "./Id";
 
 /** A customer's request for an appointment, made through something that the adviser has shared. */
 export interface Notice {
-  /** A `noticeSource`: the kind of content that was shared. */
+  /** The kind of content that was shared, a value of `noticeSource`. */
   source: number;
   createTime?: DateValue;
   /** The `id` of the `Customer`, not the `investorId`. */

@@ -19,6 +19,6 @@ export interface OwnerEntry {
 }
 
 export interface NewOwnerEntry extends Omit<OwnerEntry, "id" | "entry" | "timeCreated"> {
-  /** Set for content that the platform has itself. */
+  /** Sent for content that is stored on the platform itself. */
   entry?: { entity: null };
 }

@@ -1,4 +1,4 @@
-/** A page of the marketing and the insurance service, whose pages count from 0. */
+/** One page of a list from the marketing or insurance service. Their pages count from 0. */
 export interface Page<Row> {
   content?: Row[];
   totalElements?: number;

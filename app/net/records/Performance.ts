@@ -1,6 +1,6 @@
 import type { DateValue } from "./DateValue";
 
-/** The figures of an adviser's month, as texts and as numbers. The numbers are in yuan and in hundredths of a percent. */
+/** An adviser's figures for one month, as texts and as numbers. As numbers, amounts are in yuan and rates in hundredths of a percent. */
 export interface PerformanceMonth {
   statisticsMonth: DateValue;
   signTarget?: string;

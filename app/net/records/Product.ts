@@ -16,14 +16,14 @@ export interface Product {
   name: string;
   /** A value of `productFirstProperty`. */
   firstProperty?: number;
-  /** A `productType`, like `categoryProperty`. Some lists fill only one of the two. */
+  /** A value of `productType`, like `categoryProperty`. Some lists contain only one of the two fields. */
   property?: number;
   categoryProperty?: number;
-  /** The name in the results of the product search. The next two fields are the category and the review there. */
+  /** Only in the results of the product search, like the next two fields: the product's name, its category and its review. */
   productName?: string;
   productCategoryName?: string;
   productLightSpot?: string;
-  /** 0 for the older template. Anything else, or nothing, means the new one. */
+  /** 0 for the older template. Otherwise, even if this field is missing, the product has the new one. */
   newTemplate?: number;
 
   /** 0 announced, 1 raising, 2 closed, 3 settled. */
@@ -60,9 +60,9 @@ export interface Product {
   /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. */
   shareConfigValue?: number;
   calInterestShow?: number | boolean;
-  /** The bits of `customerRiskLevel` whose customers may buy it. 0 means everyone. */
+  /** The risk levels of the customers who may buy the product, as bits of `customerRiskLevel`. 0 means everyone. */
   riskValue?: number;
-  /** 1 to 5, the newer scale. */
+  /** The product's risk on the newer scale, from 1 to 5. */
   riskLevel?: number;
   riskEvaluation?: number | boolean;
 

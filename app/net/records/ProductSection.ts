@@ -2,7 +2,7 @@ import type { RaiseAccount } from "./Product";
 
 /** The content of one section of a layout-configured detail page. */
 export interface ProductSection {
-  /** The configured object behind the section "basic". */
+  /** The data object whose fields the section "basic" shows. `getServiceDetailModuleObj` returns these fields. */
   moduleObjNo?: string;
   moduleContent?: ProductSectionContent[];
 }
@@ -16,19 +16,19 @@ export type ProductSectionContent =
   | ProductFileGroup
   | Record<string, unknown>;
 
-/** The section "receive". */
+/** The content of the section "receive". */
 export interface MarketingMaterial {
   marketingPoster?: string[];
   productMarketingCopy?: string;
 }
 
-/** The section "value". */
+/** The content of the section "value". */
 export interface AccumulatedNetValue {
   netValueDate: string;
   accumulatedNet: string;
 }
 
-/** The sections "train", with `fileList`, and "attach", with `typeName` and `attachments`. */
+/** A group of files. In the section "train" it has a `fileList`, in the section "attach" a `typeName` and `attachments`. */
 export interface ProductFileGroup {
   typeName?: string;
   fileList?: ProductFile[];
@@ -47,7 +47,7 @@ export interface ProductFile {
   snapFile?: string;
 }
 
-/** A value of the section "basic", in the order in which they are shown. */
+/** Describes a value of the section "basic". The server returns these records in the order in which the values are shown. */
 export interface SectionField {
   name: string;
   label: string;

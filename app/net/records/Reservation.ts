@@ -7,7 +7,10 @@ export interface Reservation {
   no?: string;
   /** 1 for investments, 2 for affairs, 3 for insurances. Anything else counts as 1. */
   category?: number;
-  /** The overall state, a `statusEnum`: 1 open, 3 signed, -1 unsuccessful. The records of cooperating advisers use all seven values. */
+  /**
+   * The overall state, a value of `statusEnum`: 1 open, 3 signed, -1 unsuccessful. Other values occur only in the records of
+   * cooperating advisers.
+   */
   status?: number;
   /** The service's own state: `statusEnum`, `businessStatusEnum` or `insReservationStatus`. */
   businessStatus?: number;

@@ -13,7 +13,7 @@ export interface SignupRecord {
   activityStatusStr?: string;
 }
 
-/** Selects the sign-ups of the adviser's own customers, or of those of one external adviser. */
+/** Selects the sign-ups of the adviser's own customers, or of the customers of one external adviser. */
 export interface SignupQuery {
   /** The activity's `no`. */
   acNo: string;
@@ -27,7 +27,7 @@ export interface SignupQuery {
 
 export interface ActivityEnrollment extends EnrollmentRemarks {
   id: number;
-  /** An `activitySignupStatus`. Only a "PENDING" sign-up can be changed. */
+  /** A value of `activitySignupStatus`. Only a "PENDING" sign-up can be changed. */
   signupStatus?: string;
 }
 

@@ -1,4 +1,4 @@
-/** The figures of a department's month. Amounts are texts that begin with the number. Misspelt names are the server's. */
+/** A department's figures for one month. Amounts are texts that begin with the number. Misspelt names are the server's. */
 export interface TeamSummary {
   /** The members, grouped by how much of their target they have reached. `percent` is the group's share of all members. */
   completes?: { key: string; count: number; percent: number }[];

@@ -1,2 +1,2 @@
-/** The kinds of articles. Each has its own call for the detail. */
+/** The kinds of articles. The path of `getDetailInfo` depends on them. */
 export const sourceType = { ARTICLE: 0, SHARE: 1, INSURE: 2 } as const;

@@ -12,7 +12,7 @@ export interface ActionChoice {
 
 export interface ActionSheetContent {
   title?: string;
-  /** Shown before the title, such as the portrait of the person concerned. */
+  /** Shown before the title, for example the portrait of a customer. */
   picture?: ReactNode;
   choices: readonly ActionChoice[];
   /** The text of the last button, which only closes the sheet. */
@@ -34,7 +34,7 @@ export class ActionSheet extends Component<object, State> {
   readonly #close = (): void => this.setState({ isOpen: false });
 
   #choose({ onPress }: ActionChoice): void {
-    // The second of two quick taps may reach the sheet while it closes.
+    // Ignores the second of two quick taps, which may reach the sheet while it closes.
     if (!this.state.isOpen) return;
     this.#close();
     onPress();

@@ -6,9 +6,9 @@ import { pictureSourceSheet } from "../ActionSheet/pictureSheets";
 import type { Screen } from "../Screen";
 
 interface Attachment<Stored> extends AttachmentTile {
-  /** Missing for a file that the platform had before. */
+  /** The chosen picture. Missing for a file that the platform already had when the form opened. */
   picture?: PickedPicture;
-  /** The platform's data of the uploaded file. Missing until then. */
+  /** The platform's data of the uploaded file. Missing until the upload has succeeded. */
   stored?: Stored;
 }
 
@@ -16,7 +16,7 @@ interface Settings<Stored> {
   maxCount?: number;
   /** Pictures that were chosen before the form opened. */
   pictures?: readonly PickedPicture[];
-  /** Uploads a picture as soon as it is chosen. Without it the pictures are sent with the form. */
+  /** Uploads a picture as soon as it is chosen. If this function is missing, the pictures are sent with the form. */
   upload?: (picture: PickedPicture) => Promise<ApiResult<Stored>>;
   /** The sheet that offers the camera and the album. */
   sourceSheet?: typeof pictureSourceSheet;
@@ -32,9 +32,9 @@ export class Attachments<Stored = undefined> {
   all: Attachment<Stored>[] = [];
   readonly #host: Host;
   readonly #settings: Settings<Stored>;
-  /** Uploads run one after the other: on a slow connection several at once could all time out. */
+  /** Resolves when all uploads have ended. They run one after the other, because several at once could time out on a slow connection. */
   #sending = Promise.resolve();
-  /** True once the screen has closed. Its pictures can't be read any more. */
+  /** True once the screen has closed. After that, its pictures can't be read any more. */
   #isOver = false;
 
   constructor(host: Host, settings: Settings<Stored> = {}) {
@@ -59,7 +59,7 @@ export class Attachments<Stored = undefined> {
     return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
   }
 
-  /** Uploads all pictures again for which the platform has returned no data. Returns whether it has all of them now. */
+  /** Uploads the pictures again for which the platform has returned no data. Returns whether it has returned data for all of them now. */
   async complete(): Promise<boolean> {
     await this.#sending;
     for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment, true);

@@ -59,7 +59,7 @@ it("keeps a value that isn't valid, says why and puts the cursor back", async ()
   expect(document.activeElement).toBe(field());
   expect(onChangeValue).not.toHaveBeenCalled();
   type("zhou@tavix.cn");
-  // The button ignores a press that follows another at once.
+  // The button ignores a second press immediately after the first, so this presses it until it reacts.
   await vi.waitFor(async () => {
     await finish();
     expect(onChangeValue.mock.calls).toEqual([["zhou@tavix.cn"]]);

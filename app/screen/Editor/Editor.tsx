@@ -19,9 +19,9 @@ export interface EditorParams {
   enableMultiline?: boolean;
   /** Allows an empty text. */
   blankable?: boolean;
-  /** "integer" passes a number to `onChangeValue`. */
+  /** With "integer", `onChangeValue` gets a number. */
   keyboardType?: KeyboardType;
-  /** The browser's name for a value that it can fill in, such as "email". */
+  /** The `autocomplete` attribute of the field, such as "email". */
   autoComplete?: string;
   /** The limit of a single line. A text area has a limit of its own. */
   maxLength?: number;

@@ -24,7 +24,7 @@ interface ExampleState {
   grid: { title: string; image: string }[];
 }
 
-/** Shows developers of the kit a table and a grid, and leads to the list. */
+/** An example for developers: a table, a grid, and a link to the example of a list. */
 export class Example extends Screen<{}, ExampleState> {
   constructor(props: ScreenProps) {
     super(props);

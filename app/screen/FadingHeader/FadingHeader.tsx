@@ -18,8 +18,8 @@ interface Props {
 const OPAQUE_OFFSET = 172;
 
 /**
- * A header over the top of a scrolling screen. At first only the back arrow shows, later the title on its bar. It changes
- * its style directly, so that the screen doesn't render while it scrolls.
+ * A header over the top of a scrolling screen. At first, only the back arrow is visible. The bar with the title appears
+ * while the content scrolls. `setScrollOffset` changes the style directly, so that nothing renders during scrolling.
  */
 export function FadingHeader({ ref, title, onBack }: Props) {
   const bar = useRef<HTMLElement>(null);

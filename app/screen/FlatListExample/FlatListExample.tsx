@@ -7,10 +7,10 @@ import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
 import { StatusBar } from "../StatusBar/StatusBar";
 
-/** The account that the example signs in with, set at build time. Without it the list shows the platform's refusal. */
+/** The account that the example signs in with, set at build time. If it isn't set, the list shows the platform's error message. */
 const account = { mobile: import.meta.env.VITE_EXAMPLE_MOBILE ?? "", password: import.meta.env.VITE_EXAMPLE_PASSWORD ?? "" };
 
-/** Shows developers of the kit a list that is bound to a server call. */
+/** An example for developers: a list that loads its rows with a server call. */
 export class FlatListExample extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

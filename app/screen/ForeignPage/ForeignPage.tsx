@@ -3,7 +3,7 @@ import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
 
-/** Foreign pages don't report when they begin to show. After this time most have something to read, which the loading view would cover. */
+/** Hides the loading view after this time. Pages of other sites don't report when they become visible, but by then most of them are. */
 const MAX_LOADING_MS = 2000;
 
 /** Shows a web page of another site unchanged. */

@@ -86,7 +86,7 @@ export class Gallery extends Screen<GalleryParams, State> {
   }
 }
 
-/** Loads a picture in a form that the phone's album can show, which excludes vector graphics. */
+/** Loads a picture for the phone's album. The album can't show SVG pictures, so the server converts them to JPEG. */
 async function fetchPhoto(address: string): Promise<Blob> {
   const picture = await readFile(address);
   return picture.type.startsWith("image/svg") ? readFile(oss.processed(address, "format,jpg")) : picture;

@@ -3,7 +3,7 @@ export interface Size {
   height: number;
 }
 
-/** The position of a picture in its view. With a zoom of 1 it fits in. */
+/** The position of a picture in its view. With a `zoom` of 1, the whole picture is visible. */
 export interface Placement {
   zoom: number;
   left: number;
@@ -14,7 +14,10 @@ export const fitted: Placement = { zoom: 1, left: 0, top: 0 };
 
 const LARGEST_ZOOM = 2;
 
-/** Returns the placement after the distance between two fingers has changed by `factor` since `start`. */
+/**
+ * Returns the placement after a pinch that began at `start`. `factor` is the distance between the fingers divided by
+ * their first distance.
+ */
 export function pinched(start: Placement, factor: number, view: Size): Placement {
   const zoom = Math.min(Math.max(factor * start.zoom, 1), LARGEST_ZOOM);
   const along = (offset: number, length: number) =>
@@ -22,7 +25,7 @@ export function pinched(start: Placement, factor: number, view: Size): Placement
   return { zoom, left: along(start.left, view.width), top: along(start.top, view.height) };
 }
 
-/** Returns the placement after one finger has moved by this distance since `start`. */
+/** Returns the placement after one finger has moved by `by` since `start`. */
 export function moved(start: Placement, by: { x: number; y: number }, view: Size): Placement {
   const { zoom } = start;
   return { zoom, left: withinEdges(start.left + by.x, zoom, view.width), top: withinEdges(start.top + by.y, zoom, view.height) };

@@ -11,7 +11,7 @@ let screen: H5Screen;
 const posted = vi.fn<(event: string) => void>();
 
 beforeEach(() => {
-  // The frames can't load anything here, and log that.
+  // Hides the errors of the iframes, which can't load anything in a test.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
 });
 

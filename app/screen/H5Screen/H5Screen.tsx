@@ -18,7 +18,7 @@ export interface H5ScreenParams {
   source: PageSource;
   /** Shown until the page sets its own title. */
   title?: string;
-  /** Called instead of closing the screen when the back arrow is pressed and the page has no history left. */
+  /** Called when the adviser leaves the page with the back arrow. It replaces the usual closing of the screen. */
   kickOff?: () => void;
   /** True for a short video: the page fills the screen, without a title bar, and starts by itself. */
   isShortVideo?: boolean;
@@ -32,7 +32,7 @@ interface State {
 
 const { WX, WX_CIRCLE } = enumType.sharePlatform;
 
-/** The app's share sheet must have closed before the phone's own opens. */
+/** The time that the app's share sheet needs to close. Only then may the phone's own share sheet open. */
 const SHARE_DELAY_MS = 500;
 
 /** A web page within the app. The page can set its title, be shared and open further screens. */

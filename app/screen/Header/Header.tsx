@@ -7,11 +7,11 @@ import styles from "./Header.module.css";
 
 export interface HeaderProps {
   title?: string;
-  /** Replaces the title if it is more than a text. */
+  /** Shown instead of `title`. */
   children?: ReactNode;
   titleStyle?: CSSProperties;
   style?: CSSProperties;
-  /** Goes back if `onPressLeft` is missing. */
+  /** Used to go back if `onPressLeft` is missing. */
   navigator?: Handle;
 
   /** Replaces the back icon. `leftTitle` and `leftIcon` replace it with a text or another icon. */
@@ -20,7 +20,7 @@ export interface HeaderProps {
   leftIcon?: string;
   /** The icon's name for screen readers. */
   leftLabel?: string;
-  /** Shows a dot at the icon, for a filter or another choice that differs from the default. */
+  /** Shows a dot at the icon, for example because a filter is set. */
   leftMark?: boolean;
   onPressLeft?: () => void;
   visibleLeftItem?: boolean;

@@ -4,7 +4,7 @@ import styles from "./HeaderTools.module.css";
 interface Tool {
   name: string;
   icon: string;
-  /** Set for a tool that opens and closes something. */
+  /** Whether the tool's menu or panel is open. Missing for tools that have none. */
   isOpen?: boolean;
   onPress: () => void;
 }

@@ -21,7 +21,7 @@ export class LeftDrawer extends Screen<{}, State> {
     this.onUnmount(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#setCurrent(current)));
   }
 
-  /** Keeps the marked entry if the new list names none. */
+  /** Shows new choices. If `options` has no `current`, the selected entry stays the same. */
   #fill(options: LeftDrawerOptions): void {
     this.setState(({ data }) => ({ data: { ...options, current: options.current ?? data.current } }));
   }

@@ -4,7 +4,7 @@ interface DrawOptions {
   document: PDFDocumentProxy;
   /** The page's number, from 1. */
   number: number;
-  /** The element that receives the picture, which is as wide as the element. */
+  /** The element that the picture is added to. The picture gets the same width. */
   sheet: HTMLElement;
   onRatio: (ratio: number) => void;
 }

@@ -8,7 +8,7 @@ export interface OpenPdf {
   close(): void;
 }
 
-/** A file of a few hundred bytes can claim any number of pages, and each takes up memory before it shows. */
+/** Files with more pages are refused. A tiny file can claim any number of pages, and each of them takes up memory. */
 const MAX_PAGES = 5000;
 
 /** Loads a PDF file, from the browser's cache if it is there. Rejects if the file can't be loaded, isn't a PDF or has too many pages. */

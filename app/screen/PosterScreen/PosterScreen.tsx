@@ -15,11 +15,11 @@ import { CurrentCode } from "../services/CurrentCode";
 import type { ShareDetails, StartedShare } from "../services/StartedShare";
 import styles from "./PosterScreen.module.css";
 
-/** The properties of a poster besides its content. */
+/** The parts of a poster that don't depend on its content. */
 export interface PosterParts {
-  /** The picture of the code. While it is missing, the text that invites to scan it is hidden. */
+  /** The picture of the code. While it is missing, the text that asks people to scan it is hidden. */
   code?: string;
-  /** Missing on the copy that is saved and shared, which is drawn in its full height. */
+  /** Enlarges the poster. Missing on the copy that is saved and shared, which is drawn in its full height. */
   onPress?: () => void;
 }
 
@@ -35,7 +35,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   readonly #copy = createRef<HTMLDivElement>();
 
   protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
-  /** The details for the record of a share. */
+  /** The details that are recorded when the poster is shared. */
   protected abstract readonly shared: ShareDetails;
   /** The address of the poster's own picture. If it can't be loaded, an error shows instead of the poster. */
   protected abstract readonly picture: string | undefined;
@@ -48,10 +48,10 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
     if (picture) this.requiredQuery(() => fetchPicture(picture, "海报加载失败"));
   }
 
-  /** Ignores presses while a picture is made, because its code must not change. */
+  /** Runs one action at a time and ignores other presses. The code must not change while a picture of the poster is made. */
   readonly #runExclusively = this.oneAtATime((work: () => Promise<unknown>) => work());
 
-  /** Loads a new code for every share before the sheet opens: phones allow a share only shortly after a tap. */
+  /** Every share needs a new code. It is loaded before the sheet opens, because phones only allow sharing shortly after a tap. */
   readonly #offerShare = async (): Promise<void> => {
     await this.#code.ensureFresh();
     this.showShareSheet({});

@@ -16,7 +16,7 @@ export function useFocusInView(heightAround: number) {
   useEffect(() => {
     const area = ref.current!;
     const showFocused = () => show(area);
-    // The observer calls back at once. Reading the height here would only cause another layout.
+    // The observer calls `showFocused` immediately. Another call here would only cause an unnecessary layout.
     const observer = new ResizeObserver(showFocused);
     observer.observe(area);
     area.addEventListener("focusin", showFocused);
@@ -29,7 +29,7 @@ export function useFocusInView(heightAround: number) {
 }
 
 /**
- * Returns the element to scroll to. If a field within an iframe has the focus, the whole iframe counts as focused, and the
- * page marks the place of the text cursor.
+ * Returns the element to scroll to. For a field within an iframe, `focused` is the whole iframe. A separate element then
+ * marks the place of the text cursor.
  */
 const caretElement = (focused: Element) => focused.parentElement?.querySelector("iframe + [data-caret]") ?? focused;

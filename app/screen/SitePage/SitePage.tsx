@@ -40,7 +40,10 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   /** The address of the first page. Nothing shows while it is missing. */
   protected abstract address(): string | undefined;
 
-  /** Returns the handlers for the messages of all sites. Most subclasses add to them: `{ ...super.messageHandlers(), policy: (record) => … }`. */
+  /**
+   * Returns the handlers for the messages that all sites send. Subclasses add their own: `{ ...super.messageHandlers(),
+   * policy: (record) => … }`.
+   */
   protected messageHandlers(): PageMessages {
     return {
       changeDocTitle: ({ title }) => this.setBaseState({ title: asString(title) ?? this.state.title }),
@@ -48,7 +51,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
     };
   }
 
-  /** Returns the message's name. Some sites send it in another field. */
+  /** Returns the message's name. Subclasses override this for sites that send the name in another field. */
   protected nameOf({ type }: PageToAppMessage): string | undefined {
     return type;
   }

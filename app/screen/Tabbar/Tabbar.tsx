@@ -17,7 +17,7 @@ interface Props {
 const ICON_SIZE = 18;
 
 export class Tabbar extends Component<Props> {
-  /** Each tab's screen has a bar of its own, so only the list can change. */
+  /** `index` never changes, because each tab's screen has a tab bar of its own. */
   override shouldComponentUpdate({ tabs }: Props): boolean {
     return tabs !== this.props.tabs;
   }

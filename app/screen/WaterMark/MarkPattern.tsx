@@ -3,7 +3,7 @@ import styles from "./WaterMark.module.css";
 export interface Mark {
   text: string;
   fontSize: number;
-  /** The space above and below each text. `gap` is the space to the next one. */
+  /** The space above and below each text. `gap` is the space between two texts in a line. */
   marginY: number;
   gap: number;
 }

@@ -6,7 +6,10 @@ import { shouldUpdate } from "./shouldUpdate";
 
 let running: Promise<string | undefined> | undefined;
 
-/** Offers a newer version of the app, once for simultaneous calls. Returns the error message, which may be empty, if the check fails. */
+/**
+ * Looks for a newer version of the app and offers it. Simultaneous calls share one check. If the check fails, returns the
+ * error message, which may be empty.
+ */
 export function checkAppVersion(): Promise<string | undefined> {
   running ??= check().finally(() => (running = undefined));
   return running;

@@ -10,7 +10,10 @@ interface Host {
   exitApp(): void;
 }
 
-/** Offers a newer version of the app, and opens its address. A forced update can't be refused. `hotUpdate` installs new builds instead. */
+/**
+ * Offers a newer version of the app, and opens its download address if the adviser agrees. A forced update can't be
+ * refused. New builds within a version are installed by `hotUpdate` instead.
+ */
 export function offerNewVersion({ version, status, forcemsg, suggestmsg, appurl }: VersionInfo, host: Host): void {
   const isForced = Number(status) === FORCED;
   const onOpenUrl = () => {

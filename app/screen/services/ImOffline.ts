@@ -20,8 +20,8 @@ export class ImOffline {
   }
 
   /**
-   * Shows the alert if the screen is in front. Otherwise shows it when the screen comes back, if the adviser is still signed
-   * out by then.
+   * Shows the alert when another phone signs in. If the screen isn't in front, the alert is shown when the screen comes
+   * back, but only if the adviser is still signed out by then.
    */
   subscribe(navigator: Navigator | undefined): Unsubscribe {
     let isDue = false;

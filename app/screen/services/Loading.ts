@@ -7,7 +7,7 @@ interface Host extends Pick<Lifetime, "later"> {
   hideLoading(): void;
 }
 
-/** Shows and hides a screen's loading view, also before it has been drawn. */
+/** Shows and hides a screen's loading view. Can be used before the view has been drawn. */
 export class Loading {
   /** The number of `show` calls before the view was drawn. */
   waitShowLoadingCount = 0;
@@ -19,7 +19,7 @@ export class Loading {
     this.#host = host;
   }
 
-  /** Shows the view. After the timeout hides it and calls `onTimeout`, even if it was hidden before. */
+  /** Shows the view. After the timeout, hides it and calls `onTimeout`, even if it has already been hidden. */
   show(timeout?: number, onTimeout?: () => void): void {
     const host = this.#host;
     if (!host.loadingView) {
@@ -36,8 +36,8 @@ export class Loading {
   }
 
   /**
-   * Hides the view, however often `show` was called. It takes effect a moment later, so that the next step of the same work
-   * can keep the view. The view's own delay can't be used for this, because a new `show` doesn't cancel it.
+   * Hides the view, however often `show` was called. The view disappears a moment later, so that it stays visible if the
+   * next step of the same work calls `show`. The view has a delay of its own, but `show` doesn't cancel that one.
    */
   hide(): void {
     if (this.waitShowLoadingCount > 0) this.waitShowLoadingCount -= 1;

@@ -10,9 +10,9 @@ export interface UploadBus<Reply> {
 }
 
 export interface TakeImageOptions {
-  /** The folder in the object storage, "avatar". */
+  /** The folder in the object storage, for example "avatar". */
   folder?: string;
-  /** The album if missing. */
+  /** The album by default. */
   from?: PictureSource;
 }
 
@@ -28,7 +28,7 @@ interface Host {
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
 }
 
-/** From 0 to 100. Low, because portraits are shown small. */
+/** The quality of the picture, from 0 to 100. It is low, because portraits are shown small. */
 const QUALITY = 10;
 
 /** Lets the adviser choose pictures and uploads them. If the adviser cancels, the promises of `take` and `pick` never settle. */
@@ -60,7 +60,7 @@ export class PictureTaking {
     return pictures;
   }
 
-  /** Resolves only with a picture, and never rejects. */
+  /** Resolves with the chosen picture. If there is none, the promise never settles. */
   pick(from: PictureSource = "album"): Promise<PickedPicture[]> {
     return new Promise((resolve) => {
       imagePicker.pick({ from, quality: QUALITY }).then(

@@ -67,7 +67,7 @@ export class Queries {
     if (!this.#required.includes(query) && !this.#silent.has(query)) void this.#showError(query);
   }
 
-  /** Called when the adviser opens the screen or a part of it. Automatic reloads fail silently. */
+  /** Loads the query if needed, and shows the error if that fails. Automatic reloads don't use this method, so they fail silently. */
   async #showError(query: Query<AnyReply>): Promise<void> {
     const { error } = await query.loadIfNeeded();
     if (error) this.#host.showLoadError(error.msg);

@@ -22,7 +22,7 @@ export class ServerCalls {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
   readonly #latest = new Map<unknown, LatestRequest<unknown[]>>();
-  /** The error messages that have shown, by call. */
+  /** The last error message of each call. */
   readonly #errors = new Map<unknown, string>();
   #pendingCount = 0;
 
@@ -32,14 +32,14 @@ export class ServerCalls {
   }
 
   async request<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply>> {
-    // The last error would look like the reply to the new attempt, and hide the loading view.
+    // Hides the last error of the same call. It would look like the reply to the new attempt, and cover the loading view.
     this.#host.toast.hide(this.#errors.get(call) ?? "");
     const result = await this.#send(call, args);
     if (result && !result.success) this.#showError(call, result);
     return result ?? { success: false, isLate: true };
   }
 
-  /** The error of a save shows on any screen, that of a query only on the screen that has sent it. */
+  /** Shows the error of a save on any screen, and other errors only on the screen that has sent the request. */
   #showError(call: unknown, { msg, unsaved }: ApiResult): void {
     const text = msg || global.NTB_SERVER_ERROR;
     this.#errors.set(call, text);
@@ -48,8 +48,8 @@ export class ServerCalls {
   }
 
   /**
-   * Returns undefined if the reply no longer counts. The error of a save shows nevertheless, because the adviser would believe
-   * that it was saved.
+   * Returns undefined if the reply no longer counts. An error of a save is shown even then, because otherwise the adviser
+   * would believe that the data were saved.
    */
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Result<Reply> | undefined> {
     const latest = this.#latest.get(call) ?? new LatestRequest();
@@ -62,7 +62,7 @@ export class ServerCalls {
     return undefined;
   }
 
-  /** Shows the loading view until all work of this kind has ended. */
+  /** Shows the loading view while the work runs. If several calls overlap, the view stays until the last one has ended. */
   async whileLoading<Value>(work: () => Promise<Value>): Promise<Value> {
     this.#pendingCount += 1;
     this.#host.showLoading();

@@ -10,6 +10,6 @@ export interface SharedCard {
   url?: string;
   /** The page of a mini-program, which is sent instead of the link. */
   page?: string;
-  /** The picture of that page's code, if it has been made already. */
+  /** The picture of the code for `page`, if it has already been made. */
   code?: string;
 }

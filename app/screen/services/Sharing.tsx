@@ -74,7 +74,10 @@ export class Sharing {
     shareLink({ ...this.shareData, shareType: target });
   }
 
-  /** Does nothing if the adviser has left the screen. The share is recorded at once, because WeChat doesn't always report its end. */
+  /**
+   * Does nothing if the adviser has left the screen. Records the share immediately, because WeChat doesn't always report
+   * when a share has ended.
+   */
   send(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
     if (this.#lifetime.isOver || !this.#host.isInFront) return;
     sendToWechat(card, target, this.#host);

@@ -12,7 +12,7 @@ type Fields = Record<string, unknown>;
 /** The record of a share on the platform, without its id and its target. */
 export type ShareDetails = Omit<ShareRecord, "id" | "type">;
 
-/** The platform's names for the target of a share: a contact, the moments, an unknown one, or the album. */
+/** The platform's names for the target of a share: a contact, the moments, an unknown target, or the album. */
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
 /** The picture of a code as a data URL. `isOnWeb` is true if an adviser's code leads to the web instead of the mini-program. */
@@ -21,7 +21,7 @@ export type CodeReply = ApiResult<string> & { isOnWeb?: boolean };
 const ADVISER_PAGE = "pages/advisor/outer/index";
 const { MICRO_MARKETING, PERSONAL_CARD } = enumType.shareRegisterSource;
 const adviserFields = ({ outId }: User): Fields => ({ faOutId: outId, shareRegisterSource: MICRO_MARKETING });
-/** Phones don't recognise a QR code that touches a picture or a line. */
+/** The white margin of a QR code. Phones don't recognise a code that touches a picture or a line. */
 const CODE_MARGIN = 2;
 
 /**
@@ -35,7 +35,7 @@ export class StartedShare {
   isRecorded = false;
   readonly #sceneKeys = new Map<string, string>();
 
-  /** Requests an id for a new share. If that fails, returns a share without one, and the host, if any, shows the platform's message. */
+  /** Requests an id for a new share. If that fails, shows the platform's message on the host, and returns a share without an id. */
   static async start(host?: { showToast(text: string): void }): Promise<StartedShare> {
     const { success, param, msg } = await api.getParentId();
     if (!success) host?.showToast(msg ?? "");
@@ -51,7 +51,7 @@ export class StartedShare {
     return api.getMarketingH5Url(page, { ...params, parentId: this.id });
   }
 
-  /** Returns the QR code that opens the same page, as a data URL. */
+  /** Returns the QR code for the address of a marketing page, as a data URL. */
   async linkCode(page: string, params: Fields): Promise<ApiResult<string>> {
     return linkCode(await this.link(page, params));
   }

@@ -19,7 +19,7 @@ export class ViewPictures {
     this.#host = host;
   }
 
-  /** Returns whether the picture is in the album. The adviser may have cancelled, which needs no message. */
+  /** Returns whether the picture was saved. Shows no message if the adviser has cancelled. */
   async save(view: HTMLElement | null): Promise<boolean> {
     try {
       const isSaved = await savePictures([await this.#draw(view)], this.#host);
@@ -31,7 +31,7 @@ export class ViewPictures {
     }
   }
 
-  /** Returns whether the picture was sent. It isn't if the adviser has gone on to another screen meanwhile. */
+  /** Returns whether the picture was sent. Sends nothing if the adviser has gone on to another screen meanwhile. */
   async share(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
     const picture = await this.#draw(view).catch(() => undefined);
     if (!this.#host.isInFront) return false;

@@ -7,8 +7,8 @@ import type { ScreenServices } from "../ScreenServices";
 type Host = Pick<ScreenServices<{}, {}>, "takeImage" | "toast">;
 
 /**
- * Uploads a new portrait of the adviser and returns its address, or nothing if the platform refuses it, which shows no
- * message. If the reply was lost, returns the address that the platform has.
+ * Lets the adviser choose a new portrait, uploads it and returns its address. If the platform refuses it, returns
+ * undefined and shows no message. If the reply was lost, returns the address that the platform has stored.
  */
 export async function changePortrait(screen: Host, { id }: User, from: PictureSource): Promise<string | undefined> {
   const bus = { api: api.uploadHeadPortrait, name: "img" };

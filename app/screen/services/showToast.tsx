@@ -27,12 +27,12 @@ export function hideToast(text: string): void {
 onFailureShown(hideToast);
 
 /**
- * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.
- * Screen readers read it out, and taps go through it.
+ * Shows one message at a time in the middle of the app, above everything else, even above dialogs that open later. Screen
+ * readers read it out, and taps go through it.
  */
 export function showToast(message = "", duration = TOAST_DURATION_MS, style?: CSSProperties): void {
   const text = failureText(message);
-  // The body already shows the same text, and the toast would cover the button below it.
+  // Shows nothing if the body already shows the same text. The toast would cover the button below that text.
   if (isAlreadyShown(text)) return;
   if (!place) {
     place = document.createElement("output");

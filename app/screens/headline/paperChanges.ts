@@ -3,7 +3,7 @@ import type { Unsubscribe } from "@/native/createSignal";
 import type { HeadlineComment, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 
-/** The changes that the headline's forms send to the open paper. */
+/** Changes that the adviser makes to the headline in a form. The open paper shows them at once. */
 export interface PaperChanges {
   REPLACE: HeadlineItem;
   COMMENT: HeadlineComment;
@@ -11,7 +11,10 @@ export interface PaperChanges {
 
 type Listener<Change> = (change: Change, blockId: Id) => void;
 
-/** `blockId` is the headline's block. It identifies the paper, because a push message may have opened another one on top. */
+/**
+ * Sends a change to the open paper. `blockId` is the id of the headline's block. It identifies the paper, because a push
+ * message may have opened another one on top.
+ */
 export function emitPaperChange<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
   GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);
 }

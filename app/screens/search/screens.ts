@@ -13,7 +13,7 @@ declare module "@/navigation/ScreenParams" {
 
 const { service, education, customer } = enumType.globalSearchType;
 
-/** Parameters that list the results of one kind at once. */
+/** Parameters that open the search with the results of one kind. */
 const sent = { singleSearch: true, onSubmit: true };
 
 export const screens = defineScreens<"search">({

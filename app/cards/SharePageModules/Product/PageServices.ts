@@ -21,7 +21,7 @@ interface Attached {
   /** All attached services, including those whose own record couldn't be loaded. */
   picked: PickedProduct[];
   services: ChosenService[];
-  /** The failed reply, if the record of one of them couldn't be loaded. */
+  /** The failed reply, if the record of a service couldn't be loaded. */
   failure?: ApiResult;
 }
 
@@ -56,7 +56,7 @@ export class PageServices {
   #update(): void {
     const { data, error } = this.#attached.getState();
     if (data) this.#show(data.services);
-    // If not a single record has loaded, the page would look as if nothing were attached.
+    // After a failure, the services are only shown if some records have loaded. Otherwise the page would look as if nothing were attached.
     else if (error?.data?.services.some(({ entry }) => entry?.entity)) this.#show(error.data.services);
   }
 
@@ -69,12 +69,12 @@ export class PageServices {
     const picked = pickedOf(asArray(data?.content));
     const failures: ApiResult[] = [];
     const services = await attachedServices(picked, this.#screen.signedIn.user, (failure) => failures.push(failure));
-    // A refused record means that the service was withdrawn. A lost one makes the whole reply a failure, which is retried.
+    // If the server refuses a record, the service was withdrawn. If a reply is lost, the whole request counts as failed, and is retried.
     const lost = failures.find(isReplyLost);
     return { ...(lost ?? reply), data: { picked, services, failure: lost ?? failures[0] } };
   }
 
-  /** Opens the picker. Its choice replaces the whole list, so it must start with the platform's current one. */
+  /** Opens the picker. The chosen services replace the whole list, so the picker must start with the platform's current list. */
   readonly pick = async (): Promise<void> => {
     const attached = await this.#screen.loadCurrentData(this.#attached);
     if (!attached) return;

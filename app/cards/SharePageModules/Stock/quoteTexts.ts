@@ -8,7 +8,7 @@ export interface QuoteTexts {
   isRising: boolean;
 }
 
-/** The market data come from another company, and figures may be missing. */
+/** Returns "-" for a missing figure. The market data come from another company and may have gaps. */
 const figure = (value: number | string) => (Number.isFinite(Number(value)) ? Number(value).toFixed(2) : "-");
 
 export function quoteTexts({ now, change, pct_change: fraction }: Omit<StockQuote, "index_name">): QuoteTexts {

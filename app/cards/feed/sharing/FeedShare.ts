@@ -25,5 +25,5 @@ export interface ShareRefusal {
   refusal: string;
 }
 
-/** An entry in the form that events need: pictures have a kind of their own there. */
+/** An entry as usage events describe it. If pictures are shared, `media` is "IMAGE". */
 export type SharedItem = Omit<FeedItem, "media"> & { media: string };

@@ -20,7 +20,7 @@ export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem
     isBusy = true;
     const screenId = navigation.frontScreen()?.id;
     const hasLeft = () => navigation.frontScreen()?.id !== screenId;
-    // Wrapped in an object, so that `await` doesn't wait for the promise of a poster, which may stay open for long.
+    // `share` returns its promise within an object. Otherwise `isBusy` would stay true until the adviser has shared the poster.
     const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;
   };

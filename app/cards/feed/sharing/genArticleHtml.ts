@@ -1,6 +1,9 @@
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 
-/** Returns the page of a generated article. The site that shows it adds the styles. Only `description` is HTML already. */
+/**
+ * Returns the page of a generated article. The site that shows it adds the styles. `description` is HTML, all other fields
+ * are plain text.
+ */
 export function genArticleHtml({ title, datePosted, summary, description, attribute }: GeneratedArticle): string {
   return `
 <meta charset="UTF-8">

@@ -14,12 +14,12 @@ interface ArticlePage extends Omit<NewOwnerContent, "uri"> {
 
 const refusal = "保存失败";
 
-/** The last page whose save got no reply, and its address. The platform may have saved it. */
+/** The last page whose save got no reply, with its address. The platform may have saved this page. */
 let unconfirmed: { description: string; output: string } | undefined;
 
 /**
- * Uploads an article's page and saves it as the adviser's. If the reply to the last save was lost, it first checks whether
- * the page has been saved, so that no second one is created.
+ * Uploads an article's page and adds it to the adviser's own pages. If an earlier save of the same page got no reply, first
+ * checks whether it has succeeded, so that the page isn't saved twice.
  */
 export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<ApiResult<OwnerContent>> {
   if (unconfirmed?.description === description) {

@@ -9,7 +9,10 @@ import { phonePictures } from "./phonePictures";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
-/** WeChat accepts only one picture at a time from other apps. Several are saved in the album, and the adviser posts them from there. */
+/**
+ * Saves several pictures in the album, from where the adviser posts them. WeChat accepts only one picture at a time from
+ * other apps.
+ */
 export async function sharePictures(
   item: FeedItem,
   pictures: string[],

@@ -6,7 +6,7 @@ import type { ForwardInfo } from "../forwards";
 import { copyComment } from "./copyComment";
 import type { SharingHost } from "./SharingHost";
 
-/** Long enough to read that the text has been copied. */
+/** The minimum time before the poster opens, so that the adviser can read that the text has been copied. */
 const MESSAGE_MS = 1200;
 
 /** Opens the screen that shares a picture as a poster. `shared` stays pending if the adviser doesn't share it. */

@@ -39,7 +39,7 @@
       const text = /** @type {HTMLElement} */ (article.cloneNode(true));
       for (const picture of text.querySelectorAll(".awaited")) picture.classList.remove("awaited");
       await embedPictures(text);
-      // After two quick presses of the save button, two replies would create two pages for the article.
+      // Only the last request gets a reply. After two quick presses of the save button, two replies would create two pages for the article.
       if (request === requestCount) sendMsg("content", { description: text.innerHTML, data });
     },
   };
@@ -48,9 +48,9 @@
   const MAX_PICTURE_SIZE = 1_000_000;
 
   /**
-   * Makes the addresses of pasted pictures usable outside this page. Some browsers give them an address that is only valid
-   * here, others one that contains the whole photo. Both are replaced by that of a reduced picture, unless the picture can't
-   * be read.
+   * Makes pasted pictures usable outside this page. Some browsers give them an address that is only valid here, others an
+   * address that contains the whole photo. Both are replaced by an address that contains a reduced picture. Pictures that
+   * can't be read keep their address.
    * @param {HTMLElement} text
    */
   async function embedPictures(text) {
@@ -80,7 +80,7 @@
       canvas.height = Math.round(picture.height * scale);
       const context = canvas.getContext("2d");
       if (!context) return photo;
-      // Transparent parts would become black.
+      // JPEG pictures have no transparency. Transparent parts would become black.
       context.fillStyle = "#fff";
       context.fillRect(0, 0, canvas.width, canvas.height);
       context.drawImage(picture, 0, 0, canvas.width, canvas.height);
@@ -122,7 +122,7 @@
    * @param {Document} source
    */
   function headOf({ title, author, releaseTime }, source) {
-    // Articles of the platform contain their title in the text.
+    // Only some articles need a head. Those of the platform contain their title in the text.
     if (template !== "infor_content" && (template !== "history" || source.querySelector("#activity-name"))) return [];
     const lines = { h1: title, small: [author, releaseTime].filter(Boolean).join("　") };
     return Object.entries(lines).flatMap(([tag, textContent]) =>
@@ -155,8 +155,8 @@
     article.addEventListener(end, ({ target }) => target instanceof Element && target.classList.remove("awaited"), true);
   }
 
-  // Following a link would replace this page and lose what was typed. That includes "#notes", which is relative to the app's
-  // address here.
+  // Following a link would replace this page and lose what was typed. This also applies to links such as "#notes", because they are
+  // relative to the app's address here.
   article.addEventListener("click", (event) => {
     if (event.target instanceof Element && event.target.closest("a, area")) event.preventDefault();
   });

@@ -58,7 +58,7 @@
   for (const change of ["pageshow", "popstate", "hashchange"]) window.addEventListener(change, () => reportAddress());
   document.addEventListener("DOMContentLoaded", () => {
     reportAddress();
-    // The head also changes when scripts and styles are added.
+    // Only a new address or title is reported, because the head also changes when scripts and styles are added.
     const reportChange = () => currentAddress() === reported || reportAddress();
     new MutationObserver(reportChange).observe(document.head, { childList: true, characterData: true, subtree: true });
   });

@@ -6,7 +6,7 @@
 
   const pictures = "img, video, iframe";
 
-  /** The frame is as high as the article, so the app has to scroll to the caret. */
+  /** Reports the place of the caret. The app has to scroll to the caret, because the frame is as high as the article. */
   function reportCaret() {
     const { focusNode, focusOffset } = getSelection() ?? {};
     if (!focusNode || focusOffset === undefined || !article.contains(focusNode)) return;
@@ -16,9 +16,9 @@
     const place = focusNode.childNodes[focusOffset] ?? focusNode;
     const line = place instanceof Element ? place : place.parentElement;
     const { top, bottom } = range.getClientRects()[0] ?? line?.getBoundingClientRect() ?? { top: 0, bottom: 0 };
-    // Sent first, because the app can scroll to a new last line only after it has made room for it.
+    // Sent before the caret. If the caret is in a new last line, the app must make room for this line before it can scroll there.
     sendMsg("height", { height: Math.ceil(article.getBoundingClientRect().height) });
-    // `scrollY` is added, because the browser scrolls within the page until the app has made that room.
+    // `scrollY` is added, because the browser scrolls within the page until the app has made room.
     sendMsg("caret", { top: top + scrollY, bottom: bottom + scrollY });
   }
 
@@ -46,7 +46,8 @@
     place.selectNode(picture);
     selection.removeAllRanges();
     selection.addRange(place);
-    // A blank keeps the line. Without it, the next line would move up. The blank shows for one step of undo.
+    // A blank replaces the picture first, because the next line would otherwise move up. When the adviser undoes the deletion, the blank is
+    // visible for one step.
     document.execCommand("insertText", false, "\u3000");
     document.execCommand("delete");
     const line = selection.anchorNode;
@@ -67,7 +68,8 @@
     return whole;
   }
 
-  // Otherwise the browser would first join the lines around the picture, and a heading below it would become normal text.
+  // Deletes a picture before the caret. The browser itself would first join the lines around the picture, and a heading below it would
+  // become normal text.
   article.addEventListener("beforeinput", (event) => {
     const picture = event.inputType === "deleteContentBackward" && pictureBeforeCaret();
     if (!picture) return;

@@ -3,7 +3,7 @@ import { isActionEnabled } from "@/links/detectActionEnable";
 import type { CardFactory } from "../../engine/CardFactory";
 import { AdShowImage } from "../parts/AdShowImage";
 
-/** A single advertisement. Not shown if the adviser may not use what it opens. */
+/** A single advertisement. It is hidden if the adviser may not use the feature that it opens. */
 export const ADShowCard: CardFactory = (config, page) => {
   const { action } = config;
   const cover = page.pictureAt(config.cover);

@@ -39,7 +39,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
     // Clues count as seen only after they have been shown.
     useEffect(() => {
       const ids = data?.messages.map(({ id }) => id);
-      // If the phone's storage is full, the mark stays until it is pressed.
+      // If the phone's storage is full, the dot for new clues stays until the adviser presses the card.
       void storage.trySave(SEEN, ids);
     }, [data]);
 
@@ -52,7 +52,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
   };
 };
 
-/** Whether `messages` has one that isn't in `seen`: the stored ids, a single id, or nothing. */
+/** Returns whether there is a message whose id isn't in `seen`. `seen` is a list of ids, a single id or undefined. */
 function hasUnseen(messages: readonly ClueMessage[], seen: unknown): boolean {
   const ids = Array.isArray(seen) ? seen : [seen];
   return messages.some(({ id }) => !ids.includes(id));

@@ -23,7 +23,7 @@ const toRow = ({ id, description, accessTime, avatar }: ClueMessage) => ({
   avatar,
 });
 
-/** The latest clues. They can only be pressed together. */
+/** The latest clues. The whole card is a single button. */
 export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }: Props) {
   useToday();
   const lines = messages.length > 0 ? messages.map(toRow) : isPending ? [] : [sample];

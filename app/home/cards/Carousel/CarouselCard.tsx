@@ -8,7 +8,7 @@ import { bannerName } from "./bannerName";
 import { openBanner } from "./openBanner";
 import styles from "./CarouselCard.module.css";
 
-/** The banners of one place, or only the first one if it is configured as an advertisement. */
+/** The banners for one place in the app. A card that is configured as an advertisement only shows the first one. */
 export const CarouselCard: CardFactory = (config, page) => {
   const load = () => api.getBanner({ token: page.context.token, platform: 1, position: config.type ?? "" });
   const open = (banner: BannerRecord) => openBanner(banner, config, page);

@@ -49,7 +49,7 @@ const insurance: Route = ({ id }, context) => ({
 
 const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: String(id) }, context) });
 
-/** Creates the route for objects that need no check. */
+/** Creates a route for objects that need no check. */
 const withoutCheck =
   (targetOf: (object: BannerObject, context: SignedIn) => ScreenToOpen | undefined): Route =>
   (object, context) => {
@@ -59,7 +59,7 @@ const withoutCheck =
 
 const article = withoutCheck(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
 const activity = withoutCheck(({ id: no, name }, context) => activityTarget({ no, name }, context));
-/** Passes the title on, because the page shows it before the course has loaded. In a typed link, it is escaped. */
+/** Includes the title, because the page shows it before the course has loaded. In a typed link, the title is escaped. */
 const course = withoutCheck(({ name, title, ...object }) =>
   courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
 );
@@ -68,7 +68,7 @@ const liveShow = withoutCheck(({ id }) => liveShowTarget(id));
 
 const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BANK, { context }) });
 
-/** Adds details that the banner contains as JSON in one of its fields, for objects that can't be opened by their id alone. */
+/** Creates a route for objects that need more than their id. The other details are stored as JSON in `field` of the banner. */
 const withDetails =
   (field: "objParams" | "otherParams", route: Route): Route =>
   ({ id, name, [field]: json }, context) => {

@@ -29,5 +29,5 @@ function objectIn(link: string): BannerObject {
   return { ...Object.fromEntries(found), id: valueIn(link, "value") ?? "" };
 }
 
-/** Returns the value as it is written in the link. Ignores case, and also accepts longer names that end with `name`. */
+/** Returns a value from the link without decoding it. Ignores the case of `name`, and also accepts longer names that end with it. */
 const valueIn = (link: string, name: string) => new RegExp(`${name}=([^&]*)`, "i").exec(link)?.[1];

@@ -3,7 +3,7 @@ import { WITHDRAWN } from "@/net/calls/products";
 import { normalizeReply, type AnyReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 
-/** The status of an available product with a layout of its own. */
+/** The `releaseStatus` of a product that is available. */
 const RELEASED = 1;
 
 type Check = (id: Id, entId: number) => Promise<string | undefined>;

@@ -6,7 +6,7 @@ import { renderCard } from "../../engine/renderCard";
 import { CourseCard } from "./CourseCard";
 
 it("opens each course on the screen for its type", async () => {
-  // The last type is unknown, and the fifth course doesn't fit.
+  // The fourth course has an unknown type, and there is no room for the fifth.
   const data = [1, 3, 4, 9, 2].map((type, id) => ({ id, type, title: `课程${id}` }));
   vi.spyOn(api, "getHotCourse").mockResolvedValue({ success: true, data });
   vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: false });

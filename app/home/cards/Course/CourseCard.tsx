@@ -17,7 +17,7 @@ const shelves = [
 ];
 const loaders = shelves.map(({ load }) => load);
 
-/** Two rows of courses, each with a picture above 68 px of text. */
+/** The height of two rows of courses. Each course has a picture and 68 px of text below it. */
 const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
 
 /** The most popular courses of the college, and the newest ones. */

@@ -41,7 +41,7 @@ export const CubeCard: CardFactory = (config, page) => {
   };
 };
 
-/** Returns the picture's name for screen readers: the title of the linked screen, because page descriptions don't name pictures. */
+/** Returns the picture's name for screen readers. The configuration contains no names, so this is the title of the linked screen. */
 function coverName({ action }: CoverEntry, position: number): string {
   const { screen } = decodeAction(action ?? "action://");
   return (screen && screenName.SCREEN_TITLE[screen]) || `推荐内容${position + 1}`;

@@ -35,7 +35,7 @@ export const DiamondZoneCard: CardFactory = (config, page) => {
       <div className={styles.zone} style={{ ...style, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
         {cells.map((app, index) => (
           <AppItem
-            // Another app in the same place needs a badge of its own.
+            // With the link in the key, an app that replaces another one doesn't keep the other's badge.
             key={`${index} ${app.action}`}
             title={app.title}
             icon={page.pictureAt(campaign?.icons?.[index] || app.icon)}

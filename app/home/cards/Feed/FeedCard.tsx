@@ -10,10 +10,10 @@ import { RefCollection } from "../../engine/RefCollection";
 import { useCardData } from "../../engine/useCardData";
 import { FeedPage, type FeedPageHandle } from "./FeedPage";
 
-/** Ready-made posts that advisers forward to win customers. It has a tab for each category, and is below the page's other cards. */
+/** Ready-made posts that advisers forward to win customers. The card has a tab for each category, and is below the page's other cards. */
 export const FeedCard: ParallaxCardFactory = (config, page) => {
   const { context, pushModal } = page;
-  /** The selected category, which is added to the events. */
+  /** The categories and the index of the selected one, which are added to the tracking events. */
   const place = { categoryList: [all], selectedCategoryIndex: 0 };
 
   const actions = feedActions(page, (record, suffix) => track.point({ config, ...place, ...record }, suffix));

@@ -5,7 +5,7 @@ import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList"
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
 
-/** The methods that the tab view may call. With the others, it would load further rows before the adviser asks for them. */
+/** The methods that the tab view may call. If it had the others, it would load more rows before the adviser asks for them. */
 export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "scrollEmptyView">;
 
 interface Props {

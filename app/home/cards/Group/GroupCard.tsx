@@ -4,7 +4,7 @@ import { AdShowImage } from "../parts/AdShowImage";
 
 const TEAM = "action://team/tab";
 
-/** A picture that opens the team of managers. It ignores the configured link, and other advisers don't see it. */
+/** A picture that opens the manager's team. Only managers see it. The configured link is ignored. */
 export const GroupCard: CardFactory = (config, page) => {
   const { manager, independent } = page.context.user;
   const cover = page.pictureAt(config.cover);

@@ -21,7 +21,7 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
   return function LatestHeadline({ ref }) {
     const { data: headline, isPending, refresh } = useCardData(ref, load);
 
-    // There is a new paper every day.
+    // Loads today's paper when the adviser returns to the app and the card still shows an older one.
     const refreshIfOutdated = useEffectEvent((state: AppState) => {
       if (state === "active" && !isToday(headline?.timeLastUpdated)) void refresh();
     });

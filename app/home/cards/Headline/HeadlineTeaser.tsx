@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The title of a morning paper, with the numbers of its forwards and of the customers won. */
+/** The title of a morning paper, the number of advisers who have forwarded it, and the number of customers won. */
 export function HeadlineTeaser({ headline, cover, onPress }: Props) {
   const { title, timeLastUpdated, shareNumber, investorNumber } = headline;
   return (

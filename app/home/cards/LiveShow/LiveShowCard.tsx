@@ -7,7 +7,7 @@ import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { LiveShowCover } from "./LiveShowCover";
 
-/** The cover is as wide as the card without its margins. */
+/** The height of the card. Its cover has the proportions 319:179, and is as wide as the card without the margins. */
 const HEIGHT = "calc(142px + (100cqw - 56px) * 179 / 319)";
 
 /** The live show that the enterprise recommends. */

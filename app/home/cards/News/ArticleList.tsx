@@ -17,7 +17,7 @@ interface Props {
   onMore: () => void;
 }
 
-/** The number of articles in each category. */
+/** The number of articles shown for each category. */
 const SHOWN = 5;
 const ROW_HEIGHT = 107;
 

@@ -13,7 +13,7 @@ import { NewsTabs } from "./NewsTabs";
 const HEIGHT = 638;
 const action = "action://content/list";
 
-/** The categories and the selected one, for the events and for the list of all articles. */
+/** The categories and the index of the selected one. Tracking events and the list of all articles get both. */
 interface Shown {
   category: ArticleCategory[];
   currentIndex: { index: number };
@@ -41,7 +41,7 @@ export const NewsCard: CardFactory = (config, { context, open, openTarget }) => 
 
     const refresh = async () => {
       const [{ error }] = await Promise.all([reloadCategories(), ...lists.all.map((list) => list.refresh())]);
-      // A refresh by the adviser returns to the first tab, unless another one was chosen meanwhile.
+      // Opens the first tab after a refresh, unless the adviser has chosen another tab meanwhile.
       if (!error) setChosenId((now) => (now === chosenId ? undefined : now));
     };
     useImperativeHandle(ref, () => ({ refresh }));

@@ -15,7 +15,7 @@ interface Props {
   children: (category: ArticleCategory) => ReactNode;
 }
 
-/** A page with a tab for each category. A single category has no tab. */
+/** Shows each category on a tab. If there is only one category, there are no tabs. */
 export function NewsTabs({ categories, page, onChangeTab, children: draw }: Props) {
   const [first] = categories;
   if (first && categories.length === 1) return <section className={styles.ground}>{draw(first)}</section>;

@@ -6,7 +6,7 @@ import { CardFrame } from "../parts/CardFrame";
 import { ReminderRow } from "./ReminderRow";
 import styles from "./NotificationCard.module.css";
 
-/** The heading and the margins, 20 px for each row, and 12 px between two rows. */
+/** The heading and the margins need 86 px, each row 20 px, and the space between two rows 12 px. */
 const heightFor = (rows: number) => 86 + 20 * rows + 12 * (rows - 1);
 
 /** The latest reminders. A press anywhere on the card opens the calendar at the day of the first one. */

@@ -1,7 +1,7 @@
 import { formatCurrency } from "@/common/displayText";
 import type { PerformanceMonth } from "@/net/records/Performance";
 
-/** The server sends yuan and hundredths of a percent. For some enterprises they have decimals or are texts. */
+/** Amounts are in yuan, and rates in hundredths of a percent. For some enterprises, the server sends them with decimals or as texts. */
 const whole = (value: number | string | undefined) => Number.parseInt(String(value), 10) || 0;
 
 const amount = (yuan: number | undefined) => formatCurrency(whole(yuan) / 10_000);

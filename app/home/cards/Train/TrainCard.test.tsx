@@ -22,7 +22,7 @@ const courses = [1, 2, 3, 4, 9].map((type) => ({ id: type, type, title: `课程$
 
 const getCategories = vi.fn<typeof api.selectCategorySchool>();
 const getCourses = vi.fn<typeof api.getSchoolList>();
-/** Returns the queries of the lists since the last call. */
+/** Returns the queries that the lists have sent since this function was last called. */
 const newQueries = () => getCourses.mock.calls.splice(0).map(([{ page: _page, pageSize: _size, ...query } = {}]) => query);
 
 beforeEach(() => {

@@ -15,7 +15,7 @@ import { CoursesByPart } from "./CoursesByPart";
 const loadCategories = async () =>
   mapReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? asArray(categories) : undefined));
 
-/** The college's courses. It has a tab for each category, and is below the page's other cards. */
+/** The college's courses. The card has a tab for each category, and is below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
   const openCourse = (course: Course) => page.openTarget(courseTarget(course));
 

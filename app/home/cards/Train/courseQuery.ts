@@ -1,6 +1,6 @@
 import type { CourseCategory } from "@/net/records/Course";
 
-/** A category, a part of a category, or all parts of a category together. The latter has no `id`. */
+/** A category, a part of a category, or all parts of a category together. In the last case, `id` is missing. */
 export type CourseShelf = Partial<CourseCategory>;
 
 /** Returns the parameters that load the courses of a shelf. */

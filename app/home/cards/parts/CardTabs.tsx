@@ -10,7 +10,7 @@ import styles from "./CardTabs.module.css";
 export interface CardTab {
   key: string;
   title: string;
-  /** If it is empty, the tab isn't shown. */
+  /** The tab isn't shown if this is empty. */
   content: ReactNode;
 }
 

@@ -3,8 +3,8 @@ import { LatestRequest } from "@/common/LatestRequest";
 import { dotSourceOf, type DotValue } from "@/links/detectActionDot";
 
 /**
- * Returns the value for a link's badge. It is undefined at first, and if it can't be loaded. `refreshes` is the number of
- * times that the page has been refreshed: for some links, a new number reloads the value.
+ * Returns the value for a link's badge, or undefined while it is loading or if it can't be loaded. `refreshes` is the
+ * number of times that the page has been refreshed. For some links, a new number reloads the value.
  */
 export function useDot(link: string | undefined, refreshes = 0): DotValue {
   const [value, setValue] = useState<DotValue>();

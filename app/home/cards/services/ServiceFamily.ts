@@ -10,6 +10,6 @@ export interface ServiceFamily<Item extends ServiceItem = ServiceItem> {
   load(context: SignedIn): Promise<ApiResult<Item[]>>;
   targetOf(data: Item["data"], context: SignedIn): ScreenToOpen;
   openList(page: CardPage): void;
-  /** Returns the details of a pressed item for its event. */
+  /** Returns the details of a pressed item for the tracking event. */
   attributesOf(data: Item["data"]): { content_title?: string; action?: unknown; product_type?: unknown };
 }

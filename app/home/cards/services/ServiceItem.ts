@@ -19,8 +19,8 @@ export type InvestmentFields = Record<"title" | "stress" | "assist_one" | "assis
 type With<Shown, Recorded> = Omit<Recorded, keyof Shown> & Shown;
 
 /**
- * A service on one of the cards. `serviceType` is its family, which decides how it opens, and `type` the kind of its row.
- * `data` is the server's record, in which texts for the row replace raw figures.
+ * A service on one of the cards. `serviceType` is its family, which decides which screen it opens. `type` decides how its
+ * row looks. `data` is the server's record, in which some fields have been replaced with values for the row.
  */
 export type ServiceItem =
   | { serviceType: "INVEST_SERVICE"; type: "INVESTMENT"; data: With<InvestmentFields, Product> }

@@ -38,7 +38,7 @@ function plainFields(product: Product): InvestmentFields {
   };
 }
 
-/** Returns the values for the places that the enterprise has configured. */
+/** Returns the fields that the enterprise has configured, by their place in the row. */
 function layoutFields({ layoutStyleFieldVos = [], dataJson }: Product): InvestmentFields {
   const filled = layoutStyleFieldVos.map(
     ({ fieldCode, fieldKey, fieldName }) => [fieldCode, { value: layoutFieldText(fieldKey, dataJson ?? {}), name: fieldName }] as const,

@@ -34,11 +34,11 @@ type State = Pick<PaperParts, "services" | "hidesBanner">;
 export class MorningPaper extends Screen<MorningPaperParams, State> {
   static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
-  /** Missing until the latest paper has loaded. A reload loads the same paper again. */
+  /** The id of the paper on the screen. For the latest paper, it is set after the first load, so that a reload doesn't open a newer one. */
   #id = this.props.id;
   readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
   readonly #permission = this.silentQuery(loadCommentPermission);
-  // The next three need data of the paper, and are missing until it has loaded.
+  // `#news`, `#quotes` and `#services` are created when the paper has loaded, because they need its data.
   #news?: Query<Awaited<ReturnType<typeof loadNews>>>;
   #quotes?: Query<Awaited<ReturnType<typeof loadQuotes>>>;
   #services?: PageServices;
@@ -55,7 +55,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     this.onUnmount(this.#paper.subscribe(() => this.#onPaperLoaded()));
   }
 
-  /** A paper that is withdrawn while the adviser is reading stays on the screen. */
+  /** Loads the paper. If it has been withdrawn meanwhile, keeps the current data, so that the adviser can go on reading. */
   async #loadPaper(): Promise<ApiResult<Headline>> {
     const reply = await loadPaper(this.#id, this.token);
     const shown = this.#paper.data;
@@ -74,7 +74,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     void this.#services.load();
   }
 
-  /** Missing until the paper has loaded. */
+  /** The data for the page. Undefined until the paper has loaded. */
   get #parts(): PaperParts | undefined {
     const { data: headline } = this.#paper;
     if (headline?.status !== "PUBLISHED") return undefined;
@@ -94,7 +94,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   async #toggle(block: HideableBlock): Promise<void> {
     const hide = !block.hide;
-    // This choice isn't stored with the paper. `createPaperCard` hides the advertisement for each share.
+    // Hiding the advertisement isn't stored with the paper. Instead, `createPaperCard` hides it in each share.
     if (block.type === "ADSHOW") return this.setState({ hidesBanner: hide });
     const { success } = await this.callServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
     if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
@@ -146,7 +146,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     replaceHeadline: () =>
       void this.#editHeadline((parts) => {
         const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
-        // Includes the news below the quotes, which isn't shown until these have loaded.
+        // With an empty list of quotes, `paperBlocks` returns all news, even while the quotes are loading.
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),

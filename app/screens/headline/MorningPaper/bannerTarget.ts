@@ -6,8 +6,8 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 import type { HeadlineBanner } from "@/net/records/Headline";
 
 /**
- * Returns the screen for an advertisement: a web page, a course of an education topic or the topic itself. Returns undefined
- * if it names none of them.
+ * Returns the screen that an advertisement opens: a web page, an education topic, or a course of a topic. Returns undefined
+ * if the advertisement has no target.
  */
 export function bannerTarget({ href, contentFirstId, contentSecondId }: HeadlineBanner): ScreenToOpen | undefined {
   const uri = asWebAddress(href);

@@ -14,7 +14,7 @@ export const hideRequest = (block: HideableBlock, headlineId: Id, hide: boolean)
   ...("id" in block ? { realm: "HEADLINE_URI", entityId: block.id } : { realm: block.type, entityId: headlineId }),
 });
 
-/** Hides or shows a block. If it has a type, all blocks of this type change with it. */
+/** Returns the paper with the block hidden or shown. If the block has a type, all blocks of this type change with it. */
 export function withHidden(parts: PaperParts, block: HideableBlock, hide: boolean): PaperParts {
   const { headline, news = [] } = parts;
   if (block.type === "ADSHOW") return { ...parts, hidesBanner: hide };

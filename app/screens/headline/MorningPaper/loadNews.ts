@@ -26,7 +26,7 @@ async function fetchNewsWithRetry(address: string, tries: number): Promise<Headl
 
 async function fetchNews(address: string): Promise<HeadlineBlock[] | undefined> {
   try {
-    // The browser may have cached the unusable reply to the previous try.
+    // Bypasses the browser's cache, which may contain the unusable reply to the previous try.
     const reply = await api.getRaw(address, { cache: "no-store" });
     return "json" in reply && reply.ok ? parseNews(await reply.json()) : undefined;
   } catch {

@@ -4,16 +4,16 @@ import { chinaDay } from "@/common/serverTime";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote } from "@/net/records/Headline";
 
-/** The data that the page shows. `paperBlocks` turns it into blocks. */
+/** The data that the page shows. `news`, `quotes` and `services` are missing until they have loaded. */
 export interface PaperParts {
   /** Includes the adviser's changes. */
   headline: Headline;
-  /** The news without the adviser's changes. Like the next two, it is missing until it has loaded. */
+  /** The news without the adviser's changes. */
   news?: readonly HeadlineBlock[];
   quotes?: readonly StockQuote[];
   services?: readonly ChosenService[];
   mayComment?: boolean;
-  /** Hides the advertisement in the next shares. The server doesn't store this with the paper. */
+  /** True if the adviser has hidden the advertisement. The server doesn't store this with the paper. */
   hidesBanner?: boolean;
 }
 
@@ -23,7 +23,7 @@ export const dayOfPaper = ({ timeLastUpdated }: Pick<Headline, "timeLastUpdated"
 /** The day to show on the paper: its own, or today if that is missing. */
 export const shownDay = (headline: Pick<Headline, "timeLastUpdated">): string => dayOfPaper(headline) || chinaDay();
 
-/** Returns the blocks above the first one that is still loading, so that no block moves down when it appears. */
+/** Returns the blocks of the page. Leaves out those below a block that is still loading, because they would move down when it appears. */
 export function paperBlocks(parts: PaperParts): PageBlock[] {
   const { headline, news, quotes, services, hidesBanner = false } = parts;
   const { calendarSmall, calendarBig, calendarTitle, calendarContent, CALENDAR, speech, CARD, banner } = headline;
@@ -70,7 +70,7 @@ function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: H
   return around.map((block) => (block === lead ? { ...lead, items } : block));
 }
 
-/** The paper's own headline has the paper's comment until the adviser writes one. */
+/** Returns the paper's own comment on the headline. It is shown until the adviser writes one. */
 function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock): HeadlineComment[] | undefined {
   if (comments?.length) return comments;
   return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;

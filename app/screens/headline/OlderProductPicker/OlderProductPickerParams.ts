@@ -2,16 +2,16 @@ import type { Id } from "@/net/records/Id";
 
 export interface PickingSeveral {
   addLeads: true;
-  /** Already recommended: they can't be picked, and count towards the limit. */
+  /** The products that are already recommended. They can't be selected, but count towards the limit. */
   ids?: readonly Id[];
-  /** Picked when the screen opens. */
+  /** The products that are selected when the screen opens. */
   selectProductIds?: readonly Id[];
   isInsuraceProduct?: boolean;
 }
 
 export interface PickingOne {
   addLeads?: false;
-  /** Picked when the screen opens. */
+  /** The product that is selected when the screen opens. */
   id?: Id;
 }
 

@@ -6,7 +6,7 @@ import type { ChoiceList } from "../ProductPicker/choiceLists";
 import type { PickerConfig } from "../ProductPicker/Picker";
 import type { PickingOne, PickingSeveral } from "./OlderProductPickerParams";
 
-/** Includes the products that are recommended already. */
+/** The limit includes products that are already recommended. */
 const MAX_PRODUCTS = 3;
 
 const listOptions = { isPaged: true, canRefresh: true };

@@ -7,7 +7,7 @@ import { Screen } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
 
-/** Returns the query for posters about insurance, without a category if the enterprise has none for them. */
+/** Returns the query for the posters about insurance. It has no `categoryId` if the enterprise has no category for them. */
 async function loadQuery(): Promise<ApiResult<PosterQuery>> {
   const { data, ...reply } = await getPosterCategories();
   return { ...reply, data: data && { categoryId: data.findLast(({ realm }) => realm === "INS")?.id } };

@@ -4,7 +4,7 @@ import styles from "./CardStrip.module.css";
 
 export interface PosterCard {
   adviser: Pick<User, "name" | "mobile" | "independent">;
-  /** The place of the code stays empty until it has loaded. */
+  /** Missing until it has loaded. Its place stays empty until then. */
   code?: SharedCode;
 }
 

@@ -49,7 +49,7 @@ it("records a poster with the share id of the code on it", async () => {
   await press("分享");
   share.mockImplementation(async (view) => codeIn(view)?.endsWith("code of share3") ?? false);
   await press("微信好友");
-  // If no new code can be loaded, the picture keeps the previous one and its share.
+  // If no new code can be loaded, the picture keeps the previous code, and is recorded with the share of that code.
   code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await press("朋友圈");
 

@@ -21,7 +21,7 @@ import styles from "./PosterMaker.module.css";
 export interface PosterMakerParams {
   /** If it is missing, the adviser adds a photo of their own. */
   data?: Poster;
-  /** Opened from the insurance helper, which counts shares of posters as a task. */
+  /** True if the insurance helper has opened this screen. Sharing a poster then completes one of its tasks. */
   isInsuranceEntry?: boolean;
 }
 
@@ -36,7 +36,7 @@ interface State {
 
 const { posterDownload, posterShare, posterEdit, posterCloseCard, posterOpenCard } = image.leads;
 
-/** The height of the buttons below the sheet and of the space around it, in pixels. */
+/** The part of the page's height that the buttons and the margins take, in pixels. */
 const HEIGHT_AROUND_SHEET = 126;
 
 /** Saves or shares a picture with the adviser's card below it. */
@@ -57,13 +57,13 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     if (data) this.requiredQuery(() => fetchPicture(data.uri, "海报加载失败"));
   }
 
-  /** The back key lowers the share panel first. */
+  /** While the share panel is open, the back key closes only the panel. */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "backPress" && this.state.showShare) this.#closeShare();
     else super.onNavigatorEvent(event);
   }
 
-  /** False if it is unknown whether the adviser is independent: then there is no card that the code could open. */
+  /** True if the adviser has a business card that the code can open. Without a value in `independent`, they have none. */
   get #hasCode(): boolean {
     return this.signedIn.user.independent != null;
   }
@@ -102,13 +102,13 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const { share } = this.#code;
     const view = this.#copy.current;
     const isDone = await (target ? this.sharePicture(view, target) : this.savePicture(view));
-    // The platform can't record the adviser's own photos, as it doesn't have them.
+    // Shares of the adviser's own photos aren't recorded, because the platform doesn't have these photos.
     const { data } = this.props;
     if (isDone && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
   });
 
   readonly #share = (target: WechatTarget): void => {
-    // Completes the task at the press, as WeChat doesn't report whether the poster was sent.
+    // Completes the insurance helper's task at the press, because WeChat doesn't report whether the poster was sent.
     if (this.props.isInsuranceEntry) void finishShareTask("poster");
     void this.#saveOrShare(target);
   };
@@ -173,7 +173,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   readonly #closeShare = (): void => this.setState({ showShare: false });
 
-  /** A tap outside the open share panel only closes it. */
+  /** While the share panel is open, a tap elsewhere closes the panel and presses no button. */
   readonly #closeShareOnly = (event: MouseEvent): void => {
     event.stopPropagation();
     this.#closeShare();

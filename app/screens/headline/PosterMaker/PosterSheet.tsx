@@ -6,7 +6,7 @@ import styles from "./PosterSheet.module.css";
 export const sheetSize = { width: 261, height: 442 };
 
 interface Props {
-  /** The size of one pixel of the design on the screen, in pixels. */
+  /** The number of screen pixels for one pixel of the design. */
   unit: number;
   card?: PosterCard;
   /** The picture, or what is shown in its place. */

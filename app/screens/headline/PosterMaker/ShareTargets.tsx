@@ -8,7 +8,7 @@ const targets: { name: WechatTarget; icon: string }[] = [
   { name: "朋友圈", icon: image.leads.shareMoments },
 ];
 
-/** The share panel. It is below the visible page until `PosterMaker` raises that. */
+/** The share panel. It lies below the visible area until `PosterMaker` raises the page. */
 export function ShareTargets({ isOpen, onPress }: { isOpen: boolean; onPress: (target: WechatTarget) => void }) {
   return (
     <section className={styles.panel} inert={!isOpen} aria-label="分享到">

@@ -38,8 +38,8 @@ export function CategoryList({ categories, open, onToggle, renderChoice }: Categ
 }
 
 /**
- * Returns the height from the list's top to the lower edge of the scroll area. If the list became shorter than this, it would
- * move under the adviser's finger.
+ * Returns the distance from the list's top to the lower edge of the scroll area. When a category closes, the list must not
+ * become shorter than this, because its rows would move under the adviser's finger.
  */
 function shownHeight({ offsetTop, offsetParent: area }: HTMLElement): number {
   return area ? area.scrollTop + area.clientHeight - offsetTop : 0;

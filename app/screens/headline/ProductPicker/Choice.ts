@@ -12,7 +12,7 @@ export interface Choice {
   note?: string;
 }
 
-/** A row of the list: a single choice, or all categories together. */
+/** A row of a picker's list. A list with categories has only one row, which contains all of them. */
 export type PickerRow = Choice | PickableCategory[];
 
 type WithId = Pick<Choice, "id">;
@@ -21,7 +21,7 @@ export const isAmong = (choices: readonly WithId[], choice: WithId): boolean => 
 
 /**
  * Returns the selection after a tap, or undefined if the limit is reached. `taken` is the number of locked choices, which
- * count too. If only one choice is allowed, the tapped one replaces it.
+ * count towards the limit. If only one choice is allowed, the tapped one replaces it.
  */
 export function toggleChoice(picked: readonly Choice[], tapped: Choice, maxCount: number, taken = 0): readonly Choice[] | undefined {
   if (isAmong(picked, tapped)) return picked.filter((one) => !isSameId(one.id, tapped.id));

@@ -12,7 +12,7 @@ interface ChoiceRowProps {
 }
 
 export function ChoiceRow({ choice: { name, note }, isChecked, isLocked, onPress }: ChoiceRowProps) {
-  // The kit's checkbox would also tick itself when the limit is reached.
+  // Not the checkbox of the kit, because that would tick itself even if the limit is reached.
   const checkbox = { role: "checkbox", "aria-checked": isChecked };
   return (
     <BaseTouchable

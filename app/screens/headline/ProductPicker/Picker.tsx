@@ -10,8 +10,8 @@ import { ChoiceRow } from "./ChoiceRow";
 import { SearchableRows } from "./SearchableRows";
 
 /**
- * The differences between the uses of a picker. The functions are declared as methods, so that one table can hold configs
- * with different types of parameters.
+ * Defines what a picker lists and how it saves the selection. The functions are declared as methods, so that one table can
+ * hold configs with different types of parameters.
  */
 export interface PickerConfig<Params> extends ChoiceList {
   /** Replaces the screen's own title. */
@@ -24,14 +24,17 @@ export interface PickerConfig<Params> extends ChoiceList {
   /** Choices that are selected when the picker opens. */
   initialChoices(params: Params): readonly Choice[];
   mayBeEmpty(params: Params): boolean;
-  /** Saves only choices that are in the list, in its order. Categories that contain a selected choice are expanded at first. */
+  /**
+   * If this is set, choices that the list no longer contains are removed, and the others are saved in the order of the list.
+   * Categories with a selected choice are expanded at first.
+   */
   savesListedOnly?: boolean;
   save(chosen: readonly Choice[], params: Params, user: User): Promise<AnyReply>;
 }
 
 interface PickerState {
   picked: readonly Choice[];
-  /** All choices of the list, in its order. Missing until the list has loaded. Nothing can be saved before. */
+  /** All choices of the list, in its order. Missing until the list has loaded. Until then, nothing can be saved. */
   listed?: readonly Choice[];
   openCategories: readonly PickableCategory[];
 }
@@ -49,7 +52,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
 
   readonly #list = async (query: ChoiceQuery) => {
     const reply = await this.#config.list(query, this.signedIn.user);
-    // Stored even if the adviser has started a search meanwhile, as saving depends on it.
+    // Applies the list even if the adviser has started a search meanwhile, because saving needs it.
     if (reply.success) this.#applyList(reply.data ?? []);
     return reply;
   };

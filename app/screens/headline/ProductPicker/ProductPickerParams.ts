@@ -12,7 +12,7 @@ interface Picking {
 /** For a section of the business card. */
 export interface ForCard extends Picking {
   type: Type["kro" | "ins" | "business" | "activity"];
-  /** The current entries of the section: ids, or the `no` of layout-configured products and of activities. */
+  /** The current entries of the section. Layout-configured products and activities are identified by their `no`, all others by their id. */
   ids?: readonly Id[];
 }
 
@@ -30,7 +30,7 @@ export interface ForPage extends PickingAttached {
   entityId: Id;
 }
 
-/** For the services below the articles that the adviser forwards. All of them have the same services. */
+/** For the services below the articles that the adviser forwards. All these articles have the same services. */
 export interface ForForwarded extends PickingAttached {
   type: Type["forwardAssist"];
   entityId?: "";

@@ -22,7 +22,7 @@ export interface ChoiceList {
   canRefresh?: boolean;
 }
 
-/** Selects the products that advisers may recommend to customers. */
+/** Limits a query to the products that advisers may recommend to customers. */
 const offered = { share: true, appSearch: true } as const;
 
 export const allProducts: ChoiceList = {

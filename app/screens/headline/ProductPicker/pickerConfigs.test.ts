@@ -28,7 +28,7 @@ const answers = {
 };
 type CallName = keyof typeof answers;
 
-/** The calls with their parameters. */
+/** The calls that the pickers have sent, with their parameters. */
 let sent: [CallName, unknown][];
 
 beforeEach(() => {

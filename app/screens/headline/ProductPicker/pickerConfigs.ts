@@ -17,7 +17,7 @@ const shared = {
   initialChoices: ({ ids = [] }: { ids?: readonly Id[] }): Choice[] => ids.map((id) => ({ id })),
 };
 
-/** Earlier choices that are no longer listed have no `firstProperty`. They are saved as investments. */
+/** Returns the product to save. A product that is no longer listed has no `firstProperty`, and is saved as an investment. */
 const productOf = ({ id, firstProperty = INVEST_SERVICE }: Choice): PickedProduct => ({ id, firstProperty });
 
 /** A section of the business card. It may stay empty. */

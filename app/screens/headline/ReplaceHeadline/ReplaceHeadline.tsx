@@ -16,11 +16,11 @@ interface CandidateGroup {
 }
 
 export interface ReplaceHeadlineParams {
-  /** The paper's blocks as they are shown. */
+  /** The paper's blocks, including the adviser's changes. */
   data: readonly PageBlock[];
   /**
-   * True if the adviser has commented on the current headline. The comment is deleted with it, and isn't restored if the
-   * headline is chosen again.
+   * True if the adviser has commented on the current headline. Replacing the headline deletes the comment for good, even if
+   * the adviser chooses the same headline again later.
    */
   hasOpinion?: boolean;
 }
@@ -42,7 +42,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
   readonly #headline = this.props.data.find((block): block is FinanceBlock => block.type === "FINANCE");
   readonly #groups = candidatesIn(this.props.data);
 
-  /** The current headline isn't saved again, because it would lose its comment. */
+  /** Selects a headline. The current one isn't saved again, because that would delete its comment. */
   #pick(item: HeadlineItem): void {
     this.setState({ picked: this.#isPresent(item) ? undefined : item });
   }

@@ -46,7 +46,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     this.#code.load();
     const { data } = this.props;
     if (data.posterType) this.requiredQuery(() => fetchPicture(data.item.avatar, "图片加载失败"));
-    // The adviser may share the poster again after the return from WeChat. That is a new share with its own code.
+    // Loads a new code when the adviser returns from WeChat, because sharing the poster again is a new share.
     this.onUnmount(appState.onChange((state) => state === "active" && this.#code.renew()));
   }
 
@@ -86,7 +86,10 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   }
 }
 
-/** Returns the code on the poster. It leads to the whole paper, or, on a picture from the moments, to the adviser's page. */
+/**
+ * Returns the code for the poster. On a block of the paper, it opens the whole paper. On a picture from the moments, it
+ * opens the adviser's page.
+ */
 async function posterCode(data: HeadlinePosterData, share: StartedShare, user: User): Promise<ApiResult<string>> {
   if (data.posterType) return share.adviserCode(user);
   return share.linkCode(...paperPage(data.headlineOrigin, user));

@@ -5,6 +5,9 @@ export interface Article {
   authorName: string;
   /** Address of the cover. */
   avatar?: string;
-  /** Only articles that the platform has written have one. For others, the editing page returns the first words. */
+  /**
+   * The summary of an article that the platform has written. Other articles have none, and the editing page reports their
+   * first words instead.
+   */
   summary?: string;
 }

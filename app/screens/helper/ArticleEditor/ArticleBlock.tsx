@@ -8,13 +8,13 @@ import styles from "./ArticleBlock.module.css";
 
 interface Props {
   ref: Ref<WebViewHandle>;
-  /** Null if it can't be read. */
+  /** Undefined while it is loading, null if it can't be read. */
   article?: Article | null;
   onMessage: (message: PageToAppMessage) => void;
   onRetry: () => void;
 }
 
-/** The text of the platform's own articles includes the title. */
+/** Returns true for the platform's own articles, whose text includes the title. */
 const hasTitle = ({ description }: Article) => description.includes('id="activity-name"');
 
 /** Shows the article as its readers see it. The text can be edited. */

@@ -39,7 +39,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
 });
 
-/** Sends a message as the editing page, whose frame is empty in tests. */
+/** Sends a message to the app in the name of the editing page, whose frame is empty in tests. */
 function sendFromPage(type: string, data: object, times = 1) {
   const { contentWindow: source } = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const message = () => Object.assign(new Event("message"), { data: JSON.stringify({ type, data }), origin: "null", source });

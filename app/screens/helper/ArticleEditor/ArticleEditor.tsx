@@ -24,15 +24,18 @@ import { ArticleServices } from "./services/ArticleServices";
 import styles from "./ArticleEditor.module.css";
 
 interface State {
-  /** Contains the text as it was last loaded or saved. Later changes are only in the editing page. Null if the article can't be read. */
+  /**
+   * The article with its text as it was last loaded or saved. Later changes are only in the editing page. Null if the
+   * article can't be read.
+   */
   article?: Article | null;
-  /** True once the editing page has drawn the article. The services below it aren't shown before, because they would move. */
+  /** True once the editing page has drawn the article. The services below the article appear only then, because they would move. */
   isDrawn: boolean;
   hidesCard: boolean;
   saved?: OwnerContent;
 }
 
-/** Edits an article, saves it as the adviser's own page and shares that. */
+/** Edits an article, saves it as a page of the adviser's own, and shares this page. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
   /** Sets the screen's title, because the `title` among its parameters is the article's. */
   static override readonly screenOptions: ScreenOptions = { title: "编辑文章", showFooter: true };
@@ -69,7 +72,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #onMessage = ({ type, data }: PageToAppMessage): void => {
     const { description, summary, avatar, data: request } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
-    // Values that the text doesn't contain stay as they were. A pasted picture has no address yet.
+    // Keeps the previous summary or picture if the message contains no new one. A pasted picture doesn't count, because it has
+    // no web address yet.
     this.#reported = { summary: asString(summary) || this.#reported.summary, avatar: asWebAddress(avatar) ?? this.#reported.avatar };
     if (type === "content") this.hideLoading();
     const target = recordOf(request).shareType;

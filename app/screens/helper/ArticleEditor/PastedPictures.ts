@@ -4,7 +4,7 @@ import { newUUID } from "@/native/newUUID";
 import { photoCopies } from "@/native/pictures/photoCopies";
 import type { ApiResult } from "@/net/call";
 
-/** In characters. Articles contain many smaller pictures, such as ornaments, which can stay in the text. */
+/** The length of a data URL, in characters, above which its picture is uploaded. Smaller pictures, such as ornaments, stay in the text. */
 const MAX_EMBEDDED_URL_LENGTH = 30_000;
 
 const isLarge = (address: string) => address.length > MAX_EMBEDDED_URL_LENGTH && /^data:image\/(?!svg)/.test(address);
@@ -17,10 +17,13 @@ const notUploaded = { success: false, msg: "图片上传失败，请重试", uns
 
 /** Uploads the pictures that an adviser has pasted into an article. */
 export class PastedPictures {
-  /** The addresses of uploaded pictures, by the embedded ones. A second attempt to save must result in the same text. */
+  /**
+   * The web addresses of uploaded pictures, by their data URLs. A second attempt to save reuses them, so that it results in
+   * the same text.
+   */
   readonly #addresses = new Map<string, string>();
 
-  /** Returns the article with the addresses of the uploaded pictures. Fails if one of them can't be read or uploaded. */
+  /** Uploads the large pictures, and returns the article with their new addresses. Fails if a picture can't be read or uploaded. */
   async upload(html: string): Promise<ApiResult<string>> {
     const { body } = new DOMParser().parseFromString(html, "text/html");
     const pictures = [...body.querySelectorAll("img")].map((picture) => ({ picture, address: picture.getAttribute("src") ?? "" }));

@@ -11,7 +11,10 @@ import type { Article } from "./Article";
 import { hasContent } from "./hasContent";
 import { wechatArticle } from "./wechatArticle";
 
-/** A WeChat article, by its link. The other fields come from the list that it was chosen from, and replace those of its page. */
+/**
+ * A WeChat article. `uri` is its link. The other fields come from the list in which the adviser chose it, and take
+ * precedence over those of the article's page.
+ */
 interface LinkedArticle {
   uri: string;
   title?: string;
@@ -32,7 +35,10 @@ interface StoredArticle {
 
 export type ArticleSource = LinkedArticle | GeneratedArticle | StoredArticle;
 
-/** Returns no article if it can't be read. That isn't a failure, because the screen shows an error in place of the article. */
+/**
+ * Loads the article. If it can't be read, the reply is still a success, but contains no article: the screen shows an error
+ * in its place.
+ */
 export async function loadArticle(source: ArticleSource): Promise<{ success: true; data: { article?: Article } }> {
   return { success: true, data: { article: await readableArticle(source).catch(() => undefined) } };
 }

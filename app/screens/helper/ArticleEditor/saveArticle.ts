@@ -30,7 +30,7 @@ export async function saveArticle({ article, link, hidesCard }: Draft, pictures:
   if (!hasContent(description)) return { success: false, msg: "文章内容不能为空", unsaved: "surely" };
   const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });
   if (!content) return { ...reply, success: false };
-  // If this fails, the link still hides the card.
+  // A failure can be ignored, because the link hides the card, too.
   if (hidesCard) await setCardHidden({ realm: "OWNER_CONTENT", entityId: content.id }, true);
   return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
 }

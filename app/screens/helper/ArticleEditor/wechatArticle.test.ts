@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { wechatArticle } from "./wechatArticle";
 
-// The frames can't load anything in tests, and print an error.
+// Hides the errors that frames print in tests, where they can't load anything.
 beforeEach(() => void vi.spyOn(process.stderr, "write").mockReturnValue(true));
 
 const page = (content: string) => `

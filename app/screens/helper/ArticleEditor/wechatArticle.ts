@@ -3,7 +3,7 @@ import type { Article } from "./Article";
 import { placeVideos } from "./placeVideos";
 
 /**
- * Returns the article in the page of an official account, without the rest of WeChat's page. Returns undefined if there is
+ * Returns the article of an official account from its page, without the rest of WeChat's page. Returns undefined if there is
  * no article, for example because it was removed.
  */
 export function wechatArticle(page: string, videos: readonly object[]): Article | undefined {

@@ -12,7 +12,7 @@ const list = vi.fn<typeof api.listActivityReceiver>();
 const push = vi.fn<() => void>();
 const show = () => renderAsync(<ArticleReaders data={{ id: 273001 }} />);
 const summary = () => dom.queryByRole("heading", { level: 2 })?.textContent;
-/** The texts of all buttons that have one. */
+/** Returns the texts of the buttons, without those that have only an icon. */
 const buttons = () =>
   dom
     .getAllByRole("button")

@@ -17,7 +17,10 @@ const READERS_AT_A_TIME = 3;
 export class ArticleReaders extends Screen<ArticleReadersParams> {
   readonly #id = this.props.data?.id ?? "";
   #pageSize = READERS_AT_A_TIME;
-  /** Loads all readers at once and not page by page, because new ones come first and move the others. */
+  /**
+   * Loads all readers that are shown in one request, and not page by page. New readers come first, and would move the others
+   * to a later page.
+   */
   readonly #readers = this.query(() =>
     api.listActivityReceiver({ realm: "OWNER_CONTENT", entityId: this.#id, page: 0, pageSize: this.#pageSize }),
   );

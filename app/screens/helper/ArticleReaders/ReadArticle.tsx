@@ -10,13 +10,16 @@ import { WebView } from "@/uiKit";
 
 interface Props {
   id: Id;
-  /** False until the list of readers above the article has loaded, because the article would move when that appears. */
+  /**
+   * False while the list of readers above the article is loading. The article isn't shown until then, because the list would
+   * push it down.
+   */
   hasPlace: boolean;
 }
 
 const place = { flex: "none", height: 240 };
 
-/** Shows the forwarded article with its title and author, because the saved page contains only the text. */
+/** Shows a forwarded article. Adds the title and the author, because the saved page contains only the text. */
 export function ReadArticle({ id, hasPlace }: Props) {
   const { isPending, data, error, retry } = useQuery(() => api.getOwnerContent({ ownerContentId: id }));
   const [isDrawn, setIsDrawn] = useState(false);

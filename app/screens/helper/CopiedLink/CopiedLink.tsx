@@ -13,7 +13,7 @@ export interface CopiedLinkParams {
 
 const { wechat, close } = image.leads.helper;
 
-/** A light box that offers to edit the WeChat article whose link the adviser has copied. */
+/** A dialog that offers to edit a WeChat article, after the adviser has copied its link. */
 export function CopiedLink({ uri, callback, navigator }: ScreenProps & CopiedLinkParams) {
   return (
     <section className={styles.box}>

@@ -10,11 +10,11 @@ const ARTICLES = { pageSize: 5 };
 /** Removes the year, such as "2026-", which recent articles don't need. */
 const withoutYear = (time: unknown) => asString(time)?.replace(/^\d{4}-/, "");
 
-/** Lists of recent articles, which can be edited without their link. */
+/** Lists recent articles. The adviser can edit them without entering a link. */
 export function RecentArticles({ onPress }: { onPress: (article: WechatArticle) => void }) {
   const { data: official, isPending } = useQuery(() => api.listWechatArticleFromWechatPublic(ARTICLES));
   const { data: popular } = useQuery(() => api.listWechatArticle(ARTICLES));
-  // The official account's articles are above the others, and would move them if they appeared later.
+  // Shows nothing until the official account's articles have loaded, because they would push the others down.
   if (isPending) return null;
   return (
     <>

@@ -30,9 +30,9 @@ it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: 
   expect(pageTargets[name]({ ...sent }, context)).toEqual(screen && { screen, props });
 });
 
-/** Opens the helper with a fake page. `onMessage` receives the app's messages, and `goTo` the addresses that it opens. */
+/** Opens the helper with a fake page. `onMessage` receives the app's messages, and `goTo` the addresses that the app opens in the page. */
 async function open() {
-  // The frame can't load anything in tests, and prints an error.
+  // Hides the error that the frame prints in tests, where it can't load anything.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: site };
   await signIn(context.user);
@@ -49,7 +49,7 @@ async function open() {
 it("goes back within its site when the back key is pressed, and closes on the first page", async () => {
   const { helper, frame, page, goTo } = await open();
   const close = vi.spyOn(helper, "back").mockReturnValue();
-  // Focuses the frame, like a tap on a link in it.
+  // Reports a new address, as the page does after a tap on a link. Such a tap also focuses the frame.
   const arriveAt = (path: string) => {
     frame.focus();
     const data = JSON.stringify({ type: "address", data: { url: site + path } });

@@ -10,7 +10,7 @@ export interface InsuranceHelperParams {
   uri: string;
 }
 
-/** The insurance site's page with the adviser's daily sharing tasks. The app sends it the completed ones. */
+/** The insurance site's page with the adviser's daily sharing tasks. The app tells the page which tasks have been completed. */
 export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;

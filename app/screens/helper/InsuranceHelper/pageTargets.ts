@@ -16,7 +16,10 @@ const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> 
   2: () => screenToOpen(screenName.LEADS_HELPER_WX_INSURANCE_LIST),
 };
 
-/** Functions that return the screen for a message of the page, by its name. Without a valid record they return undefined. */
+/**
+ * The functions that return the screen for a message of the page, by the message's name. They return undefined if the
+ * message contains no valid record.
+ */
 export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
 

@@ -14,7 +14,7 @@ interface Host extends Pick<Screen, "showToast" | "callServer" | "later" | "isIn
 
 const articleText = "您的理财师为您准备了一份精品财经资讯，赶快点击查看吧";
 
-/** The time to read that the text has been copied, in milliseconds. */
+/** The time between the message about the copied text and the opening of WeChat, in milliseconds. */
 const MESSAGE_MS = 1500;
 
 /**

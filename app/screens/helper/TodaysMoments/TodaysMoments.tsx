@@ -35,7 +35,7 @@ export class TodaysMoments extends Screen {
     if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
   };
 
-  /** Shows the banners only above entries. An empty tab has none. */
+  /** Renders the banners above the entries of a tab. A tab without entries has no banners. */
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
     const banners = isPending ? undefined : asArray(data?.content).slice(0, MAX_BANNERS);

@@ -15,7 +15,7 @@ import { WechatDialog } from "./WechatDialog";
 const MAX_PICTURES = 9;
 const { chat: icons } = screenPictures;
 
-/** The actions in a chat other than writing a text. */
+/** The actions in the panel of a chat, such as sending pictures. */
 export class ChatActions {
   readonly #screen: Screen;
   readonly #partner: ImPartner;
@@ -41,8 +41,8 @@ export class ChatActions {
   }
 
   /**
-   * Doesn't use the screen's own method for choosing pictures, because that returns none after the adviser has left. Here
-   * they are still sent.
+   * Sends the chosen pictures, even if the adviser has left the chat meanwhile. The screen's `takePictures` would return
+   * none in this case.
    */
   readonly #sendPictures = async (from: PictureSource): Promise<void> => {
     const screen = this.#screen;
@@ -56,7 +56,7 @@ export class ChatActions {
       });
       if (notice) screen.showToast(notice);
     } catch (error) {
-      // The code that reads pictures is loaded when it is first needed, which fails without a network.
+      // Without a network, the code that reads pictures may fail to load.
       screen.showToast(error instanceof Error ? error.message : "");
     } finally {
       screen.hideLoading();

@@ -12,7 +12,6 @@ export interface PanelItem {
 }
 
 interface Props {
-  /** At most one is open. */
   open?: OpenPanel;
   /** The actions in the panel `more`. */
   items: readonly PanelItem[];

@@ -66,7 +66,7 @@ it("sends the WeChat id, or opens the screen that sets it", async () => {
   await press("去设置");
   await vi.waitFor(() => expect(push.mock.calls).toEqual([[screenName.IM_SET_WECHAT]]));
 
-  // Without a reply it is unknown whether there is an id.
+  // Without a reply, it is unknown whether the adviser has a WeChat id.
   ask.mockResolvedValueOnce({ success: false, msg: "网络异常" });
   await press("发送微信号");
   await dom.findByText("网络异常");
@@ -104,7 +104,7 @@ it("closes a panel for which the keyboard leaves no room", async () => {
   become(400);
   expect(isOpen()).toBe(false);
 
-  // The keyboard closes while the panel opens.
+  // Opening a panel closes the keyboard. The panel stays open while the visible area grows.
   await press("更多");
   become(450);
   become(667);

@@ -51,7 +51,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   constructor(props: Conversation["props"]) {
     super(props);
     this.inital({ scrollEnabled: false, showIMOfflineAlert: true, title: props.data.title || undefined });
-    // Only loads the first page: the messages are in `#chat`.
+    // Loads the first page into `#chat`. The data of the query itself aren't used.
     this.requiredQuery(() => this.#loadPage());
   }
 
@@ -64,7 +64,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   #subscribeToGroup(groupId: string): void {
     this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
-    // The adviser may have returned to this chat before the platform confirmed that they left the group.
+    // Closes the chat when the platform confirms that the adviser has left the group. They may have opened the chat again before.
     this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 
@@ -99,7 +99,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     this.#shown = rows;
   }
 
-  /** Messages may have arrived before the chat view was ready. */
+  /** Shows messages that arrived before the chat view was ready. */
   readonly #setChatView = (window: ZVIMUIHandle | null): void => {
     this.#chatView = window;
     if (window && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);

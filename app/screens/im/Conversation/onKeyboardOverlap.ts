@@ -1,15 +1,15 @@
 import type { Unsubscribe } from "@/native/createSignal";
 
-/** In pixels. If less is visible, a panel leaves no room for the messages. */
+/** The visible height that a panel and the messages need together, in pixels. */
 const MIN_HEIGHT = 480;
-/** In pixels. The browser's own bars are lower than that. */
+/** The smallest height that counts as a keyboard, in pixels. The browser's own bars are lower. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
 /** Calls the listener when the phone's keyboard has opened and covers the panels, or leaves no room for them. */
 export function onKeyboardOverlap(listener: () => void): Unsubscribe {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};
-  // Zooming in also reduces the viewport's height, which the scale corrects.
+  // Multiplied by the scale, because zooming in also reduces the viewport's height.
   const heightNow = () => viewport.height * viewport.scale;
   let before = heightNow();
   const onResize = () => {

@@ -14,6 +14,6 @@ export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows
   for (const row of rows) if (shown.has(row.id) && shown.get(row.id) !== row) chat.updateMessage(row);
   for (const row of before) if (!ids.has(row.id)) chat.removeMessage(row);
   if (newer.length > 0) chat.appendMessages(newer);
-  // After a lost connection, received messages may be older than those that the adviser has sent meanwhile.
+  // Messages that arrive late after a lost connection may belong above those that the adviser has sent meanwhile.
   chat.sortMessages(rows);
 }

@@ -56,7 +56,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     this.showLoading(TIMEOUT_MS, () => {
       if (!this.state.rows) offerRetry();
     });
-    // A new sign-in sends a request at once. Without it, a retry would wait for the end of the pause after a failure.
+    // Signs in again for a retry, because that sends a request at once. Otherwise, the chat service waits for a while after a failure.
     if (isRetry || !(await ImModule.getLoginUser())) await this.#signIn();
     if (await ImModule.getLoginUser()) return this.#refresh();
     this.hideLoading();
@@ -73,7 +73,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     }
   }
 
-  /** Needed if the sign-in at the app's start has failed or hasn't finished yet. */
+  /** Loads the adviser's chat account. Only needed if the app hasn't been able to load it at its start. */
   async #loadAccount(): Promise<ImInfo | undefined> {
     const { data } = await api.getImUserInfo({ userId: this.signedIn.user.id });
     // An adviser who has signed out meanwhile must not be signed in again.
@@ -140,7 +140,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       <FlatList
         mock
         data={this.state.rows}
-        // The key keeps each element with its conversation. If the rows move during a tap, no wrong one is pressed.
+        // With this key, each conversation keeps its element when the rows move. A tap at that moment can't press the wrong one.
         renderItem={({ item, last }) => (
           <ConversationRow key={item.conversationId} conversation={item} isLast={last} onPress={() => this.#openChat(item)} />
         )}

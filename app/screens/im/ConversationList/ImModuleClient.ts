@@ -1,6 +1,6 @@
 import { parseImReply } from "../parts/parseImReply";
 
-/** Sends requests to `ImModule`. A failed one returns undefined, and `onFailure` receives its number and the reason. */
+/** Sends requests to `ImModule`. If one fails, the result is undefined, and `onFailure` receives the request's number and the reason. */
 export class ImModuleClient {
   readonly #onFailure: (failure: string) => void;
 
@@ -17,7 +17,7 @@ export class ImModuleClient {
     }
   }
 
-  /** For requests that return JSON. */
+  /** Sends a request that returns JSON, and parses the reply. */
   async callForData<Data>(number: number, request: () => Promise<unknown>): Promise<Data | undefined> {
     return parseImReply(await this.call(number, request));
   }

@@ -43,7 +43,7 @@ export class Report extends Screen<{}, { content: string }> {
     return true;
   });
 
-  /** Waits until all pictures have been uploaded. */
+  /** Sends the report after all pictures have been uploaded. */
   readonly #report = async () => {
     if (!(await this.#pictures.complete())) return { success: false, msg: NOT_STORED, unsaved: "surely" };
     const filePath = this.#pictures.all.map(({ stored }) => stored!);

@@ -14,7 +14,7 @@ interface GroupName {
 export const groupRenamed = {
   emit: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
 
-  /** Calls the listener only for this group. */
+  /** Calls the listener with each new name of this group. */
   on(groupId: string | undefined, listener: (name: string) => void): Unsubscribe {
     const stopHere = deviceEvents.on(EVENT, (payload) => {
       const renamed = payload as GroupName;
@@ -29,8 +29,8 @@ export const groupRenamed = {
 };
 
 /**
- * Calls the listener only if the name has changed, because after a rename on this phone the conversations have the old name
- * for a moment.
+ * Calls the listener when the group has a new name in the conversations. Refreshes without a new name are ignored, because
+ * after a rename on this phone the conversations contain the old name for a moment.
  */
 function onNewNameInChats(groupId: string | undefined, listener: (name: string) => void): Unsubscribe {
   let known = nameInChats(groupId);

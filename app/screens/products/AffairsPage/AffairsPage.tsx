@@ -61,7 +61,10 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
     });
   }
 
-  /** Returns the product, and first loads the fields for a share if they are missing. The id is always in the page's address. */
+  /**
+   * Returns the product with the fields that a share needs, and loads them if they are missing. Without a `product`, its id
+   * comes from the page's address.
+   */
   async #loadProduct({ entId, id: userId }: User): Promise<(AffairsRef & { name: string }) | undefined> {
     const { product, uri } = this.props;
     if (product?.outId && product.name) return { ...product, name: product.name };

@@ -31,7 +31,7 @@ const changed: AppointFormParams = {
   },
 };
 
-// The date picker measures its entries, but tests don't load its style sheet.
+// The date picker needs the height of its entries. It is set here, because tests don't load the style sheet.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
 const open = (params: AppointFormParams) => renderAsync(<AppointForm {...params} />);

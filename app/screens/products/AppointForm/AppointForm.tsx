@@ -79,7 +79,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     });
   }
 
-  /** Resolves without data while the amount or the date is missing. */
+  /** Loads the expected income. Resolves without data while the amount or the date is missing. */
   async #loadIncome(): Promise<ApiResult<number>> {
     await this.#product.loadIfNeeded();
     const { reservationAmount, reservationDate: payDate } = this.state;
@@ -88,7 +88,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return api.calcuIncome({ productId: this.props.productId!, signAmount, payDate });
   }
 
-  /** Removes the income of the previous amount if the new one can't be loaded. */
+  /** Loads the expected income again after a change. If that fails, the previous income disappears. */
   readonly #updateIncome = (): void => void this.#income.reloadOrClear();
 
   get #expectedIncome(): number | undefined {
@@ -125,7 +125,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
-    // Shown even after the adviser has left the form. Otherwise they might reserve the product twice.
+    // The message about the success appears even after the adviser has left the form. Otherwise, they might reserve the product twice.
     const reserve = notifyAfter(withFallbackMessage(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
     const { success } = await this.callServer(reserve, this.#form);
     if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });

@@ -7,13 +7,13 @@ import { refusedReply } from "@/net/refusedReply";
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** The data of a classic or layout-configured product that its reservation needs. */
+/** The fields of a classic or layout-configured product that the reservation form needs. */
 export type ReservableProduct = Partial<Product> & Pick<ConfiguredProductDetail, "totalReservedAmount">;
 
 export interface ProductToReserve {
   /** The id of a classic product. */
   productId?: Id | null;
-  /** 1 for the new template. Anything else, or nothing, means the older one. */
+  /** 1 for a product with the new template. All others have the older one. */
   newTemplate?: number;
   /** The number of a layout-configured product, whose `type` is 4. */
   productNo?: string | null;

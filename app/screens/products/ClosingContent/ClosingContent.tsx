@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 
 interface Props {
-  /** Called once. Closes the screen. */
+  /** Called once after the content has appeared. It must close the screen. */
   onShown: () => void;
   children?: ReactNode;
 }

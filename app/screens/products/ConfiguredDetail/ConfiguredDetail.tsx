@@ -40,14 +40,14 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
     void this.whileLoading(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.loadIfNeeded())));
   }
 
-  /** A product that is withdrawn while the adviser is reading stays on the screen. */
+  /** Loads the product. If it has been withdrawn meanwhile, keeps the current data, so that the adviser can go on reading. */
   async #load(): Promise<ApiResult<LoadedProduct>> {
     const reply = await loadProduct(this.props.product.no);
     const shown = this.#loaded.data;
     return reply.data?.unavailableReason && shown ? { success: true, data: shown } : reply;
   }
 
-  /** Missing until everything has loaded, because the summary's height would move the tabs. */
+  /** The product to show. Undefined until the summary and the tabs have loaded, too, because the summary would push the tabs down. */
   get #product(): ConfiguredProductDetail | undefined {
     const isLoading = [this.#summary, this.#operations, this.#tabs].some((query) => query.getState().isPending);
     return isLoading ? undefined : this.#loaded.data?.product;

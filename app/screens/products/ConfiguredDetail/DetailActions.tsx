@@ -12,7 +12,7 @@ interface Props {
 
 export function DetailActions({ product, onSend, onReserve }: Props) {
   const isOpen = isOpenForReservations(product);
-  // Moves this action before the wide one, which comes first in other footers.
+  // `order` places this button before the wide one. In other footers, the wide button comes first.
   const send = { title: "发给客户", icon: screenPictures.product.sendToInvestor, style: { order: -1 }, onPress: onSend };
   return (
     <Footer

@@ -29,7 +29,7 @@ export async function loadBasicInformation(module: DetailModuleProps): Promise<A
 
 const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });
 
-/** Leaves out fields without a value, even if the server sends a text for them. */
+/** Returns a row for each field. Leaves out fields without a value, even if the server sends a text for them. */
 export function informationRows(values: Record<string, unknown>, fields: readonly SectionField[]): InformationRow[] {
   return fields
     .filter(({ name }) => values[name])
@@ -38,6 +38,6 @@ export function informationRows(values: Record<string, unknown>, fields: readonl
 
 function textOf(values: Record<string, unknown>, name: string): string {
   const unit = units[name];
-  // Amounts are formatted from the number. The server's text contains another unit, so "100万元" would be read as 100.
+  // Amounts are formatted from the number, because the server's text for them has another unit.
   return unit ? objectUtils.getAmount(Number(values[name]), unit) : String(values[`${name}Str`] || values[name]);
 }

@@ -41,7 +41,7 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
     void this.whileLoading(this.#product.loadIfNeeded);
   }
 
-  /** The typed text, even if it is empty. Before the adviser has typed anything, the product's text. */
+  /** The text in the field. It is the product's text until the adviser types something. */
   get #text(): string | undefined {
     return this.state.text ?? asString(this.#product.data?.productMarketingCopy);
   }

@@ -3,7 +3,10 @@ import { enumType, image, asString } from "@/common";
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
-/** The first kind with a text that occurs in the file's name applies. The search is case-sensitive. */
+/**
+ * The kinds of files. A file is of the first kind that has one of its `texts` in the file's name. Upper and lower case are
+ * distinguished.
+ */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
   { fileType: audio, icon: transaction.audio, texts: ["mp3"] },

@@ -8,7 +8,7 @@ import type { ProductPosterParams } from "../ProductPoster/ProductPoster";
 import styles from "./PosterSettings.module.css";
 
 export interface PosterSettingsParams extends ProductPosterParams {
-  /** Called with the saved options, the bits of `posterOption`, even if the screen has closed. */
+  /** Called after each save, even if the screen has closed. `posterSet` consists of the bits of `posterOption`. */
   refereshSetting?: (posterSet: number) => void;
 }
 
@@ -32,7 +32,7 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
     },
   );
 
-  /** The platform stores all options in one number, so the others must be current. */
+  /** Changes one option. The platform stores all options in one number, so the others must be up to date. */
   readonly #change = this.oneAtATime(async (option: PosterOption, isShown: boolean) => {
     const adviser = await this.loadCurrentData(this.#adviser);
     if (adviser) await this.callServer(this.#save, withOption(readPosterSet(adviser.posterSet), option, isShown));

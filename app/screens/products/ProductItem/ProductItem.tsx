@@ -46,7 +46,7 @@ export class ProductItem extends Screen<ProductItemParams> {
   override renderBody() {
     const { item, productId, productName } = this.props;
     const html = this.#text?.data;
-    // In sections with files, this is the parameter for loading them.
+    // In sections with files, `value` is the parameter for loading them.
     const value = Array.isArray(item.value) ? "" : (item.value ?? "");
     switch (this.#kind) {
       case ATTACH.value:

@@ -11,7 +11,7 @@ import styles from "./PosterImageView.module.css";
 export interface Poster {
   /** The address of the picture. */
   uri: string;
-  /** 1 if the product may be shared with customers. Otherwise the code can't open it. */
+  /** 1 if the product may be shared with customers. Otherwise, the poster's code can't open the product. */
   advisorShareConfig?: number;
   showWatermark?: boolean;
 }
@@ -22,7 +22,7 @@ interface PosterImageViewProps {
   posterSet: number;
   codes: PosterCodes;
   user: User;
-  /** True for the copy that is saved, which has its full height. Otherwise a tall picture scrolls. */
+  /** True for the copy that is saved or shared. It has its full height, while on the screen a tall picture scrolls. */
   isShotView?: boolean;
 }
 

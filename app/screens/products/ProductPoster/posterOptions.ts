@@ -14,7 +14,10 @@ export const isOn = (posterSet: number, option: PosterOption): boolean => (poste
 export const withOption = (posterSet: number, option: PosterOption, isShown: boolean): number =>
   isShown ? posterSet | option : posterSet & ~option;
 
-/** A poster has one code at most. The product's code comes first, unless the product may not be shared with customers. */
+/**
+ * Returns the page that the poster's only code opens. The product's page takes precedence over the adviser's card if the
+ * product may be shared with customers.
+ */
 export function codeTarget(posterSet: number, advisorShareConfig: number | undefined): CodeTarget | undefined {
   if (isOn(posterSet, posterOption.detail) && advisorShareConfig === 1) return "product";
   return isOn(posterSet, posterOption.card) ? "card" : undefined;

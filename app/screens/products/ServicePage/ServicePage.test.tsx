@@ -20,7 +20,7 @@ let screens: ReturnType<typeof spyOnScreens>;
 const posted = vi.fn<(message: object) => void>();
 
 beforeEach(async () => {
-  // In tests, frames load nothing and write errors to stderr.
+  // Hides the errors that frames print in tests, where they can't load anything.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   screens = spyOnScreens();
   env.kro = { ...env.kro, insH5: site, h5: `${site}/app/` };

@@ -28,7 +28,7 @@ export abstract class ServicePage<Params extends { uri: string }> extends SitePa
     return { id, name, gender: gender === 1 ? "女" : "男" };
   }
 
-  /** Insurance pages also open before the sign-in, but some actions need an adviser. */
+  /** Runs the action, or asks the adviser to sign in. Insurance pages can be opened without signing in. */
   protected ifSignedIn(action: () => void): void {
     if (this.state.user) action();
     else this.showToast("请先登录");

@@ -13,7 +13,7 @@ export interface SharedProduct {
   productName: string;
 }
 
-/** The page of these products in the mini-program. */
+/** The page of layout-configured products in the mini-program. */
 export const MINI_PROGRAM_PAGE = "pages/newService/detail/detail";
 
 /** Returns the parameters for the product's page on the web. Its visits are counted for the enterprise instead of the adviser. */

@@ -45,7 +45,7 @@ interface OfferedProduct {
   img?: string;
   /** The picture of the mini-program card. By default `img`. */
   cardImg?: string;
-  /** The offered targets, see `ShareContent`. */
+  /** The offered targets, as in the `ShareContent` of `SharePanel`. */
   options?: number;
 }
 
@@ -67,7 +67,7 @@ export async function shareProduct(screen: Screen, product: OfferedProduct): Pro
   const fields = {
     productId: id,
     faOutId: user.outId,
-    // The other families share one page, which needs to know the family.
+    // The two other families have the same page, which needs to know the family.
     ...(family !== "PRODUCT" && { firstProperty }),
     enterSource: enterSource.APP,
     shareRegisterSource: source,

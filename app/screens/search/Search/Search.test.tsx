@@ -18,7 +18,7 @@ const customers = (name: string, more: Partial<SearchSection> = {}): Reply => ({
 });
 const busy: Reply = { success: false, code: 1, msg: "服务繁忙" };
 
-/** The keyword is an element of its own within a name, so the tests look for names in the text of the whole page. */
+/** Returns the text of the whole page. Tests look for names in it, because the keyword within a name is an element of its own. */
 const shown = () => document.body.textContent;
 const field = () => dom.getByLabelText("请输入搜索内容");
 const type = (text: string) => act(async () => void fireEvent.change(field(), { target: { value: text } }));

@@ -16,13 +16,13 @@ import { resultTargets } from "../results/resultTargets";
 import { SectionList } from "./SectionList";
 
 export interface SearchParams {
-  /** Services by default. */
+  /** The kind of content to search. Defaults to services. */
   type?: SearchType;
-  /** Lists only results of this type. */
+  /** Lists only results of this `type`. */
   singleSearch?: boolean;
   /** Searches disclosures by the name of their product. */
   searchDisclosure?: boolean;
-  /** Whether a page of the main screen has pushed the search. Then 取消 closes only this screen. */
+  /** True if a page of the main screen has opened the search. 取消 then closes only this screen. */
   isComponent?: boolean;
   showBackItem?: boolean;
   /** The initial text of the field. */
@@ -60,11 +60,11 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // A list of one kind updates itself.
+    // Renders new sections. A list of one kind updates itself.
     if (!this.#kind) this.onUnmount(this.#sections.subscribe(() => this.forceUpdate()));
   }
 
-  /** Without a keyword, returns an empty list, or no data before the first search. */
+  /** Searches all kinds of content. Without a keyword, returns an empty list, or undefined if there hasn't been a search yet. */
   async #findAll(queryString: string): Promise<ApiResult<SearchSection[]>> {
     if (queryString) return api.searchAll({ type: this.#type, queryString });
     return { success: true, data: this.#sections.data && [] };
@@ -106,7 +106,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     const { data: found, reload, reloadOrClear } = this.#sections;
     // If the search fails, earlier results stay, but not an earlier "暂无数据".
     const load = found?.length ? reload : reloadOrClear;
-    // A list has its own loading view.
+    // The list of one kind has its own loading view.
     const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
     if (this.#keyword !== keyword) return;
     if (!error) this.#area.current?.scrollTo({ top: 0 });
@@ -184,7 +184,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     );
   }
 
-  /** Shown before a search, and if nothing was found. */
+  /** Renders the page before a search, and if nothing was found. */
   protected renderIdle(): ReactNode {
     return this.#sections.data && this.renderEmpty(noResults);
   }

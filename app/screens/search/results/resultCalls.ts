@@ -6,7 +6,7 @@ import type { ResultKind } from "./Results";
 
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 
-/** Only calls of the platform, because the list can't read the replies of other services. */
+/** A call of the platform. The list can't read the replies of other services. */
 type PlatformCall = (query: never) => Promise<ApiResult>;
 
 /** The props of a list that loads the results page by page. */

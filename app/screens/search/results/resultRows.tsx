@@ -12,7 +12,7 @@ const { defaultNews } = image.discovery;
 export interface ResultLook {
   /** Highlights the keyword in a text. */
   mark: (text?: string) => ReactNode;
-  /** The screen on which a press on an insurance's rate opens the table of rates. If it is missing, insurances are plain rows. */
+  /** Shows insurances as cards, which open their table of rates on this screen. Without it, insurances are plain rows. */
   cardsOn?: Screen;
 }
 

@@ -7,7 +7,10 @@ import type { Notice } from "@/net/records/Notice";
 
 const { noticeSource, productFirstProperty } = enumType;
 
-/** Returns the target for the content through which the customer has booked. Undefined if there is none of a known kind. */
+/**
+ * Returns the screen for the content through which the customer has booked. Returns undefined if the notice contains none,
+ * or one of an unknown kind.
+ */
 export function noticeTarget(notice: Notice, context: SignedIn): ScreenToOpen | undefined {
   const source = Number(notice.source);
   return source === noticeSource.service ? bookedProduct(notice, context) : consultedContent[source]?.(notice, context);

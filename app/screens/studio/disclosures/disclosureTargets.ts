@@ -2,7 +2,7 @@ import { api, enumType, screenName } from "@/common";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { Id } from "@/net/records/Id";
 
-/** Returns whether the product has a number instead of an id. Some records contain `firstProperty` as text. */
+/** Returns true for layout-configured products, which have a number instead of an id. Some records contain `firstProperty` as text. */
 export const isLayoutConfigured = (firstProperty: unknown): boolean =>
   Number(firstProperty) === enumType.productFirstProperty.INVEST_SERVICE_NEW;
 

@@ -32,7 +32,6 @@ declare module "@/navigation/ScreenParams" {
 
 const ignore = () => {};
 
-/** The screens of asset plans. */
 export const planScreens = {
   [screenName.STRATEGY_LIST]: {
     component: PlanList,

@@ -4,7 +4,7 @@ import type { Reservation } from "@/net/records/Reservation";
 const { reservationCategory, insReservationStatus } = enumType.reservationType;
 const { status, statusEnum, businessStatusEnum } = enumType.invest;
 
-/** The status by category. Reservations of all other categories are investments. */
+/** The status of an accepted reservation, by category. Reservations of all other categories are investments. */
 const acceptedStatuses: Readonly<Record<number, number>> = {
   [reservationCategory.BUSINESS]: businessStatusEnum.ACCEPTING,
   [reservationCategory.INSURANCE]: insReservationStatus.RESERVATION_ADVISOR_ACCEPT,

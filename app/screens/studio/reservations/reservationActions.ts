@@ -13,7 +13,7 @@ interface ReservationActions {
   remove: Step;
 }
 
-/** For a reservation without the id that its service requires. */
+/** Returns the error for a reservation without the id that its service requires. */
 const failWithoutId = async (): Promise<AnyReply> => ({ success: false, msg: "预约单id为空" });
 
 const investments: ReservationActions = {

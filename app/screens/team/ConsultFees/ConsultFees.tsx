@@ -9,7 +9,7 @@ import { FeeTotals } from "./FeeTotals";
 /** Drops the list's page parameters, because the server returns all months at once. */
 const allMonths = () => api.getCommissionList();
 
-/** The rows of a month. `paid` is a key of `paidEnum` and selects the fees that the row opens, `sum` is the field with their total. */
+/** The rows of a month. `paid`, a key of `paidEnum`, selects the fees that the row opens. `sum` is the field with their total. */
 const kinds = [
   { paid: 1, sum: "commission" },
   { paid: 2, sum: "paid" },

@@ -28,7 +28,7 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
     this.state = { ...this.state, cur: "empList" };
   }
 
-  /** Each tab has its own list, so that it never shows rows of the other one. */
+  /** Opens a tab, or refreshes its list if it is open already. */
   #show(cur: Side): void {
     if (cur === this.state.cur) this.#list.current?.refresh();
     else this.setState({ cur });
@@ -40,6 +40,7 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
 
   override renderBody() {
     const { cur } = this.state;
+    // The props of both lists. Each list also has a `key` of its own, so that it never shows rows of the other one.
     const list = {
       ref: this.#list,
       api: api.getMyTeamDept,

@@ -24,7 +24,7 @@ it("shows the member only after both calls have succeeded, and repeats only the 
   dom.getByText("叶知秋");
   dom.getByText("2026年03月02日");
   dom.getByText("84.25%");
-  // The record contains no number.
+  // The record contains no phone number.
   expect(dom.queryByRole("button", { name: "拨打电话" })).toBeNull();
   expect([detail, business].map(({ mock }) => mock.calls)).toEqual([[[{ id: 162 }]], [[{ id: 162 }], [{ id: 162 }]]]);
 });

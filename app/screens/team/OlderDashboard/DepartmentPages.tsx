@@ -13,7 +13,10 @@ import { customerLines, salesLines, figureOf, memberChange } from "./teamFigures
 import styles from "./OlderDashboard.module.css";
 
 interface Props {
-  /** Missing if the adviser manages none. Its code must be the `key`, so that no figures of another department stay. */
+  /**
+   * Missing if the adviser manages no department. Use its code as the component's `key`, too. Otherwise, figures of the
+   * previous department stay.
+   */
   department?: ManagedDepartment;
   /** Loads the departments again. Returns the error if that fails. */
   onRefresh: () => Promise<ApiResult | undefined>;

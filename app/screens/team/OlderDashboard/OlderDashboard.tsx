@@ -13,7 +13,10 @@ export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
   static override readonly screenOptions: ScreenOptions = { drawerLeft: true, scrollEnabled: false };
 
   readonly #adviser = this.requiredQuery(() => api.getMyInfo());
-  /** The first department at the start. It stays open until another one is chosen, even if the order changes. */
+  /**
+   * The first department in the list when the screen opened. It is shown until the adviser chooses another one, even if the
+   * order changes.
+   */
   #first?: ManagedDepartment;
 
   readonly #drawer = new DrawerMenu(

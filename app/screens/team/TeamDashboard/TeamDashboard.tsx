@@ -25,7 +25,7 @@ interface State {
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  /** Loaded only if no department has been chosen before. */
+  /** The manager's departments. They are loaded only if no earlier choice is stored. */
   readonly #departments = new Query(() => api.getMyDeptList({}));
 
   constructor(props: TeamDashboard["props"]) {

@@ -1,4 +1,4 @@
 import { asString } from "@/common/asString";
 
-/** Returns the value if it is a text or a number. The server sends many figures as either of them, ready to be shown. */
+/** Returns the value if it is a text or a number. The server sends many figures ready to be shown, some as text and some as numbers. */
 export const asTextOrNumber = (value: unknown): string | number | undefined => (typeof value === "number" ? value : asString(value));

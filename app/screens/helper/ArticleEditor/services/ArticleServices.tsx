@@ -12,7 +12,7 @@ interface Props {
 }
 
 interface State {
-  /** Missing until the first request has ended, so that a button doesn't change while it is being pressed. */
+  /** Missing until the first request has ended. Nothing is shown before, so that no button changes while it is being pressed. */
   product?: readonly ChosenService[];
 }
 

@@ -63,7 +63,7 @@ export class ChatSession {
     };
   }
 
-  /** Loads the next page of the history, the newest first. After a failure, the next call loads the same page. */
+  /** Loads a page of the history: first the newest, then the older ones. After a failure, the next call loads the same page. */
   async loadPage(): Promise<ApiResult<ChatMessage[]>> {
     const oldest = this.rows?.find(({ id }) => !isCustomId(id));
     const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
@@ -99,7 +99,7 @@ export class ChatSession {
   #show(rows: readonly ChatRow[]): void {
     this.rows = rows;
     this.outgoing.newest = newestTime(rows);
-    // The rows may now contain the platform's copy of a sent message whose reply got lost.
+    // A sent message is no longer outgoing once the platform's copy has arrived, even if the reply got lost.
     const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
     for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.remove(id);
     this.#host.onChange(rows);
@@ -115,7 +115,7 @@ export class ChatSession {
     if (!this.#hasUnread || !this.#host.isInFront()) return;
     this.#hasUnread = false;
     const { convType: type, sender } = this.#partner;
-    // After a failure, the number of unread messages stays until the next call.
+    // Failures are ignored, because the next call corrects the number of unread messages.
     ImModule.setReadMessage({ type, conversationId: String(sender) }).catch(() => {});
   }
 }

@@ -55,7 +55,7 @@ export class OutgoingMessages {
     void this.#sendInTurn(id, text);
   }
 
-  /** Sends pictures in the order in which they were chosen. Texts don't wait for them. */
+  /** Sends a picture after those that were chosen before it. Texts don't wait for pictures. */
   sendPicture(picture: PickedPicture): void {
     this.#pictures.push(picture);
     const { id } = this.#add({ msgText: imgMsgText(picture.uri), imageUploadStatus: "uploading" });
@@ -130,7 +130,7 @@ export class OutgoingMessages {
 
 const isSignedIn = ({ id }: User): boolean => userStorage.context?.id === id;
 
-/** Returns undefined if another adviser has signed in, because the remaining messages aren't theirs. */
+/** Returns the adviser's chat account. Returns undefined if another adviser has signed in meanwhile, who must not send these messages. */
 async function accountOf(user: User): Promise<string | undefined> {
   if (!isSignedIn(user)) return undefined;
   const account = (await imInfoStorage.getImInfo()) ?? (await api.getImUserInfo({ userId: user.id })).data;
@@ -139,7 +139,7 @@ async function accountOf(user: User): Promise<string | undefined> {
 
 const conversations = new Map<string, OutgoingMessages>();
 
-/** Returns the same object whenever a conversation is opened again. */
+/** Returns the object that sends the messages of a conversation. It is the same whenever the conversation is opened again. */
 export function getOutgoingMessages(partner: ImPartner, user: User): OutgoingMessages {
   const key = JSON.stringify([user.id, partner.convType, partner.sender]);
   const outgoing = conversations.get(key) ?? new OutgoingMessages(partner, user);

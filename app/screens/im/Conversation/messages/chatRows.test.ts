@@ -12,7 +12,7 @@ const fromServer = (random: number, minutes: number, more: Partial<ChatRow> = {}
   ...more,
 });
 const own = (msgText: string) => ({ msgText, fromUserId: "101" });
-/** A sent message without a reply. `after` is the time of the newest message that was there before. */
+/** A sent message whose reply got lost. `after` is the time of the newest message that was there before. */
 const lost = (msgText: string, minutes: number, after = minutes): ChatRow => ({
   id: `custom-${msgText}`,
   msgText,
@@ -45,7 +45,7 @@ it("sorts messages that were sent without a connection in the platform's order, 
     const missed = [fromServer(31, 3), fromServer(61, 6, own("有新产品")), fromServer(71, 7)];
     expect(ids(withNewer([fromServer(11, 1), answer], missed))).toEqual(["11", "31", "custom-有新产品", "71"]);
   }
-  // The other message reached the platform first, and moves up when this is known.
+  // Message 31 reached the platform before the adviser's message. This is known only when the platform's copy arrives.
   const late = withNewer([fromServer(11, 1), lost("有新产品", 2, 1)], [fromServer(31, 3)]);
   expect(ids(late)).toEqual(["11", "custom-有新产品", "31"]);
   expect(ids(withNewer(late, [fromServer(41, 4, own("有新产品"))]))).toEqual(["11", "31", "custom-有新产品"]);

@@ -4,24 +4,24 @@ import type { ChatMessage } from "@/net/records/ChatMessage";
 
 /** A message of an open chat: from the history, received, or sent by this phone. */
 export interface ChatRow extends ChatMessage {
-  /** The sent text until the platform has confirmed it. The message may have arrived even if the reply got lost. */
+  /** The text of a sent message until the platform has confirmed it. If the reply gets lost, the text identifies the platform's copy. */
   unconfirmedText?: string;
   /**
-   * Only for messages sent by this phone, until the platform's copy has arrived: the time of the newest message before
-   * this one. It is the platform's time, while the phone's clock may be wrong.
+   * The time of the newest message above this one, by the platform's clock. Messages from this phone have it until the
+   * platform's copy arrives. It keeps them in their place, even if the phone's clock is slow.
    */
   writtenAfter?: number;
 }
 
 const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(parseServerTime(createTime).getTime(), writtenAfter);
 
-/** Returns true if the message has the platform's time. All others are sorted by the phone's clock. */
+/** Returns true if `createTime` comes from the platform, and false if it comes from the phone's clock. */
 const hasServerTime = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;
 
 const isCopy = ({ msgText, fromUserId }: ChatRow, row: ChatRow): boolean =>
   row.unconfirmedText !== undefined && row.unconfirmedText === msgText && isSameId(row.fromUserId, fromUserId);
 
-/** Returns a sent message with the number and time of the platform's copy. */
+/** Returns a sent message with `random` and `createTime` of the platform's copy. */
 const confirmed = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
   ...row,
   random,
@@ -31,15 +31,15 @@ const confirmed = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
   writtenAfter: undefined,
 });
 
-/** Returns the time of the newest message that has the platform's time, or 0. */
+/** Returns the time of the newest message whose time comes from the platform, or 0. */
 export function newestTime(rows: readonly ChatRow[]): number {
   const newest = rows.findLast(hasServerTime);
   return newest ? timeOf(newest) : 0;
 }
 
 /**
- * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Those that are
- * older than the page are added with the next one, unless this one `isLast`.
+ * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Messages that are
+ * older than the page wait for the next page, unless `isLast` is true.
  */
 export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], outgoing: readonly ChatRow[], isLast: boolean): ChatRow[] {
   let waiting = outgoing.filter(({ id }) => !rows.some((row) => row.id === id));
@@ -58,8 +58,8 @@ export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], 
 }
 
 /**
- * Adds received messages in the platform's order. After a long time without a connection, some of them may be older than
- * the loaded history. Therefore all messages before the last one that is already shown are ignored.
+ * Adds received messages in the platform's order. After a long time without a connection, some of them may be older than the
+ * loaded history. Therefore, only those after the last one that is already shown are added.
  */
 export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): readonly ChatRow[] {
   const rowOf = (shown: readonly ChatRow[], message: ChatRow) =>
@@ -74,7 +74,7 @@ export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]
   }, rows);
 }
 
-/** Inserts a message below all that have the platform's time, and above those that were written on this phone later. */
+/** Inserts a message below all whose time comes from the platform, but above those that were written on this phone later. */
 function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const before = rows.findLastIndex(hasServerTime);
   const later = rows.findIndex((row, index) => index > before && timeOf(row) > timeOf(message));
@@ -82,8 +82,8 @@ function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
 }
 
 /**
- * Updates a sent message. If the platform's copy arrived before the reply, both are in the rows, because only the reply
- * connects them by `random`. In this case one row is removed.
+ * Updates a sent message. If the platform's copy arrived before the reply, it has a row of its own, because only the reply
+ * contains the `random` that connects them. One of the two rows is then removed.
  */
 export function withChanged(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const copy = rows.find(({ id, random }) => id !== message.id && isSameId(random, message.random));

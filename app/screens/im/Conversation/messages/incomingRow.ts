@@ -11,13 +11,13 @@ import { customId } from "./customId";
 /** The sender of the chat service's own messages. */
 const SERVICE = "@TIM#SYSTEM";
 
-/** Returns whether a received message is shown in the chat with this partner. Withdrawn messages have no content. */
+/** Returns whether a received message is shown in the chat with this partner. Withdrawn messages have no content and aren't shown. */
 export function isShownIn({ sender }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {
   const [element] = msg;
   if (!element) return false;
-  // The service's messages to the adviser alone may be about a group.
+  // A system message is sent only to the adviser, but may be about a group.
   if (conversationType === ImModule.TIM_SYSTEM) return element.groupId === sender;
-  // For events in a group, such as a new member, the platform also sends a notice with a readable text.
+  // Tips about events in a group, such as a new member, aren't shown, because the platform also sends a notice with a readable text.
   const isTip = conversationType === ImModule.TIM_GROUP && element.type === "GroupTips";
   return conversationId === sender && !isTip;
 }

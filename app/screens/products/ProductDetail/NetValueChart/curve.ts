@@ -23,7 +23,7 @@ export interface Curve {
   zero: number;
 }
 
-/** Scales the values to a plot of this width. They must be sorted by date. */
+/** Scales the net values to a plot of this width. `netValues` must be sorted by date. */
 export function curveOf(netValues: readonly NetValue[], width: number): Curve {
   const values = netValues.map(({ value }) => safeParse.number(value) ?? 0);
   const top = Math.max(...values) + VALUE_MARGIN;

@@ -64,7 +64,7 @@ function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHist
           <LatestNetValues productId={id} openHistory={openHistory} />
         </>
       )}
-      {/* Other products end with the review, which needs no gap because it has no background. */}
+      {/* Separates the head from the tabs. Other products need no gap, because their head ends with the review, which has no background. */}
       {(hasNetValues || property === P2P || property === INSURE) && HSpaceing}
     </>
   );
@@ -78,7 +78,7 @@ interface DetailFieldsProps {
 /** A product's data, a row for each field. */
 function DetailFields({ productId, fields }: DetailFieldsProps) {
   const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
-  // The row is blank while this loads, and left out if the text is empty.
+  // The row is blank while its text is loading, and left out if the text is empty.
   const repayWay = isPending ? undefined : (data?.repayWay ?? "");
   const facts = fields
     .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))

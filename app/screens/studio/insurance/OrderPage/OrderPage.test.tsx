@@ -8,7 +8,7 @@ import { renderAsync, mockCall, signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
 
 it("sends `loadEnd` to the page once, opens the files on request, and reloads the reservations when it closes", async () => {
-  // Hides the error that frames can't load pages here.
+  // Hides the error that the frame prints in tests, where it can't load anything.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=", deptCode: "D1" });

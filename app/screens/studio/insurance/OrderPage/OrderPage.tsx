@@ -17,7 +17,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The page doesn't report whether an order has been placed.
+    // Reloads the reservations when the screen closes, because the page doesn't report whether an order has been placed.
     this.onUnmount(() => invalidate("getMyReservation"));
   }
 

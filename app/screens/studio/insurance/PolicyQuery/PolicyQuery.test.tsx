@@ -20,7 +20,7 @@ it.each([
 });
 
 it("can share only the details of a policy that was paid online", async () => {
-  // Hides the error that frames can't load pages here.
+  // Hides the error that the frame prints in tests, where it can't load anything.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });

@@ -31,7 +31,7 @@ export class FileSection {
     return this.#savedFiles.length + this.#added.length === 0;
   }
 
-  /** Includes the addresses of removed files. */
+  /** The addresses of all files, including removed ones. */
   get addresses(): string[] {
     return [...this.#savedFiles.map(({ fileAddress }) => fileAddress), ...this.#added.map(({ uri }) => uri)];
   }

@@ -61,7 +61,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
 
   readonly #send = async () => {
     const { sections = [] } = this.state;
-    // Saves nothing while a picture is missing, because the underwriter couldn't see it.
+    // Saves nothing if a picture couldn't be uploaded, because the underwriter wouldn't receive it.
     const areUploaded = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
     if (areUploaded.includes(false)) return { success: false, msg: "上传图片失败", unsaved: "surely" };
     const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#otherFiles];
@@ -83,7 +83,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
           const { tiles, onAdd, onRemove } = section.pictures.tiles;
           return (
             <UploadCategorySection
-              // The key changes with the first file, which opens the section, and after the last one is removed, which closes it.
+              // The key changes when the section gets its first file or loses its last one. The section then opens or closes.
               key={`${index} ${section.isEmpty}`}
               title={section.title}
               tiles={tiles}

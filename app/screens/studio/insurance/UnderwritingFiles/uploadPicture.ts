@@ -12,7 +12,7 @@ export interface FileOwner {
   category: string;
 }
 
-/** Uploads a picture to the insurance service. `data` is missing if the reply has no address for it, even after a success. */
+/** Uploads a picture to the insurance service. `data` is missing if the reply contains no address, even if `success` is true. */
 export async function uploadPicture(
   { uri, name }: PickedPicture,
   { entId, policyId, category }: FileOwner,

@@ -14,7 +14,7 @@ export interface CategoryProductsParams {
 }
 
 interface State {
-  /** In the order of their selection. */
+  /** The newly selected products, in the order of their selection. */
   added: DraftProduct[];
   kept: DraftProduct[];
 }

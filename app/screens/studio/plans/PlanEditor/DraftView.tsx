@@ -27,7 +27,7 @@ interface Props {
   onMark: (index: number) => void;
 }
 
-/** Shows the categories of a draft in a pie, together with the free share, and on a tab each. */
+/** Shows a draft's categories: all of them in a pie, with the free share, and each on a tab of its own. */
 export function DraftView({ categories, left, head, belowPie, renderCategory, onMark }: Props) {
   const pie = useRef<PieHandle>(null);
   const view = useRef<ParallaxScrollTabViewHandle>(null);

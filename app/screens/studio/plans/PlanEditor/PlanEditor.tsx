@@ -78,7 +78,10 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     });
   }
 
-  /** Returns the largest amount that a category can take: the plan's free share plus its present share, `ratio` percent. */
+  /**
+   * Returns the largest amount that a category can take: the free share of the plan and the category's present share, which
+   * is `ratio` percent.
+   */
   #limitFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
     return { amount: ((remainingPoints(assetsCategory) + pointsOf(ratio)) * parseAmount(totalAmount)) / TOTAL_POINTS, totalAmount };

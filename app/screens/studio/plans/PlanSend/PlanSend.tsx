@@ -53,7 +53,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   override renderHeader() {
     const { customers, isSaving } = this.state;
-    // The dialog must not open again during a save, because the screen couldn't close below it.
+    // The dialog can't be opened during a save, because the screen couldn't close below it.
     const rightState = customers.length > 0 && !isSaving;
     return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#openRemarkDialog() });
   }

@@ -17,11 +17,11 @@ export interface DraftCategory extends Omit<PlanCategory, "productList"> {
 }
 
 export interface DraftProduct {
-  /** The id of the plan's entry. A product that has just been added has its own id here. */
+  /** The id of the product's entry in the plan. For a product that has just been added, it is the product's own id. */
   id?: Id;
   productId: Id;
   name: string;
-  /** In `currencyUnit`, as typed. Until then it is missing, and `minAmount` applies. */
+  /** The typed amount, in `currencyUnit`. If it is missing, `minAmount` applies. */
   amount?: number | string;
   minAmount?: number;
   /** "元", "万元" or a unit of a foreign currency, such as "万美元". */

@@ -12,7 +12,7 @@ export const pointsOf = (percent: Amount): number => Math.round(parseAmount(perc
 export const remainingPoints = (categories: readonly { ratio: Amount }[]): number =>
   categories.reduce((left, { ratio }) => left - pointsOf(ratio), TOTAL_POINTS);
 
-/** Returns a share of a total in 万元 as whole yuan. A basis point of 1万元 is 1元. */
+/** Returns the amount of a share in whole yuan. `totalAmount` is in 万元, and a basis point of 1万元 is 1元. */
 export const yuanOf = (totalAmount: Amount, points: number): number => Math.round(parseAmount(totalAmount) * points);
 
 /** Formats yuan as 万元 with two decimals. */

@@ -5,7 +5,7 @@ import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/Assets
 import { pointsOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
 
-/** In 万元. Applies if neither the template nor the adviser provides a total. */
+/** The total of a plan, in 万元, if it is missing both in the template and in the adviser's input. */
 const DEFAULT_TOTAL = 1000;
 
 export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategory: [] };

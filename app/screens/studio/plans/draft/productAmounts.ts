@@ -10,7 +10,7 @@ const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanPerUnit[
 
 const amountOf = ({ amount, minAmount }: DraftProduct): number => parseAmount(amount ?? minAmount);
 
-/** Compares whole units only. */
+/** Ignores decimals: 10.2 isn't below a minimum of 10.5. */
 export const isBelowMinimum = (product: DraftProduct): boolean =>
   Math.floor(amountOf(product)) < Math.floor(parseAmount(product.minAmount));
 
@@ -40,8 +40,8 @@ export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
 }
 
 /**
- * Returns whether a template's amounts suit the plan's total. Amounts in foreign currencies can't be compared with it: if
- * all are, the result is `ifForeign`. A category that the adviser has edited always suits.
+ * Returns whether the amounts of a template's category suit the plan's total. If all are in foreign currencies, they can't
+ * be compared with the total, and the result is `ifForeign`. A category that the adviser has edited always suits.
  */
 export function suitsPlan({ isUnchecked, ratio, assetsProduct }: DraftCategory, totalAmount: Amount, ifForeign: boolean): boolean {
   if (!isUnchecked || assetsProduct.length === 0) return true;

@@ -8,5 +8,5 @@ export const categoryColor = (index: number): string => colors[index % colors.le
 
 const STEPS = 100;
 
-/** For each category, the colours through which the tabs' underline fades on its way to the next one. */
+/** For each category, the colours through which the underline of the tabs fades on its way to the next tab. */
 export const underlineColors = colors.map((color, index) => gradientColors(color, categoryColor(index + 1), STEPS));

@@ -10,7 +10,7 @@ interface PlannedProduct {
   newTemplate?: number;
 }
 
-/** Opens a product of a plan. Checks the permission first, because the adviser may not have it, or not any more. */
+/** Opens a product of a plan. First checks whether the adviser may see the product. */
 export async function openPlannedProduct(screen: Screen, product: PlannedProduct): Promise<void> {
   const { success } = await screen.callServer(withFallbackMessage(api.checkAssetsPrd, "没有相关权限"), { value: product.id });
   if (success && screen.isInFront) screen.openTarget(classicTarget(product, screen.signedIn));

@@ -23,7 +23,7 @@ export interface AppointListParams extends Partial<MaybeSignedIn> {
   param?: ReservationQuery | { value: number };
   /** Returns a function that reads the rows from a reply. */
   formatData?: () => (reply: Reservation[] | undefined) => Reservation[];
-  /** A `statusEnum`. The tab that lists reservations with this status opens first. */
+  /** A value of `statusEnum`. The tab that lists reservations with this status opens first. */
   appointStatus?: number;
   /** Set for the contracts of this month. Changes the title. */
   month?: boolean;
@@ -86,7 +86,10 @@ export class AppointList extends Screen<AppointListParams, { tab: ReservationTab
     return () => list?.removeRows((row) => isSameReservation(row, reservation));
   }
 
-  /** Returns a function that shows the reservation as accepted. All lists with open reservations also contain accepted ones. */
+  /**
+   * Returns a function that shows the reservation as accepted. It stays in the list, because the list contains both open and
+   * accepted reservations.
+   */
   #rowAccepter(reservation: ReadReservation): () => void {
     const list = this.#list.current;
     return () => list?.refresh(list.totalData().map((row) => (isSameReservation(row, reservation) ? acceptedReservation(row) : row)));

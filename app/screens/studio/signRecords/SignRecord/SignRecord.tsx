@@ -89,5 +89,5 @@ const Count = ({ value }: { value?: number }) => (
   </>
 );
 
-/** Returns "-" instead of 0 and of missing figures. */
+/** Returns "-" for 0 and for missing figures. */
 const figureText = (figure: unknown) => ((typeof figure === "number" || typeof figure === "string") && figure ? figure : "-");

@@ -16,7 +16,7 @@ interface State {
 
 const all = { name: "全部" };
 
-/** Lists the adviser's signed investments, on one tab those that are held, on the other those that have ended. */
+/** Lists the adviser's signed investments. One tab contains those that are held, the other those that have ended. */
 export class SignRecordInvestments extends Screen<{}, State> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

@@ -17,7 +17,7 @@ export const directions = [
 
 export interface InvestmentChoice {
   isOver: InvestmentSide;
-  /** Missing for all categories. */
+  /** Lists only products of this category. */
   category?: ProductCategory;
   order?: { key: OrderKey; direction: (typeof directions)[number] };
 }

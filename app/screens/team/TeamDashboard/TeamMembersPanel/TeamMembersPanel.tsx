@@ -10,7 +10,7 @@ import { MemberStatistics } from "./MemberStatistics";
 import styles from "./TeamMembersPanel.module.css";
 
 interface Props {
-  /** Must also be the panel's `key`, so that another department starts without filters and old rows. */
+  /** Use it as the panel's `key`, too. Otherwise, the filters and rows of the previous department stay. */
   deptCode: string;
   /** Opens the search among the department's members. */
   onSearch: () => void;

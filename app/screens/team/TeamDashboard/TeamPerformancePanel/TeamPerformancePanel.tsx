@@ -10,7 +10,7 @@ import { TargetBlocks } from "./TargetBlocks";
 import styles from "./TeamPerformancePanel.module.css";
 
 interface Props {
-  /** Must also be the panel's `key`, so that no figures of another department stay. */
+  /** Use it as the panel's `key`, too. Otherwise, the figures of the previous department stay. */
   deptCode: string;
 }
 
