@@ -53,7 +53,7 @@ export const DeviceModule = {
     return window.Notification?.permission === "granted";
   },
 
-  /** Asks for the permission. Browsers ask only once, and a page can't open their settings, so later calls show where to change it. */
+  /** Asks for the permission. Browsers ask only once. Later calls explain how to change it in the settings, which a page can't open. */
   async goToNotificationSetting(): Promise<void> {
     const { Notification } = window;
     if (!Notification) return void alert("通知设置", unsupportedText());

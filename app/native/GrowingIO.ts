@@ -13,7 +13,7 @@ let unsentEvents: string[] = [];
 
 /** Collects usage events and sends them to the platform in batches. Never throws. */
 export const GrowingIO = {
-  /** Nothing is sent until there is an address. */
+  /** Sets the server's address. Until then, events are collected, but not sent. */
   configure(settings: { address: string }): void {
     ({ address } = settings);
     schedule();
@@ -66,11 +66,14 @@ async function send(outlivesPage = false): Promise<void> {
   unsentEvents = [];
   const body = new Blob([`{"events":[${events.join()}]}`], { type: "application/json" });
   const reply = await fetch(`${address}/analytics/events`, { method: "POST", body, keepalive: outlivesPage }).catch(() => undefined);
-  // Without a reply, the events are sent together with the next ones. Refused events aren't, because they would be refused again.
+  // Events without a reply are sent again together with the next ones. Refused events are dropped, because they would be refused again.
   if (!reply) keepNewest([...events, ...unsentEvents]);
 }
 
-/** Doesn't use `sendBeacon`, because that sends cookies, which a platform at another address would have to allow. */
+/**
+ * Sends the events when the page closes. `sendBeacon` isn't used, because it also sends cookies, which the platform would have
+ * to allow.
+ */
 function sendOnLeaving(): void {
   if (address && unsentEvents.length > 0) void send(true);
 }

@@ -6,9 +6,9 @@ export type Phase = "resting" | "starting" | "playing" | "paused" | "ended" | "f
 /** The state of a player. Times are in seconds. */
 export interface Playback {
   phase: Phase;
-  /** After a failure, the position at which playback has stopped. */
+  /** The current position or, after a failure, the one at which playback has stopped. */
   position: number;
-  /** 0 until it is known, and again at the end. */
+  /** 0 while it is unknown, and after the recording has ended. */
   duration: number;
   /** Whether playback waits for more data. */
   isWaiting: boolean;
@@ -84,7 +84,7 @@ export class SoundPlayer {
 
   async #openFile(path: string, from: number): Promise<void> {
     const file = await files.open(path).catch(() => undefined);
-    // A missing file is opened, too, so that the element reports the error as for other addresses.
+    // If the file is missing, its path is opened instead. This fails, so the element reports the error as for any other address.
     if (this.#address === path) this.#open(file ? URL.createObjectURL(file) : path, from);
   }
 
@@ -105,7 +105,7 @@ export class SoundPlayer {
   }
 
   #resume(): void {
-    // Also rejects if the player is paused or gets another recording before this one has loaded.
+    // A rejection isn't always an error: `play` also rejects if the player is paused or gets another recording before this one has loaded.
     this.element.play().catch(() => this.#report());
   }
 
@@ -128,13 +128,13 @@ export class SoundPlayer {
   /** Plays from this position, even if the player was paused before. */
   endScrubbing(position: number): void {
     this.#scrubPosition = undefined;
-    // `play` starts again from the beginning if the recording is at its end.
+    // Stays just before the end, because `play` would start a finished recording from the beginning.
     const latest = this.element.duration - 0.1;
     this.seek(position > latest ? latest : position);
     this.play();
   }
 
-  /** Sets the volume, from 0 to 1. Returns false on phones where only their buttons can change it. */
+  /** Sets the volume, from 0 to 1. Returns false if only the phone's buttons can change it. */
   setVolume(volume: number): boolean {
     this.element.volume = volume;
     return this.element.volume === volume;

@@ -26,7 +26,7 @@ let isForRemovedButton = false;
 let isFingerOnApp = false;
 let leaving: ReturnType<typeof setTimeout> | undefined;
 
-/** Call it when a dialog, a sheet or a row appears or disappears, or another screen opens, so that something else is under the finger. */
+/** Call it when something else comes under the finger: a dialog, a sheet or a row appears or disappears, or another screen opens. */
 export function notifyLayerChange(): void {
   layerChangedAt = performance.now();
 }
@@ -38,7 +38,10 @@ export function notifyIframeTap(): void {
   isForRemovedButton = false;
 }
 
-/** Returns whether a finger touches the app itself, not an iframe, or has just done so and may still cause a click. */
+/**
+ * Returns whether a finger touches the app itself, not an iframe. Stays true for a moment afterwards, because the touch may
+ * still cause a click.
+ */
 export const isTappingApp = (): boolean => isFingerOnApp;
 
 /**
@@ -61,7 +64,7 @@ export function ignoreAccidentalTaps(): void {
   };
   const ignorePress = (event: MouseEvent) => {
     isFingerOnApp = false;
-    // The click comes from the keyboard.
+    // Clicks from the keyboard are never ignored.
     if (event.detail === 0) return;
     if (isForPreviousLayer || isForRemovedButton) {
       event.preventDefault();

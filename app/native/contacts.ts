@@ -20,8 +20,8 @@ export const contacts = {
   hasPicker: (): boolean => pickerOf(navigator) !== undefined,
 
   /**
-   * Lets the adviser choose contacts in the browser's dialog, which opens only after a tap, or a contacts file for
-   * `readVcards`. Returns undefined if the adviser cancels. Rejects if the app may not read the address book.
+   * Lets the adviser choose contacts in the browser's dialog or, without one, a contacts file for `readVcards`. The dialog
+   * opens only after a tap. Returns undefined if the adviser cancels. Rejects if the app may not read the address book.
    */
   async choose(): Promise<PhoneContact[] | File | undefined> {
     const picker = pickerOf(navigator);

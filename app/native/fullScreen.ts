@@ -40,13 +40,13 @@ export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): ()
 
 async function enterFullScreen(signal: AbortSignal): Promise<void> {
   const orientation = screen.orientation as LockableOrientation | undefined;
-  // Safari can't rotate the display, and would show the page above the dialog.
+  // Full screen isn't used in Safari, which can't rotate the display and would show the page above the dialog.
   if (!orientation?.lock) return;
   try {
     await document.documentElement.requestFullscreen({ navigationUI: "hide" });
     if (signal.aborted) await document.exitFullscreen();
     else await orientation.lock("landscape");
   } catch {
-    // Browsers require a tap, which is missing if the adviser has turned the phone. Some don't support it at all.
+    // The browser has refused. Some don't support full screen. Others require a tap, which is missing if the adviser has turned the phone.
   }
 }

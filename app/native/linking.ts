@@ -7,7 +7,7 @@ export const linking = {
     return parse(address) !== undefined;
   },
 
-  /** Returns false, and opens nothing, for any other kind of address. */
+  /** Opens nothing and returns false if `canOpen` doesn't accept the address. */
   open(address: string): boolean {
     const url = parse(address);
     if (!url) return false;

@@ -3,6 +3,6 @@ export function markMissingPictures(): void {
   const mark = ({ type, target }: Event) => {
     if (target instanceof HTMLImageElement) target.toggleAttribute("data-missing", type === "error");
   };
-  // These events don't bubble.
+  // These events don't bubble, so they have to be captured.
   for (const type of ["error", "load"]) document.addEventListener(type, mark, true);
 }

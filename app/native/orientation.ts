@@ -3,7 +3,7 @@ import { display } from "./display";
 
 export type Orientation = "PORTRAIT" | "LANDSCAPE";
 
-/** Uses the size of the app's frame, which is upright even in a wide window. Only on a phone in landscape is it wider than high. */
+/** Uses the size of the app's frame, which is upright even in a wide window. The frame is wider than high only on a phone in landscape. */
 const read = (): Orientation => (display.width > display.height ? "LANDSCAPE" : "PORTRAIT");
 
 export const orientation = {

@@ -3,7 +3,7 @@
  * scripts/checkBrowsers.mjs, or call them only where they exist.
  */
 
-// Chrome before 120, iPhones before iOS 17.
+// Missing in Chrome before 120, and on iPhones before iOS 17.
 URL.canParse ??= (url, base) => {
   try {
     return Boolean(new URL(url, base));

@@ -18,7 +18,7 @@ async function read(file: Blob): Promise<PhoneContact[] | undefined> {
   try {
     return await contactsIn(file, new TextDecoder("utf-8", { fatal: true }));
   } catch {
-    // Old phones don't use UTF-8.
+    // The file isn't in UTF-8. Old phones use GB 18030.
     return contactsIn(file, new TextDecoder("gb18030"));
   }
 }
@@ -43,7 +43,10 @@ function contactOf({ N: names = [], FN: shownNames = [], TEL: numbers = [] }: Ca
   return { ...parts, phoneNumbers: numbers.map(([number = ""]) => number) };
 }
 
-/** Yields each property with its lines joined. A continued line begins with a space or, in quoted-printable, follows a "=". */
+/**
+ * Yields each property with its lines joined. A line belongs to the previous one if it begins with a space or, in
+ * quoted-printable, if the previous one ends in "=".
+ */
 async function* propertiesIn(file: Blob, decoder: TextDecoder): AsyncGenerator<string> {
   let property = "";
   let isOpen = false;

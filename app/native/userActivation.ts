@@ -1,4 +1,4 @@
-/** For this time after a tap, the app may still need the tap for what it has opened or closed. */
+/** The time for which a tap stays reserved for the app, which may still need it for what the tap has opened or closed. */
 const RESERVATION_MS = 1000;
 
 /** Until this time, iframes may not use any tap. */
@@ -21,7 +21,7 @@ export function consumeUserActivation(): void {
 
 /** Reserves the last tap for the app, and uses it up a moment later. */
 export function reserveUserActivation(): void {
-  // The timer may be late, and until then the tap isn't used up.
+  // The reservation has no fixed end, because the timer may be late. `consumeUserActivation` ends it.
   ignoredUntil = Infinity;
   clearTimeout(reservation);
   reservation = setTimeout(consumeUserActivation, RESERVATION_MS);
@@ -38,7 +38,7 @@ function endReservation(): void {
   reservation = undefined;
 }
 
-/** Returns whether iframes may use the last tap. Browsers that don't report taps count as tapped. */
+/** Returns whether iframes may use the last tap. Assumes a recent tap in browsers that don't report taps. */
 export const hasUserActivation = (): boolean => activation()?.isActive !== false && performance.now() >= ignoredUntil;
 
 const activation = () => (navigator as Partial<Navigator>).userActivation;

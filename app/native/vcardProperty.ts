@@ -20,7 +20,10 @@ export const isQuotedPrintable = (property: string): boolean => /^[^:;]*;[^:]*QU
 
 const unescaped = (text: string) => text.replace(/\\(.)/g, "$1");
 
-/** Returns a decoder for texts such as "=E9=99=88", which is 陈. A "=" at the end of a line only continues it. */
+/**
+ * Returns a decoder for texts such as "=E9=99=88", which is 陈. A "=" at the end of a line means that the text continues on the
+ * next one.
+ */
 function quotedPrintable(charset = "utf-8"): (text: string) => string {
   return (text) => {
     const pieces = text.replaceAll("=\n", "").match(/=[\dA-F]{2}|[^]/gi) ?? [];

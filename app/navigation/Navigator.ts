@@ -55,9 +55,9 @@ export interface Navigator {
   /** Closes the modal that contains this screen. */
   dismissModal(): void;
   /**
-   * Closes the modal that contains this screen, and the modals from which it was opened. If a notification has opened the
-   * first of them, the screens below that one stay open. Stops at a modal with several screens, because it may contain a
-   * form, unless all of them are read-only.
+   * Closes the modal that contains this screen, and the modals from which it was opened. If a notification has opened the first
+   * of them, the screens below that one stay open. Stops at a modal that may contain a form: one with several screens that
+   * aren't all read-only.
    */
   dismissAllModals(): void;
 

@@ -24,7 +24,7 @@ function addEntry(): void {
 function handlePopState(onPress: () => void): void {
   const number = entryNumber();
   if (number === undefined) {
-    // A link within the page has added an entry.
+    // A link within the page has added an entry. It gets the next number.
     setEntry(lastEntry + 1);
     history.replaceState({ tavix: lastEntry }, "");
     return;
@@ -38,11 +38,12 @@ function handlePopState(onPress: () => void): void {
 }
 
 /**
- * Uses the browser's back button as the phone's back key. The app adds a few history entries, numbered from 0, and stays on
- * the last one. A press moves to the entry before it. The app handles the press and moves forward again.
+ * Uses the browser's back button as the phone's back key. The app adds a few history entries, numbered from 0, and stays on the
+ * last one. A press moves to the entry before it. The app handles the press and moves forward again.
  *
- * Browsers skip entries that were added without a touch, so the second one is added at a touch. Moving forward needs none, so
- * several presses in a row all arrive. The entries outlive a reload, and their numbers then show the current position.
+ * Browsers skip entries that were added without a touch, so the app adds one more at the first touch. Moving forward needs no
+ * touch, so the app notices every press, even several in a row. The entries outlive a reload, and their numbers then show the
+ * current position.
  */
 export const backKey = {
   listen(onPress: () => void): void {
@@ -72,7 +73,7 @@ export const backKey = {
   leave(): void {
     if (isLeaving) return;
     isLeaving = true;
-    // While a press is being handled, `handlePopState` continues by itself.
+    // While a press is being handled, `handlePopState` goes back by itself.
     if (currentEntry === lastEntry) history.back();
   },
 };

@@ -51,7 +51,7 @@ const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...s
 
 interface ModalPlace {
   task: number;
-  /** The index of the modal below, or -1 if there is none. */
+  /** The index of the modal above which the new one opens, or -1 if there is none. */
   above: number;
 }
 
@@ -86,7 +86,7 @@ export const changes = {
     };
   },
 
-  /** If the stack has closed meanwhile, the screen opens in the front one. */
+  /** If the stack has closed meanwhile, the screen opens in the front stack. */
   push(state: NavigationState, stackId: number, screen: OpenScreen): NavigationState {
     const target = findStack(state, stackId) ?? stackInUse(state);
     if (!target) return state;
@@ -110,7 +110,7 @@ export const changes = {
       return { ...stack, screens: front && inSight ? [{ ...front, phase: "replaced" }, placed] : [placed] };
     }),
 
-  /** Shows a modal above the others of its opener's task, but below the tasks that have started since. */
+  /** Shows a modal above the other modals of its opener's task, but below those of later tasks. */
   showModal(state: NavigationState, screen: OpenScreen, openerStack: number): NavigationState {
     const task = taskOf(state, openerStack) ?? stackInUse(state)?.task ?? 0;
     return addModal(state, screen, { task, above: state.modals.findLastIndex((modal) => modal.task === task) });
@@ -122,8 +122,8 @@ export const changes = {
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
   /**
-   * Closes the stack's modal, those above it and those from which it was opened. Stops at a modal with several screens,
-   * because there may be a form behind its front screen, unless all of them are read-only.
+   * Closes the stack's modal and the other modals of its task. If one below it may contain a form, that modal and everything
+   * beneath it stay open. A modal may contain a form if it has several screens that aren't all read-only.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);

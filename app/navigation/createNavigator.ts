@@ -12,8 +12,8 @@ export function createNavigator(store: NavigationStore, { id, root, stack }: Ope
     if (!isRootReplaced()) store.change(command, change);
   };
   /**
-   * Reports that a new screen covers the front one, so that the second of two quick taps doesn't press anything in it.
-   * Closing a screen doesn't report this, so two quick taps on the back arrow close two screens.
+   * Creates a screen that covers the front one, and reports the change, so that the second of two quick taps doesn't press
+   * anything in the new screen. Closing a screen isn't reported, so two quick taps on the back arrow close two screens.
    */
   const newScreen = (screen: ScreenToOpen) => {
     notifyLayerChange();

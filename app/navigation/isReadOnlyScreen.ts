@@ -1,6 +1,6 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 
-/** Contains only the screens that can lead to a reservation, after which they are closed. */
+/** The read-only screens that can lead to a reservation, which closes them afterwards. Other read-only screens needn't be listed. */
 const readOnlyScreens = new Set<ScreenName>([
   screenName.SEARCH,
   screenName.SEARCH_LIST,

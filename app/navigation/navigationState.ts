@@ -30,8 +30,8 @@ export interface Stack {
   screens: OpenScreen[];
   lightBox?: OpenLightBox;
   /**
-   * The same for all stacks that were opened from each other: 0 for the tabs and their modals, otherwise the id of the
-   * task's first modal, which a notification or a link has opened.
+   * The same number for all stacks that were opened from each other. It is 0 for the tabs and their modals. Any other task
+   * begins with a modal that a notification or a link has opened, and has the id of that modal.
    */
   task: number;
 }

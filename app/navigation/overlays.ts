@@ -34,8 +34,8 @@ function updateInert(layer: HTMLElement): void {
 }
 
 /**
- * Call this when something covers the screens. Returns a function to call when it closes, which restores the focus unless
- * another element has it by then.
+ * Call this when something covers the screens, and call the returned function when it closes. That function restores the focus,
+ * unless another element has the focus by then.
  */
 export function beginLayer(): () => void {
   const before = document.activeElement;

@@ -9,7 +9,7 @@ interface Loading {
   hasFailed: boolean;
 }
 
-/** Returns the screen's component. If its code isn't there yet, loads it first. */
+/** Returns the screen's component. If its code hasn't been loaded, loads it. `component` is missing until the code has arrived. */
 export function useScreenCode({ id, style }: OpenScreen, { component, onDemand }: ScreenCode) {
   const [loading, setLoading] = useState<Loading>({ component, hasFailed: false });
 

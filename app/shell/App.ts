@@ -123,10 +123,10 @@ export class App {
   private async startApp(root: Root): Promise<void> {
     this.starts += 1;
     const start = this.starts;
-    // Screens whose code can't be loaded now load it again when they open.
+    // If this fails, each screen loads its code when it opens.
     const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
-    // In this edition, the adviser chooses an enterprise first. The platform that returns the enterprises must not
-    // receive the token of an adviser under review.
+    // Ends the sign-in of an adviser under review. In this edition, the enterprise is chosen first, and the platform that returns
+    // the enterprises must not receive the adviser's token.
     if (root === "login" && env.isPlexa) await store.dispatch(userActions.logoutSuccess());
     const context = await configContext();
     const hasSettings = await restoreSettings(context.user);
@@ -142,14 +142,14 @@ export class App {
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
-    // An adviser under review may have tapped the notice of their approval.
+    // Also at the sign-in form, because an adviser under review may have tapped the notice of their approval.
     if (root !== "splash") await PushModule.openTappedNotification();
   }
 
-  /** Returns the enterprise's tabs, or nothing if they can't be loaded. The app then shows the five default ones. */
+  /** Returns the enterprise's tabs, or undefined if they can't be loaded. The app then shows the five default ones. */
   private async loadTabs(context: MaybeSignedIn): Promise<TabDescriptor[] | undefined> {
     try {
-      // This module has already been loaded with the home page.
+      // This module contains the home page, so `startApp` loads it anyway.
       const { loadTabbar } = await import("@/home/screens");
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;

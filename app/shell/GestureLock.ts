@@ -8,7 +8,7 @@ import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/stor
 import { storage } from "@/storage/storage";
 import { store } from "@/store";
 
-/** If the app was in the background for longer, it asks for the pattern. */
+/** The app asks for the pattern if it was in the background for longer than this. */
 const LOCK_AFTER_MS = 5 * 60 * 1000;
 
 /**

@@ -33,7 +33,7 @@ export async function restoreSettings(user: User | null): Promise<boolean> {
   return isKnown;
 }
 
-/** Drop the replies to requests for an earlier adviser. */
+/** The latest request for each setting. Replies to requests for an earlier adviser are dropped. */
 const latest = { version: new LatestRequest(), marketing: new LatestRequest(), watermark: new LatestRequest() };
 
 let stopRetrying = () => {};

@@ -32,7 +32,8 @@ export function handlePushes({ refreshUser, signOut }: PushActions): void {
     else if (type !== pushType.IM_MESSAGE) reloadReminders();
   });
 
-  // Messages may have been missed while the phone was asleep. At the first connection, the screens have just loaded.
+  // Messages may have been missed while the connection was interrupted. The first connection needs no reload, because the screens
+  // have just loaded.
   pushBridge.addEventListener("PlatformConnected", () => {
     if (wasConnected) reloadReminders();
     wasConnected = true;
@@ -66,7 +67,7 @@ function isChatInFront({ screen, props }: ScreenToOpen): boolean {
 
 const partnerIn = (props: object | undefined) => safeParse.record(safeParse.record(props)?.data)?.sender;
 
-/** An adviser under review has a token too, but must not reach the screens behind the sign-in. */
+/** Returns false for an adviser under review, who has a token, but must not reach the screens behind the sign-in. */
 const isInApp = () => store.getState().app.root === "after-login";
 
 /** Opens a modal. Closes dialogs and videos first, because they would cover it. */

@@ -20,7 +20,7 @@ export function keepPlatformConnected(store: AppStore): void {
   async function update(): Promise<void> {
     const token = await userStorage.getUserToken();
     if (token === connectedToken) return;
-    // If there is no token at the start, the last adviser's sign-in has expired.
+    // Without a token at the start, the last adviser's sign-in has expired, and their data may still be there.
     if (connectedToken || !token) {
       void ImModule.logout();
       void PushModule.removePushNotifications();

@@ -51,7 +51,7 @@ export async function signInToIm(user: User): Promise<void> {
   const { msg, ...reply } = await api.getImUserInfo({ userId: user.id });
   if (!isStillSignedIn(user)) return;
   if (reply.success && reply.data) return signInWith(reply.data);
-  // An enterprise without chats has no accounts for them, so this isn't an error.
+  // Shows no message if the enterprise has no chats, because a missing account isn't an error then.
   if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
   if ((await signInWithStoredAccount()) || !isReplyLost(reply)) return;
   const tryAgain = skipAfterSuccess(() => retrySignIn(user));
@@ -60,7 +60,7 @@ export async function signInToIm(user: User): Promise<void> {
 
 /** Returns false if another try is needed. */
 async function retrySignIn(user: User): Promise<boolean> {
-  // The list of chats may have signed in meanwhile.
+  // The screen with the list of chats may have signed in meanwhile.
   if (!isStillSignedIn(user) || (await ImModule.getLoginUser())) return true;
   const reply = await api.getImUserInfo({ userId: user.id });
   if (reply.success && reply.data && isStillSignedIn(user)) await signInWith(reply.data);

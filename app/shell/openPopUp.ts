@@ -11,7 +11,7 @@ import { store } from "@/store";
 /** The time until the tapped window has closed. */
 const CLOSE_DELAY_MS = 200;
 
-/** Opens the link of a pop-up window of the analytics service that was tapped. */
+/** Opens the link of a pop-up window of the analytics service after a tap on that window. */
 export function openPopUp(link: string): void {
   const user = userStorage.context;
   if (!user || store.getState().app.root !== "after-login") return;

@@ -34,13 +34,13 @@ export function readNotice(message: unknown): PushNotice | undefined {
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
 }
 
-/** Returns the page of an operation message, which even opens if nobody is signed in. Returns undefined for other messages. */
+/** Returns the web page of an operation message. It opens even if nobody is signed in. Returns undefined for other messages. */
 export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | undefined {
   if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
   return screenToOpen(screenName.H5SCREEN, { source: { uri: url }, title: "" });
 }
 
-/** Returns the screen that a notice opens for a signed-in adviser, or nothing if there is none for its type. */
+/** Returns the screen that a notice opens for a signed-in adviser, or undefined if there is none for its type. */
 export function pushRouting(notice: PushNotice, context: MaybeSignedIn): PushTarget | undefined {
   const { id, name, no } = notice;
   switch (notice.noticeType) {

@@ -14,7 +14,7 @@ export function reloadOnSignInElsewhere(store: AppStore): void {
     if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT)) return;
     const [last, next] = [userIn(before), userIn(after)];
     if (last?.token === next?.token) return;
-    // A reload would sign out an adviser under review if the forms begin with the choice of an enterprise.
+    // If the forms begin with the choice of an enterprise, a reload would sign out an adviser under review.
     const concernsForms = env.isPlexa ? mayEnter(next) : next;
     if (concernsForms || store.getState().app.root === "after-login") location.reload();
   });

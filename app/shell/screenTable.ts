@@ -3,7 +3,10 @@ import { whenIdle } from "@/native/whenIdle";
 import type { ScreenEntries } from "@/navigation/defineScreens";
 import * as entrance from "@/screens/account/entrance";
 
-/** Loads the screens of an area. Except for the first form, each area's code is a separate file that is loaded on demand. */
+/**
+ * Loads the screens of an area. Except for "entrance", which the first start needs, each area's code is a separate file that is
+ * loaded on demand.
+ */
 const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
   home: () => import("@/home/screens"),
   olderHome: () => import("@/home/OlderHome/screens"),

@@ -2,7 +2,7 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { global } from "@/common/global";
 import { storage } from "./storage";
 
-/** The stored form. `index` is always 0, the enterprise used last. */
+/** The stored record. `index` is the position of the enterprise that was used last, which is always 0. */
 interface RecentEnterprises {
   index: number;
   list: EnterpriseInfo[];

@@ -16,8 +16,8 @@ interface GestureLockRecord {
   /** The MD5 digest of the pattern. */
   password?: string;
   /**
-   * The number of wrong patterns in a row. It is stored because a reload would reset it otherwise. It is part of the
-   * record from the beginning, because a phone whose storage is full can only replace a record if it doesn't grow.
+   * The number of wrong patterns in a row. It is stored, so that a reload doesn't reset it. Every record contains it from the
+   * beginning, because a record can't grow if the phone's storage is full.
    */
   wrong?: number;
 }

@@ -15,7 +15,7 @@ export const newToday = (newAdds: number): NewVisitorCount => ({ date: chinaDay(
 /** Stores that the adviser has seen these visitors. */
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.trySave(key, count);
 
-/** Call this at each sign-in and sign-out, because another adviser hasn't seen any. */
+/** Call this at each sign-in and sign-out, because the next adviser hasn't seen any visitors yet. */
 export const resetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));
 
 /** Returns how many of these visitors the adviser hasn't seen yet. */

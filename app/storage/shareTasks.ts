@@ -15,7 +15,7 @@ export interface ShareTaskFlag {
   isFinished: true;
 }
 
-/** Marks a task as finished. The insurance helper gives advisers some content to share each day. */
+/** Marks a task of the insurance helper as finished. The helper gives advisers some content to share each day. */
 export async function finishShareTask(task: keyof typeof keys): Promise<void> {
   await storage.trySave(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
   GlobalNotification.updateInsuranceHelper();

@@ -1,7 +1,7 @@
 import { DeviceModule } from "@/native/DeviceModule";
 import { keyValueStore } from "@/native/keyValueStore";
 
-/** Each version of the native shell has values of its own, and can't read those of the others. */
+/** Returns the key under which a value is stored. It contains the app's version, so a version can't read the values of another one. */
 const physicalKey = (key: string) => `${DeviceModule.version}.${key}`;
 
 /** Stores small values as JSON. They stay when the app is closed. */

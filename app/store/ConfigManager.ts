@@ -24,8 +24,8 @@ export const ConfigManager = {
     // Must come first, so that the new configuration is requested from the enterprise's own address.
     await this.configEnterpriseInfo();
     const { baseService } = env.kro;
-    // The new configuration isn't urgent, so the requests of the first screen go first. If the adviser has to choose an
-    // enterprise again, the app uses its own platform by then, whose configuration must not replace the enterprise's.
+    // Waits, because the requests of the first screen are more urgent. Loads nothing if the adviser has to choose an enterprise
+    // again: the app then uses its own platform, whose configuration must not replace the enterprise's.
     void whenIdle().then(() => (env.kro.baseService === baseService ? this.fetchConfig() : undefined));
     return this.config;
   },

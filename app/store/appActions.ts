@@ -62,6 +62,6 @@ async function cacheCover(uri: string, lastUri: string | undefined): Promise<voi
 
 const rootOfStoredUser = async (): Promise<Root> => (mayEnter(await userStorage.getUser()) ? "after-login" : "login");
 
-/** False for an adviser who is still under review. */
+/** Returns false for an adviser who is still under review. */
 export const mayEnter = (user: Partial<User> | null): boolean =>
   Number(user?.identifiedAuth) === 1 && Number(user?.status) === enumType.independentAdviserStatus.SUCCESS;

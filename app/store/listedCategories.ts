@@ -4,6 +4,6 @@ import type { ProductCategory } from "@/net/records/ProductCategory";
 
 const families = new Set<number>(Object.values(enumType.productFirstProperty));
 
-/** Returns the visible categories, but none of a family that this app can't list. A newer server may have some. */
+/** Returns the visible categories. Leaves out families that this app doesn't know, because a newer server may send some. */
 export const listedCategories = (categories: readonly ProductCategory[] | undefined): ProductCategory[] =>
   asArray(categories).filter(({ visible, firstProperty }) => visible && families.has(Number(firstProperty)));

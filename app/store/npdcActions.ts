@@ -37,7 +37,7 @@ export const npdcServices = {
 
 const layoutUiKey = (templateId: Id, layoutId: Id) => `${templateId}-${layoutId}`;
 
-/** The server may send a code such as "constructor", which is a property of every object. */
+/** Checks the object's own keys only, because the server may send a code such as "constructor", which every object inherits. */
 const findCached = <Layout>(layouts: Record<string, Layout>, key: string) => (Object.hasOwn(layouts, key) ? layouts[key] : undefined);
 
 const toReply = <Layout>(data: Layout): ApiResult<Layout> => ({ success: true, data, msg: "" });

@@ -43,8 +43,8 @@ async function storeAppsConfig({ id, entId }: User): Promise<void> {
 }
 
 /**
- * Loads the enterprise's settings into `global.appUserConfig`, and its customer sources into `enumType`. Values whose call
- * fails stay as they are. Returns true if every call got a reply, or if nobody is signed in.
+ * Loads the enterprise's settings into `global.appUserConfig`, and its customer sources into `enumType`. A value stays as it is
+ * if its call fails. Returns true if every call got a reply, or if nobody is signed in.
  */
 export const refreshAppsConfig = (context: MaybeSignedIn | undefined): Promise<boolean> => appsConfigLoader(context)();
 
@@ -119,8 +119,8 @@ function applyReplies([config, hongkong, , entSystem, im, channels, submission, 
 }
 
 /**
- * Creates the table of customer sources. Its keys are their `seq`, because objects list integer keys in ascending order.
- * Invalid entries are skipped.
+ * Creates the table of customer sources. The key of each source is its `seq`. Objects list integer keys in ascending order, so
+ * the table is sorted. Invalid entries are skipped.
  */
 function channelTable(channels: ({ id: number; name: string; seq: number } | null)[]) {
   return Object.fromEntries(

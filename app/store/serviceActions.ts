@@ -58,7 +58,7 @@ function toServiceCategories(list: readonly ProductCategory[], assets: string): 
   return [...own.map((category) => ({ ...category, icon: iconAddress(assets, category.icon) })), ...added];
 }
 
-/** Returns the icon's address in the largest of its three sizes, whose name ends in "@3x.png". */
+/** Returns the address of the icon's largest version, whose name ends in "@3x", such as "fund@3x.png". */
 function iconAddress(assets: string, icon: string | undefined): string {
   const path = asString(icon);
   return path ? assets + path.replace(/(\.[^./]*)?$/, "@3x$1") : "";

@@ -22,7 +22,7 @@ const keysToDelete = [
   global.STORAGE_GLOBAL_APPS_CONFIG,
 ];
 
-/** Each action is dispatched after the phone has tried to store the change. A full storage doesn't prevent it. */
+/** Each function first stores the change on the phone and then dispatches its action, even if the phone's storage is full. */
 export const userActions = {
   /** Completes the sign-in, so that the app opens. The adviser's record and token must be stored already. */
   loginSuccess:

@@ -3,7 +3,10 @@ import { PAGE } from "./buildCaches";
 /** The part of the deployment's settings that updates need. `BuildConfig` contains all settings. */
 export interface PageSettings {
   app?: { name?: string; commitId?: string };
-  /** The page's own policy headers, which a running page can't read. Only in pages that `storedBuilds.renewPage` has stored. */
+  /**
+   * The policy headers of the page, such as `Content-Security-Policy`. They are stored here because a running page can't read
+   * its own headers. Only pages that `storedBuilds.renewPage` has stored contain them.
+   */
   pageHeaders?: Record<string, string>;
 }
 
@@ -27,7 +30,7 @@ export function settingsIn(page: string): PageSettings | undefined {
   return text === undefined ? undefined : (JSON.parse(text) as PageSettings);
 }
 
-/** Returns the page with these settings. Its title, which notifications also show, becomes the app's name. */
+/** Returns the page with these settings. The title of the page becomes the app's name, because notifications show it, too. */
 export function withSettings(page: string, settings: PageSettings): string {
   const text = JSON.stringify(settings).replaceAll("<", "\\u003c");
   const configured = page.replace(SETTINGS_SCRIPT, (_all, before: string, _old: string, after: string) => before + text + after);
@@ -45,12 +48,15 @@ const POLICY_HEADERS = [
   "Cross-Origin-Embedder-Policy",
 ];
 
-/** Reads the app's page, and adds its headers to the settings. Returns undefined for any other page, such as a network's sign-in. */
+/**
+ * Reads the app's page, and adds its headers to the settings. Returns undefined for any other page, such as the sign-in page of
+ * a public Wi-Fi.
+ */
 export async function readPage(reply: Response): Promise<AppPage | undefined> {
   const { headers } = reply;
   const text = await reply.text();
   const settings = settingsIn(text);
-  // A nonce differs in every response.
+  // Nonces are replaced, because they differ in every response.
   const pageHeaders = Object.fromEntries(
     POLICY_HEADERS.flatMap((name) => (headers.has(name) ? [[name, headers.get(name)!.replaceAll(/'nonce-[^']*'/g, "'nonce'")]] : [])),
   );
@@ -59,7 +65,10 @@ export async function readPage(reply: Response): Promise<AppPage | undefined> {
 
 const TIMEOUT_MS = 15_000;
 
-/** Loads the app's current page from the server, without cookies, so that nothing in it is meant for one adviser alone. */
+/**
+ * Loads the app's current page from the server. Sends no cookies, so that the page contains nothing that is meant for one
+ * adviser alone.
+ */
 export function fetchPage(): Promise<Response> {
   // With "no-cache", some servers would reply without the headers if the page hasn't changed.
   return fetch(PAGE, { cache: "reload", credentials: "omit", signal: AbortSignal.timeout(TIMEOUT_MS) });

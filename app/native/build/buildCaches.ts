@@ -8,7 +8,7 @@ export const PAGE = "/";
 /** The folder of all other files of a build. Their names change with their content. */
 export const FILES = "/assets/";
 
-/** The cache with the page with which the app starts. */
+/** The cache that contains the page with which the app starts. */
 export const START_CACHE = "start";
 
 /** The cache with a new page that hasn't started yet. The worker returns it only once, to a request with `TRY_NEXT`. */
@@ -20,7 +20,7 @@ export const TRY_NEXT = "?next";
 export const cacheNameOf = (commitId: string): string => `build ${commitId}`;
 
 /**
- * The field that holds the push message of a tapped notification in what the worker sends to an open page. If none is open, the
- * message is put into the cache of the same name.
+ * The name of the field in which the worker sends the push message of a tapped notification to an open page. If no page is
+ * open, the worker stores the message in a cache of the same name.
  */
 export const TAPPED_NOTIFICATION = "openedNotice";

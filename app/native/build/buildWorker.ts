@@ -70,7 +70,8 @@ async function addRoutes(event: InstallEvent): Promise<void> {
   try {
     await event.addRoutes?.([...APP_ROUTES, NETWORK_ROUTE]);
   } catch {
-    // The network route can't be added alone, because it also matches the app's page and files.
+    // The browser may not support the network route. That route is never added without the others, because it also matches the
+    // app's page and files.
     await event.addRoutes?.(APP_ROUTES).catch(() => {});
   }
 }
@@ -87,7 +88,7 @@ worker.addEventListener("fetch", (event) => {
 
 async function page(request: Request, triesNext: boolean): Promise<Response> {
   const next = triesNext && (await findStored(PAGE, { cacheName: NEXT_CACHE }));
-  // If the new build doesn't start, the next request gets the previous one.
+  // Deleted now, so that the next request gets the previous build if the new one doesn't start.
   if (next) await caches.delete(NEXT_CACHE);
   return next || (await findStored(PAGE, { cacheName: START_CACHE })) || fetch(request);
 }

@@ -32,7 +32,7 @@ interface DownloadOptions {
   concurrency?: number;
 }
 
-/** After this time without any data the download has failed. */
+/** The download fails if no data arrives for this time. */
 const IDLE_TIMEOUT_MS = 15_000;
 
 /** Returns whether only the PDF viewer needs the file. Such files are more than half of a build, and are downloaded last. */
@@ -63,13 +63,13 @@ export async function downloadBuild({ commitId, files }: Build, options?: Downlo
   try {
     await fetchFiles(files, { ...options, onFile: (address, reply) => cache.put(address, reply) });
   } catch (error) {
-    // After any other failure the next attempt uses the files that have arrived.
+    // Frees the space if the phone is full. After any other failure, the files that have arrived are kept for the next attempt.
     if (isOutOfSpace(error) && !(await storedBuilds.isComplete(commitId))) await caches.delete(cacheNameOf(commitId));
     throw error;
   }
   const page = await fetchPage();
   if (settingsIn(await page.clone().text())?.app?.commitId !== commitId) throw new Error("更新包校验失败");
-  // Stored last, because a cache that contains a page counts as complete.
+  // The page is stored last, because a cache that contains a page counts as complete.
   await cache.put(PAGE, page);
 }
 
@@ -118,8 +118,8 @@ async function fetchFile(
   onReceived: (bytes: number) => void,
   cache: RequestCache = "default",
 ): Promise<Response> {
-  // With `integrity`, browsers return the content only after checking the whole file, so there would be no progress. Without TLS,
-  // only the browser can check it.
+  // The digest is checked below, not by `fetch`: with `integrity`, the browser would return the content only after loading the
+  // whole file, so there would be no progress. In pages without TLS, only the browser can check it.
   const canCheck = globalThis.isSecureContext;
   const reply = await fetch(address, { integrity: canCheck ? "" : integrity, priority: "low", signal, cache });
   const byteCounter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
@@ -131,7 +131,7 @@ async function fetchFile(
   const content = await new Response(reply.body?.pipeThrough(byteCounter)).arrayBuffer();
   if (reply.ok && (!canCheck || (await hasDigest(content, integrity)))) return new Response(content, reply);
   if (cache === "reload") throw new Error("更新包校验失败");
-  // The browser may have cached an error from a time when the server didn't have the file yet.
+  // Loads the file again without the browser's cache, which may contain an error from a time when the server didn't have the file yet.
   onReceived(-content.byteLength);
   return fetchFile(address, integrity, signal, onReceived, "reload");
 }
@@ -142,7 +142,10 @@ async function hasDigest(content: ArrayBuffer, integrity: string): Promise<boole
   return btoa(String.fromCharCode(...digest)) === expected;
 }
 
-/** Returns an iterator for several parallel loops. Unlike that of a list, it ends for all of them when one loop fails. */
+/**
+ * Returns an iterator that several parallel loops share. When one loop fails, the iterator ends, so that the others stop, too.
+ * The iterator of an array would continue.
+ */
 function* sharedIterator<Item>(items: readonly Item[]): Generator<Item> {
   yield* items;
 }

@@ -8,7 +8,7 @@ const press = (text: string) =>
     .find((button) => button.textContent === text)!
     .click();
 
-/** The replies to the requests for files; the last one goes for all further requests. */
+/** The replies to the requests for files, in their order. The last one is repeated for all further requests. */
 let replies: ((signal: AbortSignal, cache?: RequestCache) => Response)[];
 
 beforeEach(() => {

@@ -19,7 +19,7 @@ export type SyncStatus =
 interface Settings {
   deploymentKey: string;
   serverUrl: string;
-  /** The id of the running build. Without one, as in development, the app is neither stored nor updated. */
+  /** The id of the running build. It is empty in development, where the app isn't stored and gets no updates. */
   commitId: string;
 }
 
@@ -28,7 +28,7 @@ interface SyncOptions {
   onProgress?: (progress: DownloadProgress) => void;
   /** Whether the adviser may have typed something. The question then warns of the restart, and even a mandatory update can be refused. */
   isInUse?: boolean;
-  /** Returns whether the calling screen has closed. Nobody would see the progress of the download, so no update is offered. */
+  /** Returns whether the calling screen has closed. If so, no update is offered, because nobody would see the progress of the download. */
   hasLeft?: () => boolean;
 }
 
@@ -38,7 +38,10 @@ const TIMEOUT_MS = 15_000;
 /** After this time the app looks for a new build, in case the running one doesn't start. */
 const MAX_START_MS = 30_000;
 
-/** Earlier builds store the id of the last installed build under this key, and wouldn't offer that build again after a rollback. */
+/**
+ * The key under which earlier builds store the id of the last installed build. It is removed, because after a rollback they
+ * wouldn't offer that build again.
+ */
 const legacyInstalledKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
@@ -55,7 +58,8 @@ export const hotUpdate = {
     if (!newSettings.commitId) return;
     // Without a network, the deployment's new settings are loaded at a later start.
     runningBuild.onStart(newSettings.commitId).catch(() => {});
-    // The screens that look for a new build may never appear, for example because the running one can't read the stored data.
+    // Looks for a new build after a while. The screens that usually do so may never appear, for example if the running build can't
+    // read the stored data.
     clearTimeout(startTimeout);
     startTimeout = setTimeout(() => {
       postponedId = undefined;
@@ -63,7 +67,7 @@ export const hotUpdate = {
     }, MAX_START_MS);
   },
 
-  /** Call it once the first screen can be shown: the running build works, and later starts may use it. */
+  /** Call it when the first screen can be shown. From then on, the running build counts as working, and later starts may use it. */
   async notifyAppReady(): Promise<void> {
     clearTimeout(startTimeout);
     if (!settings?.commitId) return;
@@ -134,10 +138,10 @@ async function downloadAndInstall(
     await hotUpdate.install(build);
     onStatus("update installed");
   } catch (error) {
-    // The screen then closes its progress dialog.
+    // This status makes the screen close its progress dialog.
     onStatus("unknown error");
     if (!(await wantsAnotherTry(error))) return;
-    // The server may no longer have this build.
+    // Checks again, because the server may no longer have this build.
     const newest = await hotUpdate.check().catch(() => build);
     if (newest) await downloadAndInstall(newest, onStatus, onProgress);
   }

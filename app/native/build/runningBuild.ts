@@ -29,7 +29,7 @@ export const runningBuild = {
   },
 
   async onReady(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
-    // Later calls come from other screens. By then another tab may have chosen another build.
+    // Only the first call counts. Later ones come from other screens, when another tab may already have chosen another build.
     if (isReady) return;
     isReady = true;
     if (!storedBuilds.isPossible()) return fetchPictures(commitId, newestBuild);
@@ -57,8 +57,8 @@ async function endTrial(commitId: string): Promise<void> {
 /** Reloads the page if new settings are still to be tried. If a reload would disturb the adviser, the next start tries them. */
 async function tryRenewedPage(commitId: string): Promise<void> {
   if (!(await startAttempts.isPending(renewalId(commitId))) || !(await storedBuilds.hasOtherPage(commitId))) return;
-  // A reload would lose what the adviser has begun since the first touch. And one reload doesn't lead to another, in case the
-  // settings differ each time.
+  // Doesn't reload after the adviser's first touch, because unsaved input would be lost. Doesn't reload twice in a row either,
+  // because the settings may differ each time.
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
   if (navigator.userActivation?.hasBeenActive !== false || start?.type === "reload") return;
   await storedBuilds.tryOnce(commitId, renewalId(commitId));

@@ -31,8 +31,8 @@ export const storedBuilds = {
   },
 
   /**
-   * Reloads the page, this one time with another build or other settings. `startWith` keeps them once the page has started.
-   * `startAttempts` counts the attempts under the given id.
+   * Reloads the app with the page in this build's cache: another build, or the same one with other settings. Later starts use
+   * that page only after a call of `startWith`. `startAttempts` counts the attempts under the given id.
    */
   async tryOnce(commitId: string, attemptId = commitId): Promise<void> {
     await copyPage(cacheNameOf(commitId), NEXT_CACHE);
@@ -74,7 +74,7 @@ export const storedBuilds = {
     if (!stored) return false;
     const fresh = await fetchPageFor(commitId);
     if (!fresh || hasSameSettings(fresh, stored)) return false;
-    // Settings and headers that differ in every response are ignored.
+    // Loads the page a second time, to ignore settings and headers that differ in every response.
     const again = await fetchPageFor(commitId);
     if (!again || !hasSameSettings(fresh, again)) return false;
     const { text } = fresh.isSameBuild ? fresh : stored;
@@ -88,7 +88,10 @@ export const storedBuilds = {
 const hasSameSettings = (one: { settings: object }, other: { settings: object }) =>
   JSON.stringify(one.settings) === JSON.stringify(other.settings);
 
-/** Loads the server's page with its settings for this build. They are the same even if the server has a newer build by now. */
+/**
+ * Loads the server's page, and puts this build's id into its settings. The other settings apply to all builds, even if the
+ * server has a newer one by now.
+ */
 async function fetchPageFor(commitId: string) {
   const page = await readPage(await fetchPage());
   if (!page) return undefined;

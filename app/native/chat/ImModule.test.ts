@@ -95,7 +95,7 @@ it("keeps a message as read if a request was under way when it was read", async 
   expect(await unread()).toBe(0);
   arrive();
   await expect.poll(() => received).toEqual(["在吗"]);
-  // The second message came after the reading.
+  // The second message arrived after the first had been read.
   expect(await unread()).toBe(1);
   expect(platform.readUpTo).toBe(1);
 });
@@ -114,7 +114,7 @@ it("holds back messages in the background, and reports this state to the platfor
   await expect.poll(() => platform.requests.at(-1)?.isInFront).toBe(false);
   platform.write("在吗");
   deviceEvents.emit("PlatformConnected");
-  // The reply has arrived by then.
+  // Waits until the reply has arrived.
   await new Promise((resolve) => void setTimeout(resolve));
   expect(received).toEqual([]);
   await ImModule.appEnterForeground();

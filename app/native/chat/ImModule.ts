@@ -52,7 +52,8 @@ const updateLoader = new ImUpdateLoader(
 
 function applyReply(reply: unknown): void {
   const update = readUpdateReply(reply);
-  // In the background, an open chat would mark new messages as read. They are loaded again when the adviser returns.
+  // Replies are ignored in the background, because an open chat would mark the new messages as read. They are loaded again when
+  // the adviser returns.
   if (update && !isInBackground) updateMemory(withReply(memory, update), update.messages);
 }
 
@@ -68,9 +69,9 @@ function updateMemory(changed: ImMemory, messages: ImNativeMessage[] = []): void
 }
 
 function storeChats(text: string): void {
-  // The next start then loads the chats from the platform.
+  // Chats that need too much space aren't stored. The next start loads them from the platform.
   if (text.length > MAX_STORED_CHARACTERS) void keyValueStore.remove(STORAGE_KEY);
-  // On a full phone, the chats are still shown.
+  // If the phone is full, the chats are shown, but not stored.
   else keyValueStore.set(STORAGE_KEY, text).catch(() => {});
 }
 
@@ -118,8 +119,9 @@ export const ImModule = {
   TIM_SYSTEM: 3,
 
   /**
-   * "Message" passes a list of `ImNativeMessage` as JSON. Each message is passed once and in order, before the
-   * "ConversationRefresh" after which it is counted. "forceOffline" means that the account has signed in on another phone.
+   * "Message" passes a list of `ImNativeMessage` as JSON. Each message is passed once and in order, before
+   * "ConversationRefresh" announces the new unread numbers. "forceOffline" means that the account has signed in on another
+   * phone.
    */
   on,
 
@@ -205,7 +207,7 @@ export const ImModule = {
 
 /** Loads the stored chats, unless they belong to another account. */
 async function loadStoredChats(account: string): Promise<void> {
-  // A chat may have been opened, and read, before the first sign-in.
+  // Chats that were opened before the first sign-in stay marked as read.
   const { read } = memory.account === undefined ? memory : BLANK_MEMORY;
   memory = { ...BLANK_MEMORY, account, read };
   const kept = parseMemory(account, await keyValueStore.get(STORAGE_KEY));

@@ -4,7 +4,7 @@ import type { ImNativeMessage } from "./ImNativeMessage";
 export interface ImUpdateRequest {
   /** The `last` of the previous reply. Without it, the platform returns only the messages of the last minute. */
   after?: number;
-  /** The conversations that were read since that reply: their `lastNumber` by id. */
+  /** The conversations that were read since the previous reply: their `lastNumber` by id. */
   read: Record<string, number>;
   /** Whether the app is in the foreground. If not, the platform also sends a push message for each new message. */
   isInFront: boolean;

@@ -15,13 +15,13 @@ interface Alert {
   buttons: readonly AlertButton[];
   cancelable: boolean;
   isAboveLock: boolean;
-  /** Set only while the alert is shown. */
+  /** Closes the alert without an answer. Missing while it isn't shown. */
   cancel?: () => void;
 }
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Set for alerts of the screen in front. While the app is locked, this is the lock screen, and no other alerts show. */
+  /** Set for alerts of the front screen. While the app is locked, that is the lock screen, and only its alerts are shown. */
   isAboveLock?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function alert(
   { cancelable = true, isAboveLock = false }: AlertOptions = {},
 ): () => void {
   const next: Alert = { title, message, buttons, cancelable, isAboveLock };
-  // Doesn't wait for the alerts beneath the lock screen, because they can't be answered until it is unlocked.
+  // Doesn't wait for the alerts beneath the lock screen, because they can't be answered until the app is unlocked.
   if (isAboveLock && isCovered()) show(next);
   else {
     waiting.push(next);
@@ -69,7 +69,7 @@ function show(shown: Alert, onClosed = () => {}): void {
   const answer = (button?: AlertButton) => {
     shown.cancel = undefined;
     close();
-    // Called before `onPress`, which may throw, or open an alert that must queue behind those already waiting.
+    // Called before `onPress`, because that may throw, or open another alert, which has to wait for those already in the queue.
     onClosed();
     button?.onPress?.();
   };

@@ -1,6 +1,7 @@
 /**
- * Places an element above the page's body, which in a large window is only as wide as a phone. The element gets no width in
- * pixels. When the phone is turned upright, it would be too wide, and the browser would shrink the whole page.
+ * Places an element above the page's body, which is only as wide as a phone, even in a large window. The width isn't set in
+ * pixels. Otherwise, the element would be too wide after the phone is turned upright, and the browser would shrink the whole
+ * page.
  */
 export function coverPhone(element: HTMLElement): void {
   const { left, top, right, height } = document.body.getBoundingClientRect();

@@ -13,7 +13,7 @@ interface DialogOptions {
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Set for dialogs of the screen in front. While the app is locked, this is the lock screen, and no other dialogs show. */
+  /** Set for dialogs of the front screen. While the app is locked, that is the lock screen, and only its dialogs are shown. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;
@@ -33,7 +33,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     if (isCancelable) cancel();
   });
   dialog.addEventListener("click", (event) => event.target === dialog && isCancelable && cancel());
-  // Browsers without `closedby` close the dialog at a second Escape, although `cancel` was prevented.
+  // Opens the dialog again in browsers without `closedby`, which close it at a second Escape although `cancel` was prevented.
   dialog.addEventListener("close", () => isShown && !dialog.open && dialog.showModal());
   window.addEventListener("resize", () => coverPhone(dialog), { signal: listening.signal });
   document.body.append(dialog);
@@ -56,7 +56,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     isShown = false;
     listening.abort();
     removeLayer();
-    // Returns the focus to the previous element, which `remove` alone doesn't.
+    // Returns the focus to the previous element. `remove` alone wouldn't do that.
     dialog.close();
     dialog.remove();
   };

@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Set for dialogs of the screen in front. While the app is locked, this is the lock screen, and no other dialogs show. */
+  /** Set for dialogs of the front screen. While the app is locked, that is the lock screen, and only its dialogs are shown. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;
@@ -33,7 +33,10 @@ export function addTopLayer(layer: TopLayer): () => void {
   };
 }
 
-/** Hides all layers, including later ones unless the lock screen opens them. Returns a function that shows them again. */
+/**
+ * Hides all layers while the app is locked. Layers that open later are hidden, too, except for those of the lock screen.
+ * Returns a function that shows them again.
+ */
 export function coverTopLayers(): () => void {
   const beneath = open.splice(0);
   covered = beneath;

@@ -5,7 +5,7 @@ export interface WorkerRequest {
   end(): void;
 }
 
-/** Sends a request to the worker, and calls `onAnswer` for each reply until the conversation ends. */
+/** Sends a request to the worker, and calls `onAnswer` for each reply until `end` is called. */
 export type WorkerClient<Request, Answer> = (
   request: Request,
   onAnswer: (answer: Answer) => void,

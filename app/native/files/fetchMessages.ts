@@ -1,4 +1,4 @@
-/** Asks the worker to download the address to a file, or only the missing rest of it. */
+/** Asks the worker to download a file from `address` to `path`. If a part of it is stored there, only the rest is loaded. */
 export interface FetchRequest {
   address: string;
   path: string;

@@ -1,6 +1,6 @@
 import { idleTimeout } from "../idleTimeout";
 
-/** After this time without any data the request is aborted. */
+/** The request is aborted if no data arrives for this time. */
 const IDLE_TIMEOUT_MS = 15_000;
 
 /** Like `fetch`, but fails if no more data arrives, even while the body is read. A slow file may take any time. */

@@ -11,7 +11,7 @@ export async function fileDirectory(path: string, { create = false } = {}): Prom
 /** Returns the name of the lock that is held while the file is written or removed, in any tab. */
 export const fileLockName = (path: string) => `file:${path}`;
 
-/** Changes a file in place, in all browsers. TypeScript's own type is missing here, because only workers have this interface. */
+/** Changes a file in place. All browsers support this, but only in workers, so TypeScript's types for pages don't contain it. */
 export interface SyncAccessHandle {
   getSize(): number;
   truncate(size: number): void;
@@ -25,7 +25,7 @@ export function openInPlace(file: FileSystemFileHandle): Promise<SyncAccessHandl
   return whenFree(() => handle.createSyncAccessHandle());
 }
 
-/** Repeats `use` until the file is free. It stays locked for a moment after it was closed or its tab was reloaded. */
+/** Repeats `use` until the file is free. Files stay locked for a moment after they were closed or their tab was reloaded. */
 export async function whenFree<Result>(use: () => Promise<Result>): Promise<Result> {
   const deadline = performance.now() + 5000;
   for (;;) {

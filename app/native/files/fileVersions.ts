@@ -1,7 +1,7 @@
 import { openInPlace } from "./fileAccess";
 import type { FileVersion } from "./rangeReply";
 
-/** Stored beside each file from a server, under the name that `versionName` returns. */
+/** The version of a downloaded file. It is stored beside the file, under the name that `versionName` returns. */
 export interface StoredVersion extends FileVersion {
   /** The server's `Content-Type`. Missing for files that were stored by earlier builds. */
   contentType?: string;

@@ -6,10 +6,10 @@ import { limitConcurrency } from "./limitConcurrency";
 import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 
 const PROGRESS_INTERVAL_MS = 1000;
-/** After this time without any data a download is stopped, since other downloads wait for its end. */
+/** A download is stopped if no data arrives for this time, because other downloads wait for its end. */
 const IDLE_TIMEOUT_MS = 60_000;
 const PIECE_BYTES = 1 << 18;
-/** Browsers open six connections to a host. This leaves some for a recording that is played during the downloads. */
+/** Runs three downloads at a time. Browsers open at most six connections to a host, and a recording that is played meanwhile needs some. */
 const withLimit = limitConcurrency(3);
 
 addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
@@ -104,8 +104,8 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
 }
 
 /**
- * Returns a function that reads the next piece. Each piece is valid only until the next call, because all pieces share one
- * buffer, if the browser supports that. New buffers would fill the memory faster than it is freed.
+ * Returns a function that reads the next piece. If the browser supports it, all pieces share one buffer, so each piece is valid
+ * only until the next call. Separate buffers would fill the memory faster than it is freed.
  */
 function pieceReader(body: ReadableStream<Uint8Array>): () => Promise<Uint8Array | undefined> {
   try {

@@ -37,7 +37,7 @@ beforeEach(async () => {
   await startWorkerHere();
 });
 
-/** The worker's code runs in the test's own process. */
+/** Runs the worker's code in the test's own process. */
 async function startWorkerHere(): Promise<void> {
   let receive = (_message: { data: FetchRequest; ports: MessagePort[] }): void => {};
   vi.stubGlobal("addEventListener", (_type: string, listener: typeof receive) => void (receive = listener));

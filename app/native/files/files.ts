@@ -36,7 +36,7 @@ export const files = {
     const [directory, name] = await fileDirectory(path);
     const file = await (await directory.getFileHandle(name)).getFile();
     const version = await readVersion(directory, name);
-    // Without a type, iPhones before iOS 18 can't play it.
+    // Without a type, iPhones before iOS 18 can't play the file.
     return file.slice(0, file.size, await recordingType(file, version?.contentType));
   },
 

@@ -13,7 +13,7 @@ it.each<[status: number, headers: Record<string, string>, verdict: object, kept?
   [206, { ...dated("Mon"), ETag: '"b"' }, { action: "restart" }, kept],
   [206, { "Content-Range": "bytes 500-1099/1100" }, { action: "restart" }, kept],
   [206, { "Content-Range": "bytes 0-999/1000" }, { action: "refuse" }],
-  // Other hosts may hide the range.
+  // The server may hide the range from the app.
   [206, { "Content-Length": "500" }, { action: "restart" }],
   [200, { "Content-Length": "1000", ETag: '"b"' }, { action: "write", from: 0, version: { size: 1000, etag: '"b"' } }, kept],
   [200, { "Content-Length": "400", "Content-Encoding": "gzip" }, { action: "write", from: 0, version: {} }],

@@ -6,7 +6,7 @@ export interface FileVersion {
   lastModified?: string;
 }
 
-/** The right action for a server's reply to a request for the rest of a file. */
+/** The action that follows from a server's reply to a request for the rest of a file. */
 export type RangeReply =
   /** Write the body to the file from this byte on. */
   | { action: "write"; from: number; version: FileVersion }
@@ -23,7 +23,7 @@ export interface ReplyHead {
 /**
  * Decides what to do with a reply, so that only bytes of the same file are appended. A server may ignore the range and send the
  * whole file, or send a page with an error. A network may send its sign-in page. And the file may have changed since its first
- * part, whose version is `storedVersion`.
+ * part was stored. `storedVersion` is the version of that part.
  */
 export function rangeReply({ status, headers }: ReplyHead, offset: number, storedVersion: FileVersion = {}): RangeReply {
   const isPage = /^text\/html\b/i.test(headers.get("Content-Type") ?? "");
@@ -37,14 +37,14 @@ export function rangeReply({ status, headers }: ReplyHead, offset: number, store
 
 function wholeFile(headers: ReplyHead["headers"]): RangeReply {
   const length = headers.get("Content-Length");
-  // For a compressed body, this is the compressed length.
+  // The length of a compressed body isn't the size of the file.
   const size = length && !headers.get("Content-Encoding") ? Number(length) : undefined;
   return { action: "write", from: 0, version: versionOf(headers, size) };
 }
 
 function rest(headers: ReplyHead["headers"], offset: number, known: FileVersion): RangeReply {
   const [, first, last, size] = /^bytes (\d+)-(\d+)\/(\d+|\*)$/.exec(headers.get("Content-Range") ?? "") ?? [];
-  // Other hosts may hide the range from the app. Then only the whole file is safe.
+  // The server may hide the range from the app. Without it, only a reply with the whole file can be stored safely.
   if (first === undefined) return offset > 0 ? { action: "restart" } : wholeFile(headers);
   if (Number(first) !== offset) return { action: "refuse" };
   const version = versionOf(headers, size === "*" ? Number(last) + 1 : Number(size));

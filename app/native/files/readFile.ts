@@ -1,6 +1,6 @@
 import { fetchWithIdleTimeout } from "./fetchWithIdleTimeout";
 
-/** Returns the content behind an address: that of a picked picture, a data address or a web address. */
+/** Loads the content of a web address, a data address, or the address of a picked picture. */
 export async function readFile(address: string): Promise<Blob> {
   const reply = await fetchWithIdleTimeout(address);
   if (!reply.ok) throw new Error("文件读取失败");

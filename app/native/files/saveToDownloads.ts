@@ -4,6 +4,6 @@ import { element } from "../element";
 export function saveToDownloads(file: File): void {
   const href = URL.createObjectURL(file);
   element("a", { href, download: file.name }).click();
-  // The browser reads the file after the click.
+  // Waits, because the browser reads the file only after the click.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
 }

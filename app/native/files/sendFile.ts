@@ -1,6 +1,6 @@
 import { idleTimeout } from "../idleTimeout";
 
-/** After this time without any progress the request is aborted. */
+/** The request is aborted if there is no progress for this time. */
 const IDLE_TIMEOUT_MS = 120_000;
 
 interface FileRequest {

@@ -1,7 +1,7 @@
 import { fetchWithIdleTimeout } from "../files/fetchWithIdleTimeout";
 import { toDataUrl } from "./toDataUrl";
 
-/** Device pixels per layout pixel. Doesn't depend on this phone, because others may have a finer display. */
+/** The pixels of the picture per layout pixel. It doesn't depend on this phone, because the picture may be opened on finer displays. */
 const PIXEL_RATIO = 3;
 
 /** With a larger canvas, iPhones return an empty picture. */
@@ -24,7 +24,7 @@ export async function captureView(view: HTMLElement): Promise<string> {
 async function embed(picture: HTMLImageElement): Promise<void> {
   const { src, dataset } = picture;
   try {
-    // The element shows a fallback, because its picture couldn't be loaded. It may be available by now.
+    // If the element shows a fallback, tries to load the original picture again.
     if (dataset.missing) await load(picture, dataset.missing).catch(() => load(picture, src));
     else await load(picture, src);
   } catch (error) {
@@ -41,7 +41,7 @@ async function load(picture: HTMLImageElement, address: string): Promise<void> {
 }
 
 async function fetchPicture(address: string): Promise<Blob> {
-  // The browser's cached reply may lack the CORS headers that are needed to read the picture, because showing it doesn't need them.
+  // Ignores the browser's cache. A cached reply may lack the CORS headers, which are needed for reading a picture, but not for showing it.
   const reply = await fetchWithIdleTimeout(address, { cache: "reload" });
   if (!reply.ok) throw new Error("图片读取失败");
   return reply.blob();

@@ -33,7 +33,7 @@ export function fillFrame({ x, y, scale }: CropView, picture: Size, frame: Size)
 }
 
 export function moveBy({ from, to, zoom }: Gesture, view: CropView, picture: Size, frame: Size): CropView {
-  // At the largest scale, the picture only moves with the fingers.
+  // Limits the scale first. Otherwise, a pinch beyond the limits would move the picture.
   const { scale } = fillFrame({ ...view, scale: view.scale * zoom }, picture, frame);
   const growth = scale / view.scale;
   return fillFrame({ x: to.x + (view.x - from.x) * growth, y: to.y + (view.y - from.y) * growth, scale }, picture, frame);

@@ -1,4 +1,7 @@
-/** Needed because a stalled connection never ends. The picture continues to load, so that a later attempt may succeed. */
+/**
+ * `prefetch` returns false after this time, because a stalled connection never ends. The picture continues to load, so a later
+ * attempt may succeed.
+ */
 const TIMEOUT_MS = 60_000;
 
 export const imageCache = {

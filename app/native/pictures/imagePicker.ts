@@ -26,7 +26,7 @@ export const imagePicker = {
   /** Returns one picture, uncropped, or undefined if the adviser cancels. */
   choose: (from: PictureSource): Promise<File | undefined> => chooseFile(settingsFor(from)),
 
-  /** Returns any number of pictures from the album, because browsers can't limit it, or one from the camera. */
+  /** Returns one picture from the camera, or any number from the album, because browsers can't limit the choice. */
   chooseSeveral: (from: PictureSource): Promise<File[]> => chooseFiles({ ...settingsFor(from), multiple: from === "album" }),
 
   /** Returns one picture that the adviser has cropped to a square, or an empty list if they cancel. Rejects if the file isn't a picture. */
@@ -44,8 +44,8 @@ export const imagePicker = {
   },
 
   /**
-   * Returns the first chosen pictures that can be read, uncropped, and a `notice` that explains why others are missing. Nine
-   * large photos take some seconds, so `onPicture` gets each one as soon as it is ready.
+   * Returns the pictures that can be read, uncropped and at most `limit` of them. If some are missing, `notice` explains why.
+   * Nine large photos take some seconds, so `onPicture` gets each one as soon as it is ready.
    */
   async readPictures(
     files: readonly File[],

@@ -7,7 +7,7 @@ import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
 
 interface SaveOptions {
-  /** False if the adviser has opened another screen, above which no share sheet may open. */
+  /** False if the adviser has opened another screen. No share sheet may open above that one. */
   readonly isInFront?: boolean;
 }
 

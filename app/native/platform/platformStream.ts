@@ -7,7 +7,7 @@ import { readServerEvents, type ServerEvent } from "./readServerEvents";
 const FIRST_PAUSE_MS = 1000;
 /** The longest pause between two attempts, so that messages arrive soon after the platform is available again. */
 export const MAX_PAUSE_MS = 15_000;
-/** After this time without data the connection is dead, even without an error. The platform sends a heartbeat every 15 seconds. */
+/** A connection without data for this time counts as dead, even if there was no error. The platform sends a heartbeat every 15 seconds. */
 const HEARTBEAT_TIMEOUT_MS = 40_000;
 const MAX_REQUEST_MS = 20_000;
 
@@ -22,7 +22,7 @@ let signedIn: (SignIn & { connection: AbortController }) | undefined;
 
 /**
  * Receives the platform's events for the adviser with this token until `disconnectPlatform` is called. `deviceEvents` emits
- * them, and "PlatformConnected" after each new connection, because earlier events may have been missed.
+ * them. After each new connection, it also emits "PlatformConnected", because earlier events may have been missed.
  */
 export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();
@@ -76,7 +76,7 @@ async function keepConnected({ address, token }: SignIn, signal: AbortSignal): P
 /** Resolves when the connection ends. Returns whether the platform has refused the token. */
 async function receiveEvents(url: string, token: string, signal: AbortSignal): Promise<boolean> {
   const timeout = idleTimeout(HEARTBEAT_TIMEOUT_MS, signal);
-  // A connection from before a network failure is dead, even if no error has been reported yet.
+  // When the network is back, the old connection is dead, even if no error has been reported yet.
   const stop = network.onReconnect(timeout.abort);
   try {
     const reply = await fetch(url, {
@@ -110,7 +110,7 @@ function emitEvent({ event, data }: ServerEvent): void {
   queueMicrotask(() => deviceEvents.emit(event, payload));
 }
 
-/** Resolves earlier if the adviser returns to the app, the network is back or the signal is aborted. */
+/** Resolves after this time, or earlier if the adviser returns to the app, the network is back or the signal is aborted. */
 function waitBeforeRetry(milliseconds: number, signal: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
     const end = () => {

@@ -6,11 +6,12 @@ export async function showPushNotification(message: unknown): Promise<void> {
   const content = notificationText(message);
   if (!content || window.Notification?.permission !== "granted") return;
   const worker = await navigator.serviceWorker?.getRegistration();
-  // The tag prevents several tabs from showing the same message more than once. A worker that is still starting refuses.
+  // The tag prevents several tabs from showing the same message more than once. Errors are ignored, because a worker that is still
+  // starting can't show notifications.
   await worker?.showNotification?.(document.title, { body: content, data: message, tag: JSON.stringify(message) }).catch(() => {});
 }
 
-/** Removes all notifications, because they contain customers' names, and the stored message of a tapped one. */
+/** Removes all notifications, and the stored message of a tapped one, because they contain customers' names. */
 export async function removePushNotifications(): Promise<void> {
   const worker = await navigator.serviceWorker?.getRegistration();
   const notifications = (await worker?.getNotifications?.()) ?? [];

@@ -1,6 +1,6 @@
 import { PAGE, TAPPED_NOTIFICATION } from "../build/buildCaches";
 
-/** Limited, because earlier builds don't remove the message, and it must not open after an update weeks later. */
+/** A stored message expires after this time. Earlier builds don't remove it, and it must not open after an update weeks later. */
 const VALID_MS = 10 * 60 * 1000;
 
 /** Stores the push message of a notification that was tapped while the app was closed. There is at most one. */

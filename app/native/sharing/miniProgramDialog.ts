@@ -14,8 +14,9 @@ interface MiniProgramCard extends MiniProgramContent {
 }
 
 /**
- * Shows a picture with the code of a mini-program's page, for the adviser to send. Only WeChat itself could create a card.
- * Returns whether the picture was sent by the phone's share sheet. If it was only saved, it is unknown whether it will be sent.
+ * Shows a picture with the code of a mini-program's page, for the adviser to send. A browser can't send the page as a WeChat
+ * card. Returns true if the phone's share sheet has sent the picture. Returns false if it was only saved, because the adviser
+ * may never send it.
  */
 export function showMiniProgramDialog({ target, page, ...content }: MiniProgramCard): Promise<boolean> {
   return new Promise((resolve) => {
@@ -33,7 +34,7 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
       const { data: made, msg } = await picture.make(make);
       hint.textContent = msg;
       if (!made) return;
-      // Covers the elements that it shows, so that a long press saves the whole picture.
+      // The finished picture covers the elements from which it was made, so that a long press saves all of it.
       card.append(element("img", { src: made, alt: "分享图片" }));
       send.disabled = false;
       send.addEventListener("click", () => sendPicture(made));

@@ -40,7 +40,7 @@ export class MiniProgramPicture {
 /** Returns an element that removes itself if the picture can't be loaded. */
 function thumbnailOf(src: string): HTMLImageElement {
   const thumbnail = element("img", { src, className: "thumbnail", alt: "" });
-  // Some pictures can be shown, but not read.
+  // Lets `captureView` leave out the thumbnail if the browser can show it, but not read it.
   thumbnail.dataset.optional = "";
   thumbnail.addEventListener("error", () => thumbnail.remove());
   return thumbnail;

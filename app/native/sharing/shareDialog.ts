@@ -57,12 +57,13 @@ const canOpenSheet = ({ link, pictures }: ShareContent): boolean =>
 
 function pictureOf(picture: Blob | string): HTMLImageElement {
   const image = element("img", { alt: "分享图片" });
-  // The card is also complete without a thumbnail.
+  // A picture that can't be loaded is left out, because the card is also complete without a thumbnail.
   image.addEventListener("error", () => image.remove());
   if (typeof picture === "string") image.src = picture;
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
   else {
-    // Other apps that show this page can't save a picture with a "blob:" address. A data address takes more memory.
+    // Other apps that show this page can't save a picture with a "blob:" address. Data addresses take more memory, so they are
+    // used only here.
     toDataUrl(picture).then(
       (address) => (image.src = address),
       () => image.remove(),

@@ -20,11 +20,11 @@ export const shareSheet = {
 };
 
 async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
-  // Many Android apps ignore the title, so the text contains it, too. Some cards have the same title and text.
+  // Many Android apps ignore the title, so the text contains it, too, unless both are the same.
   if (link) return { title, text: [...new Set([title, text])].filter(Boolean).join("\n"), url: link };
   const contents = await Promise.all(pictures.map((picture) => (typeof picture === "string" ? readFile(picture) : picture)));
   return {
-    // An empty text would count as content, too, and some apps accept either texts or files.
+    // An empty text is left out, because some apps accept either a text or files, but not both.
     text: text || undefined,
     files: contents.map((picture, index) => pictureFile(picture, String(index + 1))),
   };

@@ -28,7 +28,7 @@ declare module "@/navigation/ScreenParams" {
 
 const pictureUrl = "/pictures/course/量化策略的钱从哪里来.svg";
 
-/** Courses as a topic lists them. */
+/** The courses of a topic. */
 const members: TopicCoursesParams["data"] = [
   { id: 166001, relationCourseId: 160010, type: 2, title: "量化策略的钱从哪里来", summary: "中性、指增与多策略的区别。", pictureUrl },
   { id: 166002, relationCourseId: 160011, type: 1, title: "净值回撤的那几天，该对客户说什么", author: "研究部" },

@@ -29,7 +29,7 @@ export const screens = defineScreens<"growth">({
   [screenName.INVITATIONS_DETAIL]: {
     component: PartnerDetail,
     example: { id: 102, name: "周明远" },
-    // Reminders in the agenda open it without a name.
+    // Reminders in the agenda open this screen without a name.
     examples: { nameless: { id: 102 }, stranger: { id: 105 } },
   },
   [screenName.TALENTLIST]: { component: TalentMessages, example: {} },

@@ -24,7 +24,7 @@ export interface OrmProps {
   onStatusChange?(status: { success: boolean; param?: unknown; err?: unknown }): void;
 }
 
-/** `last` is true if no more rows match. */
+/** A page of rows. `last` is true if no others follow. */
 export interface OrmPage<Row> {
   success: boolean;
   param: { content: Row[]; totalElements: number; last: boolean };
@@ -168,7 +168,7 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
   }
 }
 
-/** Leaves out the row's key and all fields without a value, so that a save never writes NULL. */
+/** Leaves out `serial` and all fields without a value, so that a save never writes NULL. */
 export function definedFields(record: Fields): Fields {
   const isPresent = (value: unknown) => value !== undefined && value !== null && !Number.isNaN(value);
   return Object.fromEntries(Object.entries(record).filter(([field, value]) => field !== "serial" && isPresent(value)));

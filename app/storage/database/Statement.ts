@@ -5,5 +5,5 @@ export interface Statement {
 }
 export type Row = Record<string, SqlValue>;
 
-/** Runs all statements or none, in the order of the calls, and returns the rows of the last one. */
+/** Runs all statements, or none of them if one fails. Returns the rows of the last one. Several calls run one after the other. */
 export type RunStatements = (statements: readonly Statement[]) => Promise<Row[]>;

@@ -26,7 +26,7 @@ async function work(): Promise<void> {
     while (waiting.length > 0) await navigator.locks.request(LOCK, () => withDatabase(runWaiting));
     isWorking = false;
   } catch (error) {
-    // The page then ends this worker, which closes its files. Waiting statements fail, and the next one starts a new worker.
+    // Makes the page end this worker, which closes its files. Waiting statements fail, and the next one starts a new worker.
     reportError(error);
   }
 }

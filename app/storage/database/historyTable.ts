@@ -10,7 +10,7 @@ export const historyTable = new TableSql("t_user_course_history", {
   title: "varchar(64)",
   pictureUrl: "varchar(512)",
   type: "integer",
-  /** Both in milliseconds in spite of their names, like the server's fields. */
+  /** `playSeconds` and `videoTimeSeconds` are in milliseconds, like the server's fields of these names. */
   playSeconds: "integer",
   videoTimeSeconds: "integer",
   timeCreated: "integer",

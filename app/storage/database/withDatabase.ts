@@ -31,20 +31,19 @@ export async function withDatabase(use: (database: Database) => void): Promise<v
 }
 
 async function installPool(): Promise<SAHPoolUtil> {
-  // SQLite also tries another way of storing files. It needs special response headers, and SQLite would log a warning
-  // without them.
+  // Turns off a warning. SQLite also tries another way of storing files, which needs special response headers.
   Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
   const sqlite = await openSqlite();
   const options = { directory: DIRECTORY, initialCapacity: CAPACITY, forceReinitIfPreviouslyFailed: true };
   const installed = await sqlite.installOpfsSAHPoolVfs(options);
-  // Only some of the files exist if the app was closed while they were being created.
+  // Creates missing files, because the app may have been closed while they were being created.
   await installed.reserveMinimumCapacity(CAPACITY);
   return installed;
 }
 
 /**
- * Waits until all files can be opened. Those of a tab that was closed during its work can stay locked for a moment. The
- * pool must not find them like that: if it can't open every file when it is installed, it deletes them all.
+ * Waits until all files can be opened. They can stay locked for a moment if their tab was closed during its work. If the pool
+ * couldn't open one of them when it is installed, it would delete them all.
  */
 async function waitUntilReleased(directory: FileSystemDirectoryHandle): Promise<void> {
   const openings: Promise<void>[] = [];

@@ -12,7 +12,7 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
   protected abstract key(record: FieldsOf<Columns>): CriteriaOf<Columns>;
 
   protected override async prepare(): Promise<void> {
-    // After a reload, the previous page can hold its lock for a moment. Check the rows again when it is released.
+    // After a reload, the previous page can hold the lock of its file for a moment. The rows are checked again when the lock is released.
     const checkAgain = (path: string) => void files.whenUnused(path).then(() => this.pauseInterrupted());
     const preparation = preparations.get(this.alias) ?? this.pauseInterrupted(checkAgain);
     preparations.set(this.alias, preparation);

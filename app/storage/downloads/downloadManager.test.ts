@@ -148,7 +148,7 @@ it("resumes a course with one file from its row in the media table", async () =>
   expect(await getCachedCourse(film)).toMatchObject(sizes);
   expect(await mediaRow(undefined, film.id)).toMatchObject(sizes);
 
-  // No tab is writing the file, as if the one that did had been closed.
+  // No tab is writing the file any more, so the download counts as interrupted.
   await pauseInterrupted();
   expect(await getCachedCourse(film)).toMatchObject({ downloadStatus: status.stop });
   expect(await mediaRow(undefined, film.id)).toMatchObject({ downloadStatus: status.stop });
@@ -228,7 +228,7 @@ it("stops the download of a deleted lesson, and doesn't restore its row", async 
   await removeMedia(lesson(1));
   expect(DownloadQueue.getInstance().size).toBe(0);
   receive(20, 100);
-  // Writes run in their order, so this one ends after the one of the report.
+  // Writes run one after the other, so this one ends after the one that `receive` has caused.
   await saveMedia(lesson(2));
   expect(await mediaRow(1)).toBeNull();
   expect(await getCachedCourse(course)).toBeNull();

@@ -25,7 +25,7 @@ export async function downloadCourse(course: Course): Promise<void> {
   });
 }
 
-/** Starts or resumes the download of a media file. If its course is given, that one is stored, too. */
+/** Starts or resumes the download of a media file. If `course` is given, it is stored, too. */
 export async function downloadMedia(media: Media, course?: Course): Promise<void> {
   const onlyFileOf = media.id == null && (await getCachedCourse({ id: media.courseId }));
   if (onlyFileOf) return downloadCourse(onlyFileOf);
@@ -80,7 +80,7 @@ async function removeFinishedLessons(course: Course): Promise<void> {
     await removeFile(userId, classUrl);
     await media.deleteBy({ id, userId, courseId });
   }
-  // Keep the course's row while a lesson is unfinished. Once that one finishes, the course is listed as downloaded again.
+  // Keep the course's row while a lesson is unfinished. When that lesson finishes, the course is listed as downloaded again.
   const unfinished = await media.countBy({ ...lessons, downloadStatus: [...runningStates, status.stop] });
   if (unfinished === 0) await deleteCourseRows(course.id);
   else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
@@ -102,8 +102,8 @@ async function deleteCourseRows(id: Course["id"]): Promise<void> {
 }
 
 /**
- * Deletes a file. Call it before deleting the row, which may fail if the phone's storage is full. Doesn't wait for another
- * tab that is still writing the file.
+ * Deletes a file. Call it before deleting the row, because deleting a row may fail if the phone's storage is full. If another
+ * tab is still writing the file, doesn't wait for the deletion.
  */
 async function removeFile(userId: unknown, address: unknown): Promise<void> {
   const path = getLocalPath(userId, address);

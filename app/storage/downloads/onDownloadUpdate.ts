@@ -6,7 +6,7 @@ import { status } from "./status";
 /** The fields of a media row that change during its download. */
 export type TransferUpdate = Partial<Pick<OfflineCourseMediaRow, "downloadStatus" | "lastReceived" | "totalSize" | "progress">>;
 
-/** Calls `onUpdate` with the progress of the download from this address, slightly earlier than its row changes. */
+/** Calls `onUpdate` with the progress of the download from this address, slightly before its row is updated. */
 export function onDownloadUpdate(address: string, onUpdate: (update: TransferUpdate) => void): Unsubscribe {
   const stops = [
     downloadProgressEvents.on(address, "progress", ({ received, total }) =>

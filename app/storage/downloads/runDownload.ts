@@ -38,7 +38,7 @@ async function performDownload<Model extends Course | Media>(request: DownloadRe
   Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
   const { success } = await saveRow(record);
   if (!success) alertStorageFull();
-  // A sign-out doesn't pause a download that is still being prepared.
+  // The adviser may have paused the download or signed out while it was being prepared.
   if (!success || download.isCancelled || (await signedInUserId()) !== record.userId) {
     downloadProgressEvents.emit(address, "cancel", undefined);
     return void (await updateRow(Object.assign(record, { downloadStatus: status.stop })));

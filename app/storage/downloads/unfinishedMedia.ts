@@ -14,10 +14,13 @@ export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[]> {
   return Promise.all(param.content.map(withActualStatus));
 }
 
-/** Returns the row as paused if it is only marked as running because its tab was closed or the phone's storage was full. */
+/**
+ * Returns the row with its actual status. If it is still marked as running although its tab was closed or the phone's storage
+ * was full, it is returned as paused.
+ */
 async function withActualStatus(row: OfflineCourseMediaRow): Promise<OfflineCourseMediaRow> {
-  const isOurs = !isRunning(row.downloadStatus) || DownloadQueue.getInstance().has(downloadKey(row));
-  if (isOurs || (await files.isBeingWritten(row.path ?? ""))) return row;
+  const isCorrect = !isRunning(row.downloadStatus) || DownloadQueue.getInstance().has(downloadKey(row));
+  if (isCorrect || (await files.isBeingWritten(row.path ?? ""))) return row;
   void pauseInterrupted();
   return { ...row, downloadStatus: status.stop };
 }

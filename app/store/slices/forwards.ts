@@ -3,7 +3,7 @@ import type { FeedItem } from "@/net/records/FeedItem";
 /** The name and time shown for a forwarded moments entry. */
 export type Forward = Required<Pick<FeedItem, "userName" | "timeShared">>;
 
-/** The adviser's forwards by the entry's id. Several screens show the same entry, each from its own reply. */
+/** The adviser's forwards by the entry's id. They are stored here because several screens show the same entry, each from its own reply. */
 export type ForwardsState = Readonly<Record<FeedItem["id"], Forward>>;
 
 export const FORWARDED = "FORWARDED";

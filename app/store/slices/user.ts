@@ -1,6 +1,9 @@
 import type { User } from "@/common/User";
 
-/** Contains only the latest event. Subscribers must compare it with the previous state instead of reading a flag alone. */
+/**
+ * Describes the latest action. A flag such as `loginSuccess` stays set until the next action, so subscribers must compare the
+ * state with the previous one.
+ */
 export interface UserState {
   user?: User | null;
   loginSuccess?: true;

@@ -12,7 +12,7 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
     this.state = { ...this.state, name: "", idNumber: "" };
   }
 
-  /** The server validates the input, even if it is empty. */
+  /** Sends the form even if it is empty, because the server validates it. */
   readonly #realNameAuthentication = this.oneAtATime(async () => {
     const { name, idNumber } = this.state;
     const { success } = await this.callServer(api.idAuth, { name, documentNo: idNumber, token: this.token });

@@ -41,11 +41,11 @@ export class AuthenticationResult extends Screen<{}, { submit_success: boolean }
     if (success && !data) this.showToast(global.NTB_SERVER_ERROR);
     const status = Number(data?.status);
     if (status === APPLY || status === FAILED) this.setState({ submit_success: status === APPLY });
-    // The sign-in screen, which is still open below, then opens the app.
+    // The sign-in screen is still open below this one. It opens the app after `loginSuccess`.
     if (data && status === SUCCESS) await store.dispatch(globalActions.userActions.loginSuccess(data));
   });
 
-  /** Returns to the sign-in screen, because the form in between has already been sent. */
+  /** Returns to the sign-in screen. Skips the form in between, which has already been sent. */
   override onNavigatorEvent({ id }: NavigatorEvent): void {
     if (id === "backPress") this.backToRoot();
   }

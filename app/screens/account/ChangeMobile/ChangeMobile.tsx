@@ -20,7 +20,7 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
     return false;
   };
 
-  /** Updates the adviser's data on the phone, too, even if the screen has closed meanwhile. */
+  /** Changes the number on the server and in the data on the phone, even if the screen closes meanwhile. */
   readonly #changeMobile = async (mobile: string, authCode: string) => {
     const reply = await api.changeMobile({ mobile, authCode });
     if (reply.success) await updateStoredUser({ id: this.props.user.id, mobile });

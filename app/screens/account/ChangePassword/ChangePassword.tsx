@@ -60,7 +60,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
   }
 }
 
-/** Returns the error to show, if any. The server can't detect empty fields, because it only receives digests. */
+/** Returns the error to show, if any. Empty fields are detected here, because the server only receives digests. */
 function problemWith(typed: Typed): string | undefined {
   const missing = fields.find(({ ref }) => !typed[ref]);
   if (missing) return missing.placeholder;

@@ -14,7 +14,7 @@ interface SmsCodeRowProps {
 
 const SECONDS_BETWEEN_CODES = 60;
 
-/** A field for the code from an SMS, with a button that sends one. */
+/** A field for the code from an SMS, with a button that sends the SMS. */
 export function SmsCodeRow({ hint, send, onChangeText }: SmsCodeRowProps) {
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
   const isSending = useRef(false);

@@ -30,14 +30,14 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // After an expired sign-in, the addresses are still those of the enterprise.
+    // After an expired sign-in, the app still uses the enterprise's addresses.
     resetServerAddresses();
     void this.fetch();
   }
 
   /**
-   * Short codes are looked up at the app's own addresses. Signs out first, because an enterprise's token must not be sent
-   * there.
+   * Restores the app's own addresses when the screen appears, because short codes are looked up there. Also signs out,
+   * because an enterprise's token must not be sent to these addresses.
    */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") {
@@ -60,7 +60,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     return data;
   }
 
-  /** The sign-in needs both addresses of the enterprise. */
+  /** Opens the sign-in, which needs both addresses of the enterprise. */
   readonly #goTologin = this.oneAtATime(async () => {
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();

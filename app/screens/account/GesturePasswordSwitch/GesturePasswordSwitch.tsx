@@ -24,7 +24,7 @@ export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable
   async updatePageState(): Promise<void> {
     const enable = await isEnableGesture();
     this.setState({ loading: false, enable });
-    // The switch has already moved when it was pressed, even if the adviser then cancelled the change.
+    // Resets the switch if necessary. It moves as soon as it is pressed, even if the adviser then cancels the change.
     this.#card.current?.select("gesture", enable);
   }
 

@@ -62,7 +62,7 @@ export class Login extends Screen<{}, LoginState> {
     super.componentDidMount();
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
-    // Draws the form before it loads anything.
+    // Loads the data after the form has been drawn.
     this.onUnmount(afterPaint(() => this.reload()));
   }
 
@@ -107,7 +107,7 @@ export class Login extends Screen<{}, LoginState> {
     return offerNewVersion(data, this);
   }
 
-  /** Shows no load errors during a sign-in. It first signs out an adviser under review, which cancels this screen's requests. */
+  /** Hides load errors during a sign-in, which first signs out an adviser under review and so cancels this screen's requests. */
   override showLoadError(msg?: string): void {
     if (!this.state.isSaving) super.showLoadError(msg);
   }
@@ -136,14 +136,14 @@ export class Login extends Screen<{}, LoginState> {
   readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
   readonly #openPolicy = () => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" });
 
-  /** Accepts no further sign-in while one is pending or the app is opening, and shows the loading view until then. */
+  /** Signs in. While this is pending or the app is opening, shows the loading view and ignores further presses. */
   readonly #signIn = this.submitOnce(async (request: RequestSignIn) => {
     let opensApp = false;
     this.showLoading();
     try {
       await signOutPreviousUser();
       const user = await request();
-      // The adviser may have returned to the choice of the enterprise meanwhile.
+      // Doesn't open the app if the adviser has returned to the choice of the enterprise meanwhile.
       opensApp = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
     } finally {
       if (!opensApp) this.hideLoading();

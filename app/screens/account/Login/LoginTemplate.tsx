@@ -20,7 +20,7 @@ interface LoginLayoutParams extends LoginFormProps {
   /** Whether the enterprise has insurance products that can be viewed without signing in. */
   insProductTab: boolean;
   enterpriseInfo: EnterpriseInfo | null;
-  /** Returns to the choice of the enterprise. Only in the Plexa edition. */
+  /** Returns to the choice of the enterprise. Only set in the Plexa edition. */
   toBack?: () => void;
   /** The checkbox and links for the terms. */
   agreement: ReactNode;

@@ -25,7 +25,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const change = (fields: { mobile?: string; password?: string; captcha?: string }) => setTyped((before) => ({ ...before, ...fields }));
   const hint = hints[template];
 
-  /** Shows the new picture, and clears the field, whose text belongs to the previous one. */
+  /** Shows a new captcha, and clears the field, because its text belongs to the previous captcha. */
   const showPicture = (next: string) => {
     setPicture(next);
     change({ captcha: "" });

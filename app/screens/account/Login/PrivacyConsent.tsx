@@ -8,7 +8,7 @@ interface PrivacyConsentProps {
   onAgree: () => void;
 }
 
-/** Asks for the consent without which the app may not be used. Once given, it is stored. */
+/** Asks for consent to the terms and the privacy policy. Without consent, advisers can't use the app. */
 export function PrivacyConsent({ onOpenAgreement, onOpenPolicy, onRefuse, onAgree }: PrivacyConsentProps) {
   return (
     <section className={styles.box}>

@@ -7,7 +7,7 @@ import type { MessageSetting } from "@/net/calls/messages";
 import { renderAsync } from "@tests/support/screens";
 import { MessageSettings } from "./MessageSettings";
 
-/** `product` has no switch. */
+/** The stored settings. `product` has no switch. */
 const record = { sound: 1, vibrate: 0, cooperateRemind: 1, communication: 1, product: 0 };
 let stored: MessageSetting;
 const load = vi.fn<typeof api.getMessageSetting>();

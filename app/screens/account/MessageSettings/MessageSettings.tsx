@@ -20,9 +20,9 @@ interface MessageSettingsState {
 export class MessageSettings extends Screen<{ user: User }, MessageSettingsState> {
   /** The value 1 means on. Until the settings have loaded, all switches are on. */
   readonly #settings = this.query(() => api.getMessageSetting({}));
-  /** Each save sends all settings, so it waits for the previous one. */
+  /** Resolves when the last save has ended. The next save waits for it, because each one sends all settings. */
   #lastSave = Promise.resolve();
-  /** The last position of the switch for the phone's permission, which is sent with the next save. */
+  /** The last position of the switch for the phone's permission. The next save sends it. */
   #permission: { receive?: number } = {};
 
   constructor(props: MessageSettings["props"]) {
@@ -53,14 +53,14 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
     this.setState(({ changes }) => ({ changes: { ...changes, [key]: change } }));
     this.#lastSave = this.#lastSave.then(async () => {
       await this.#save(key, isOn);
-      // The switch may have been changed again meanwhile.
+      // Keeps a newer change of the same switch.
       this.setState(({ changes }) => (changes[key] === change ? { changes: { ...changes, [key]: undefined } } : null));
     });
   };
 
-  /** Saves nothing unless the current settings have loaded, because the others would be lost. */
+  /** Changes one setting. Loads the others first, because each save replaces all settings. */
   async #save(key: string, isOn: boolean): Promise<void> {
-    // After a sign-out, a change that was still waiting for an earlier save would change the next adviser's settings.
+    // Drops a change that was still waiting at the sign-out, because it would change the next adviser's settings.
     if (this.props.navigator?.isRootReplaced()) return;
     const { data, error } = await this.#settings.loadIfNeeded();
     if (error || !data) return this.toast.showOnAnyScreen(error?.msg || global.NTB_SERVER_ERROR);
@@ -70,7 +70,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
       this.#settings.setData(() => value);
       this.showToast("设置成功");
     }
-    // The reply was lost, so only the current settings show whether the change was saved.
+    // Loads the settings again after a lost reply, because only they show whether the change was saved.
     if (unsaved === "maybe") await this.#settings.loadIfNeeded();
   }
 

@@ -5,7 +5,7 @@ import { Screen, WebView } from "@/uiKit";
 import { privacyPolicyPage } from "./privacyPolicyPage";
 import styles from "./PrivacyPolicy.module.css";
 
-/** Shows the privacy policy, and asks for the consent without which the app may not be used. */
+/** Shows the privacy policy, and asks for consent to it. Without consent, advisers can't use the app. */
 export class PrivacyPolicy extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

@@ -1,4 +1,4 @@
 import { buildConfig } from "@/common/buildConfig";
 
-/** On the app's own site, because all enterprises have the same privacy policy. */
+/** The address of the privacy policy. All enterprises have the same one, so it is on the app's own site. */
 export const privacyPolicyPage = `${buildConfig.domain.baseH5}/app/privacyPolicy.html`;

@@ -10,7 +10,7 @@ import { signOut } from "./signOut";
 
 /** The adviser's own settings. */
 export class Profile extends Screen {
-  /** The email address that was typed last, until it has been saved. The next edit begins with it. */
+  /** The last typed email address if it couldn't be saved. The next edit begins with it. */
   #typedEmail: string | undefined;
 
   readonly #adviser = this.query(() => api.getMyInfo());

@@ -4,7 +4,7 @@ import type { FormEntry } from "@/components/Card/FormRows";
 
 const AVATAR_SIZE = 40;
 
-/** The action of each row. */
+/** The functions that are called when a row is pressed. */
 export type ProfilePresses = Record<
   "name" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version",
   () => void

@@ -18,7 +18,7 @@ export async function signOut(): Promise<void> {
       // oxlint-disable-next-line no-await-in-loop
       await step();
     } catch {
-      // The other steps don't depend on this one.
+      // Continues, because the other steps don't depend on this one.
     }
   }
   await store.dispatch(globalActions.userActions.logoutSuccess());

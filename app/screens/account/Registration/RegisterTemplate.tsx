@@ -21,7 +21,7 @@ const heads: Record<FormTemplate, { title?: string; greeting?: string }> = {
   template2: { title: "注册", greeting: "您好，欢迎注册账号！" },
 };
 
-/** The registration form. The input stays when the enterprise's look loads later. */
+/** The registration form. It keeps its input when `template` changes. */
 export function RegisterTemplate({ template, parent, doRegister }: RegisterTemplateProps) {
   const [typed, setTyped] = useState<RegisterRequest>({ ...emptyMobileVerification, password: "", confirmPassword: "" });
   const [checked, setChecked] = useState(true);

@@ -3,7 +3,7 @@ import type { NavigatorStyle } from "@/navigation/Navigator";
 import { Header } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
-/** For the screens before the sign-in, whose header is white. */
+/** The status bar of the screens before the sign-in. It is white like their header. */
 export const whiteStatusBar: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
 
 const titleStyle = { color: theme.color.main };

@@ -36,7 +36,7 @@ it("loads a new captcha for each further SMS code, and clears its field", async 
     fireEvent.change(field, { target: { value: code } });
     await press(dom.getByText("发送验证码"));
     expect(send.mock.lastCall![0]).toMatchObject({ uuid, captCha: code });
-    // The form can only be submitted if the field isn't empty.
+    // The captcha stays in its field, because the form can't be submitted with an empty field.
     expect(field.value).toBe(code);
     for (let second = 0; second <= 60; second += 1) act(() => void vi.advanceTimersByTime(1000));
 

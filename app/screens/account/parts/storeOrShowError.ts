@@ -1,6 +1,6 @@
 import type { Screen } from "@/uiKit";
 
-/** Waits until data that the sign-in needs have been stored. If that fails, shows the error and returns false. */
+/** Waits until `storing` has finished. If it fails, shows the error and returns false. */
 export async function storeOrShowError(screen: Pick<Screen, "showToast">, storing: Promise<void>): Promise<boolean> {
   try {
     await storing;

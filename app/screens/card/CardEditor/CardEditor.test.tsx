@@ -113,7 +113,7 @@ it.each([
   await open();
   const always = ["头像", "微信号lin", "邮箱lin@tavix.example", "个人介绍未设置", "擅长领域未设置", "所获荣誉年度最佳"];
   expect(rows()).toEqual(expect.arrayContaining([...always, "管理资产未设置", "服务人数", ...writable]));
-  // The header has two more buttons.
+  // `rows` also returns the two buttons of the header.
   expect(rows()).toHaveLength(2 + always.length + 2 + writable.length);
   dom.getByText("independent" in more ? "咨询顾问" : "财富顾问");
 });

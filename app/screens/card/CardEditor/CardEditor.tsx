@@ -18,8 +18,7 @@ interface LoadedCard {
 }
 
 export interface CardEditorParams {
-  /** Always "Card". */
-  source: string;
+  source: "Card";
 }
 
 /** Edits the adviser's business card. A new portrait is saved at once, everything else with 保存. */
@@ -53,7 +52,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
   }
 
   readonly #save = this.submitOnce(async () => {
-    // The whole card is sent, so it has to include changes that were made elsewhere.
+    // Loads the current card first. The whole card is sent, so it has to include changes that were made elsewhere.
     const loaded = await this.loadCurrentData(this.#loaded);
     if (!loaded) return false;
     const { success } = await this.callServer(this.#send, cardToSend(loaded.card, this.state.edited));
@@ -61,7 +60,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     return success;
   });
 
-  /** Updates the adviser's data on the phone, too, even if the screen has closed meanwhile. */
+  /** Saves the card on the server and in the data on the phone, even if the screen closes meanwhile. */
   readonly #send = async (card: CardRecord) => {
     const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
     // Leaves out the portrait, because a newer one may have been stored since the card was loaded.

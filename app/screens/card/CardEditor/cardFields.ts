@@ -4,7 +4,7 @@ import type { EditorParams } from "@/screen/Editor/Editor";
 /** The fields that advisers can only edit if their enterprise allows it. */
 export type CardRights = NonNullable<CardConfig["modifyColumn"]>;
 
-/** A text of the card, with its row and its editor. */
+/** A text on the card, and how it is edited. */
 export interface CardField {
   name: string;
   key: Exclude<keyof CardRecord, "displayCusNum">;

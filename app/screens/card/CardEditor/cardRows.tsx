@@ -7,7 +7,7 @@ import { contactFields, customerNumber, profileFields, type CardField, type Card
 
 const PORTRAIT_SIZE = 40;
 
-/** The actions of the rows. */
+/** The functions that are called when a row is pressed. */
 interface Presses {
   portrait: () => void;
   field: (field: CardField) => void;

@@ -20,6 +20,6 @@ export function cardToSend(loaded: Partial<MyInfo>, edited: CardRecord): CardRec
     enterpirseName,
     ...edited,
   } satisfies AllOf<Omit<CardRecord, "customerNum">>;
-  // The older business card only shows `enterpirseAddress`.
+  // Copies the address to `enterpirseAddress`, because the older business card only shows that field.
   return card.cardEnterpirseAddress ? { ...card, enterpirseAddress: card.cardEnterpirseAddress } : card;
 }

@@ -36,7 +36,7 @@ export class CardStyles extends Screen<{}, State> {
     return success;
   });
 
-  /** Updates the cards on other screens, too, even if this screen has closed meanwhile. */
+  /** Saves the style, and updates the cards on other screens, even if this screen closes meanwhile. */
   readonly #send = async (style: number) => {
     const reply = await withFallbackMessage(api.updateCardStyle, "更换样式失败")({ style });
     if (reply.success) {

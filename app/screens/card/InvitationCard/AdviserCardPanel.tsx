@@ -11,7 +11,7 @@ interface Section {
   title: string;
   field: keyof Inviter;
   icon: string;
-  /** The field that must be set for the section to be shown. */
+  /** The section is hidden if this field is empty. */
   needs?: keyof Inviter;
 }
 
@@ -23,7 +23,7 @@ const sections: readonly Section[] = [
   { title: "管理资产", field: "assetsManagement", icon: assetsManage },
 ];
 
-/** Opens the link within the app, because the browser would leave the app. */
+/** Opens a pressed link within the app. Without this, the browser would leave the app. */
 function openPressedLink(event: MouseEvent): void {
   const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>("a, area");
   if (!link) return;
@@ -73,7 +73,7 @@ export function AdviserCardPanel({ ref, inviter, isComplete, onComplete }: Props
 interface ProfileSectionProps {
   title: string;
   icon: string;
-  /** Missing if nothing has been filled in. */
+  /** The section's text. If it is empty, a placeholder is shown. */
   children?: ReactNode;
 }
 

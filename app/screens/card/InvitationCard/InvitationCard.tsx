@@ -19,7 +19,7 @@ const targets = [
   { name: "QQ", icon: image.icon.share_qq },
 ] as const;
 
-/** Milliseconds in which further presses are ignored, while the phone opens the other app. */
+/** Further presses are ignored for this time, because the phone needs a moment to open another app. */
 const SHARE_DEBOUNCE_MS = 1000;
 
 /** Invites customers with the adviser's card, which can be shared as a link or saved as a picture. */

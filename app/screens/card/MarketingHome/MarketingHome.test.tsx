@@ -85,7 +85,7 @@ it("offers to add a service only if the current ones have loaded", async () => {
   await press("添加产品");
   expect(opened).toHaveBeenCalledOnce();
 
-  // The rows may be outdated now.
+  // The picker stays closed if the outdated services can't be reloaded.
   vi.mocked(api.productDetailList).mockResolvedValue(busy);
   await act(async () => invalidate("getMarketingList"));
   await press("添加产品");

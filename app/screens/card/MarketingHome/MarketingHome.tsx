@@ -18,7 +18,7 @@ export class MarketingHome extends Screen {
   readonly #cardStore = new CardStore();
   readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
-  /** Reads the stored adviser, because the portrait may have been changed since this screen opened. */
+  /** Shares the adviser's page with the stored portrait, which may have been changed since this screen opened. */
   #share(): void {
     const user = userStorage.context;
     if (!user) return;
@@ -70,7 +70,7 @@ export class MarketingHome extends Screen {
   }
 }
 
-/** The adviser's business card, which is kept current. */
+/** The adviser's business card. It is updated when its data change. */
 function HolderCard({ cardStore, onPress }: { cardStore: CardStore; onPress: () => void }) {
   const user = useSyncExternalStore(cardStore.subscribe, cardStore.read);
   return (

@@ -17,7 +17,7 @@ export async function readInformation(): Promise<ApiResult<OwnerEntry[]>> {
   return { ...reply, data: entries.map((entry) => withArticle(entry, articles)).filter(({ entry }) => entry?.entity) };
 }
 
-/** Articles by the ids in their entries. They are loaded from another service, because the entries don't contain their titles. */
+/** The recommended articles, by the id in their entry. Entries contain no titles, so another service provides the articles. */
 type Articles = ReadonlyMap<string, ArticleSummary>;
 
 async function loadArticlesOf(entries: readonly OwnerEntry[]): Promise<ApiResult<Articles>> {
@@ -25,10 +25,10 @@ async function loadArticlesOf(entries: readonly OwnerEntry[]): Promise<ApiResult
   const linkIds = ids.filter((id) => safeParse.number(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
     articlesWith(ids.filter((id) => !linkIds.includes(id))),
-    // Loads each article separately: the reply only contains numbers, so it couldn't be matched to several links.
+    // Loads linked articles one by one, because the replies don't contain the ids of the links.
     ...linkIds.map((id) => articlesWith([id])),
   ]);
-  // If the service refuses a link, its article no longer exists.
+  // A refused link isn't a failure: its article no longer exists.
   const failure = numbered.success ? linked.find(isReplyLost) : numbered;
   if (failure) return { ...failure, data: undefined };
   const found = [

@@ -26,7 +26,7 @@ interface Props {
 export function RecommendedArticles({ context, host }: Props) {
   const [api] = useState(() => async ({ page = 0 }: Paging) => {
     const { data = [], entryCount = 0, ...reply } = await readSection(articles, context, { page, pageSize: PAGE_SIZE });
-    // Withdrawn articles count as rows. Otherwise a page without them would be too short and be taken for the last one.
+    // Adds an empty row for each withdrawn article, because a page with fewer rows would be taken for the last one.
     const withdrawn = Array<undefined>(Math.max(entryCount - data.length, 0)).fill(undefined);
     return { ...reply, data: [...data, ...withdrawn] };
   });

@@ -13,7 +13,7 @@ const busy = { success: false, msg: "服务繁忙" };
 
 const never = new Promise<never>(() => {});
 
-/** The ids of the recommended items, by realm. The ids of their entries begin with 1. */
+/** The ids of the recommended items, by realm. Their entries have the ids 1, 2, 3 and so on. */
 let recommended: Record<string, Id[]>;
 const opened = vi.fn<(screen: string, params: object) => void>();
 const pickerParams = () => opened.mock.lastCall?.[1] as object | undefined;
@@ -38,7 +38,7 @@ beforeEach(async () => {
   recommended = { PRODUCT: [30009, 20001, "NP50001"] };
   for (const name of ["getMyInfo", "getCompanyDetail", "getActivityWechatList"] as const) vi.spyOn(api, name).mockReturnValue(never);
   mockCall("getMarketingList", entries);
-  // One item has been withdrawn, and the others are in another order.
+  // The reply lacks a withdrawn item, and contains the others in another order.
   vi.spyOn(api, "productDetailList").mockResolvedValue({ success: true, data: [fund, trust] });
 });
 afterEach(() => void (env.isPlexa = false));
@@ -58,7 +58,7 @@ it("deletes the right row, even if another item has been withdrawn", async () =>
   expect(section("推荐服务").queryByText("启航")).toBeNull();
   section("推荐服务").getByText("稳盈");
 
-  // An item that is chosen again may have the same entry as before.
+  // The deleted item appears again after it has been chosen again, even if its entry has the same id as before.
   await press("添加推荐服务");
   await save();
   section("推荐服务").getByText("启航");

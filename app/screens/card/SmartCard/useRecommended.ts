@@ -19,7 +19,7 @@ const all = { page: 0, pageSize: 150 };
 export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
   const { data: rows, error, isPending, query } = useQuery(() => readSection(section, context, all));
 
-  /** Returns the current ids for a picker, whose choice replaces them all. */
+  /** Returns the ids of the current items. The picker needs them, because its choice replaces all items. */
   const currentIds = async () => (await host.loadCurrentData(query))?.map(({ id }) => id);
 
   const [remove] = useState(() =>

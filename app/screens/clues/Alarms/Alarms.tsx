@@ -14,7 +14,7 @@ const white = { background: "#fff" };
 export class Alarms extends Screen<Partial<MaybeSignedIn>> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  /** Returns undefined without a header, which identifies the visitor. */
+  /** Returns a function that opens the visitor's page, or undefined if the `header` that identifies the visitor is missing. */
   #visitorOpener({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
     if (!header) return undefined;
     const { unionId, wechatId, wechatInfoId } = header;

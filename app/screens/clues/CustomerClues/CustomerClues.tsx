@@ -12,7 +12,7 @@ export interface CustomerCluesParams extends Partial<MaybeSignedIn> {
   param: { value: Id };
 }
 
-/** The clues that have become the same customer. */
+/** Lists the clues that have been merged into a customer. */
 export class CustomerClues extends Screen<CustomerCluesParams> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

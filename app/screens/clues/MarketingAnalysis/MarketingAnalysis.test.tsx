@@ -8,7 +8,7 @@ import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
 
-/** Returns the length of the period in days as the value of each day. */
+/** Simulates a statistic. The value of each day is the length of the requested period. */
 function countDays({ startDate, endDate }: Period) {
   const length = dayjs(endDate).diff(startDate, "day");
   const days = Array.from({ length: length + 1 }, (_, index) => dayjs(startDate).add(index, "day").format("YYYY-MM-DD"));

@@ -7,7 +7,7 @@ import styles from "./MarketingAnalysis.module.css";
 
 interface Props {
   title: string;
-  /** Only one is shown at a time. */
+  /** The curves to choose from. Only one is shown at a time. */
   series: readonly [Series, ...Series[]];
   host: PeriodButtonHost;
 }

@@ -4,7 +4,7 @@ import { Footer } from "@/uiKit";
 interface Props {
   /** Whether the enterprise has enabled chats. */
   hasChats: boolean;
-  /** Missing for visitors without an id, as is `onChat`. */
+  /** `onAddTalk` and `onChat` are missing for visitors without an id. */
   onAddTalk?: () => void;
   onChat?: () => void;
 }

@@ -46,7 +46,7 @@ export function VisitorHead({ profile, tags, onEditTags }: Props) {
   );
 }
 
-/** The change in trust since the previous week. No change is shown as a rise. */
+/** The change in trust since the previous week. A change of 0 is shown as a rise. */
 function WeeklyChange({ change }: { change?: number | null }) {
   if (change === undefined || Number.isNaN(Number(change))) return null;
   const isRise = Number(change) >= 0;

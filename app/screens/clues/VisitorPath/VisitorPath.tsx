@@ -63,7 +63,7 @@ function StepDescription({ step }: { step: RelayStep }) {
   return <p className={styles.deed}>{describeStep(step)}</p>;
 }
 
-/** Returns when somebody forwarded or opened the share, and to whom or for how long. */
+/** Describes a step: when somebody forwarded the share and to whom, or when they opened it and for how long. */
 function describeStep({ time, type, duration = 0 }: RelayStep): string {
   const { did, way } = visitWords("path", type);
   return `${autoYMDhm(time).trim()} ${did}${type === "VIEW" ? ` ${autoConvertTime(duration, true)}` : way}`;

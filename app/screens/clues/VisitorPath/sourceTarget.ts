@@ -15,9 +15,9 @@ import { sourceType } from "@/net/records/sourceType";
 import type { ActivityHeader } from "@/net/records/Visitor";
 
 interface Source {
-  /** The id in the share. Some screens need another one, which has to be loaded first. */
+  /** The id in the share. Some screens need a different id, which has to be loaded first. */
   id: string;
-  /** "PRODUCT_V1" or "ARTICLE_GENE_WEALTH", for realms with two kinds of records. */
+  /** Distinguishes the two kinds of products and of articles, for example "PRODUCT_V1". */
   version?: string;
   isOfCenter: boolean;
 }
@@ -25,7 +25,7 @@ interface Source {
 type TargetResult = ApiResult<ScreenToOpen>;
 type Target = (source: Source, context: SignedIn) => ScreenToOpen | undefined | Promise<TargetResult>;
 
-/** Undefined for content without a screen of its own. */
+/** The functions that return the screen, by realm. Undefined for content without a screen of its own. */
 const targets = byCode<Readonly<Record<Realm, Target | undefined>>>({
   ARTICLE: ({ id, version }, context) =>
     version === "ARTICLE_GENE_WEALTH"
@@ -76,7 +76,7 @@ async function loadTarget<Detail>(
 
 const gone = { success: false, msg: "内容已失效" };
 
-/** Kinds of content of which each adviser has only one, so that it needs no id. */
+/** Content that exists only once for each adviser, and therefore needs no id. */
 const realmsWithoutId = new Set<string>(["MICROMARKETING", "TEACHSERIES"] satisfies Realm[]);
 
 /** Returns whether there is a screen for the shared content. */

@@ -39,7 +39,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Errors aren't shown. There is just no badge.
+    // If the request fails, no error is shown, and the badge is missing.
     this.onUnmount(this.#today.subscribe(() => void this.#countNewVisitors()));
   }
 
@@ -57,7 +57,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
     this.setState({ unseen: 0 });
   }
 
-  // Above the list.
+  // The search and the buttons above the list.
 
   readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_LIST" });
 

@@ -1,4 +1,4 @@
-/** The first one is the default. The server determines whether an order is ascending or descending. */
+/** The orders of the list. The first one is the default. The server determines whether an order is ascending or descending. */
 export const visitorOrders = [
   { text: "按最近访问", sortBy: "latestAccess" },
   { text: "按访问时长", sortBy: "accessTime" },

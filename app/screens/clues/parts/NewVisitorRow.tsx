@@ -65,8 +65,8 @@ export function NewVisitorRow({ visitor, isSearchResult = false, onOpenVisitor, 
 }
 
 /**
- * Returns who sent what to a new visitor, if the server knows it. The adviser's page has a text of its own, except in search
- * results.
+ * Returns who sent what to a new visitor, or undefined if the server doesn't know it. Search results use another text for the
+ * adviser's page.
  */
 function sourceOf(visitor: Visitor, isSearchResult: boolean): Source | undefined {
   const { sourceHeader } = visitor;

@@ -8,7 +8,7 @@ import { FlatList } from "@/uiKit";
 interface Props {
   api: typeof api.getAlarmShareSelfDetail;
   shareId: string;
-  /** Whether the adviser has shared it, not a friend. */
+  /** True for the adviser's own share, false for a friend's forward. */
   isOwn?: boolean;
   emptyTitle: string;
   renderFooter?: () => React.ReactNode;

@@ -5,7 +5,7 @@ import styles from "./SavedSectionBlock.module.css";
 
 interface Props {
   section: SavedSection;
-  /** Returns undefined unless the adviser is selecting lessons. */
+  /** Returns whether the lesson is selected, or undefined if the adviser isn't selecting lessons. */
   isChecked: (lesson: OfflineCourseMediaRow) => boolean | undefined;
   onPress: (lesson: OfflineCourseMediaRow) => void;
 }

@@ -11,7 +11,7 @@ interface Props {
   lesson: Lesson;
   /** The state of the lesson's download. */
   transfer?: TransferUpdate;
-  /** Missing if the lesson is already saved or being downloaded. */
+  /** The state of the checkbox. Missing if the lesson is already saved or being downloaded. */
   box?: BoxState;
   onPress: () => void;
 }

@@ -16,13 +16,13 @@ import { LessonDownloadRow } from "./LessonDownloadRow";
 import styles from "./LessonDownloads.module.css";
 
 export interface LessonDownloadsParams {
-  /** Must have lessons. */
+  /** A course with lessons. */
   course: Course;
 }
 
 interface State {
   selectedKeys: DownloadSelection["selectedKeys"];
-  /** The downloads by lesson id. Missing until the phone's database has been read, or if that fails. */
+  /** The downloads by lesson id. Missing until the phone's database has been read, or if it can't be read. */
   transfers?: Readonly<Record<string, TransferUpdate>>;
   capacity: string;
 }
@@ -51,7 +51,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    // Downloads may have been deleted or paused in the offline cache.
+    // Loads the downloads again, because they may have been deleted or paused in the offline cache.
     if (event.id === "didAppear") void this.#loadTransfers();
   }
 

@@ -77,26 +77,26 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   }
 
   #show(): void {
-    // Waits for the platform's reply. If that gets lost, the query sends another request later.
+    // Replaces the phone's copy when the platform's reply arrives. If the reply is lost, the query sends another request later.
     if (this.#lateReply) void this.#course.reload();
     if (!this.state.recording) void this.#findRecording();
   }
 
-  /** A course of one file has no lessons. */
+  /** The course and its current lesson. A course with a single file has no lessons. */
   get #playing(): { course?: Course; lessons: Lesson[]; lesson?: Lesson } {
     const { data: course } = this.#course;
     const lessons = course ? lessonsOf(course) : [];
     return { course, lessons, lesson: lessonToOpen(lessons, this.state.lessonId) };
   }
 
-  /** If several lessons are chosen quickly, only the last one plays. */
+  /** Plays a lesson. If several lessons are chosen quickly, only the last one plays. */
   readonly #play = (lesson: Lesson): void => {
     if (this.state.recording && lesson.classUrl === this.#playing.lesson?.classUrl) return;
     this.#player?.release();
     this.setState({ lessonId: lesson.id, recording: undefined }, this.#findRecording);
   };
 
-  /** Finds the recording, and checks its download every second until it ends. Another screen may have started the download. */
+  /** Finds the recording. While it is being downloaded, perhaps by another screen, checks the progress every second. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.#playing;
     const recording = course && (await this.#recordingRequest.run(lesson, () => findRecording(course, lesson)));

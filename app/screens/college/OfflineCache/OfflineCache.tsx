@@ -28,7 +28,7 @@ type Item = OfflineCourseMediaRow | OfflineCourseRow;
 
 const isMedia = (item: Item): item is OfflineCourseMediaRow => "courseId" in item;
 
-/** Downloads save their progress about once a second. */
+/** The database is read this often, because downloads save their progress about once a second. */
 const REFRESH_INTERVAL_MS = 1000;
 
 const paused = (
@@ -52,7 +52,7 @@ export class OfflineCache extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // A download that has just been started may not be in the database yet.
+    // Reads the database again when a download is added, because a new one may be missing from the first result.
     this.onUnmount(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
     this.showLoading();
     void this.#read().then(() => this.hideLoading());
@@ -76,7 +76,7 @@ export class OfflineCache extends Screen<{}, State> {
     this.#cancelRead = this.later(REFRESH_INTERVAL_MS, () => void this.#read());
   }
 
-  /** Shows the new state at once, before the database is updated. */
+  /** Pauses or resumes a download. Shows the new state at once, before the database is updated. */
   #pauseOrResume(item: OfflineCourseMediaRow): void {
     const shouldPause = isRunning(item.downloadStatus);
     void (shouldPause ? cancelDownloadMedia(item) : downloadMedia(item));

@@ -45,7 +45,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    // Downloads may have been deleted or paused in the offline cache, which "查看缓存" opens.
+    // Downloads may have been deleted or paused meanwhile in the offline cache, which "查看缓存" opens.
     if (event.id === "didAppear") void this.#updateSavedKeys();
   }
 
@@ -67,7 +67,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
     if (!choice || !(await checkConnectionStatus())) return;
     // Marks the parts as saved at once, because the database is updated later.
     this.setState({ choice: withSavedKeys(choice, new Set([...choice.savedKeys, ...choice.selectedKeys])) });
-    // Afterwards, parts that failed can be selected again.
+    // When all downloads have ended, parts that failed can be selected again.
     void downloadParts(this.#parts.filter(({ key }) => choice.selectedKeys.has(key))).then(() => this.#updateSavedKeys());
   });
 

@@ -10,7 +10,7 @@ import styles from "./DownloadTaskItem.module.css";
 
 interface Props {
   row: OfflineCourseMediaRow;
-  /** Missing unless the adviser is selecting rows. */
+  /** Only set while the adviser is selecting rows. */
   isChecked?: boolean;
   onCheck: () => void;
   onResume: () => void;

@@ -7,12 +7,12 @@ import { recordVisit } from "./recordVisit";
 
 const inMilliseconds = (seconds?: number) => (seconds === undefined ? null : Math.round(seconds * 1000));
 
-/** Records the time that the adviser spends on a video or audio course, from the first playback or else from the opening. */
+/** Records a visit to a video or audio course. It begins with the first playback, or when the course opens if nothing is played. */
 export class CourseVisitTracker {
   #startTime = Date.now();
   #hasPlayed = false;
 
-  /** Reports one play to the server, even if several lessons are played. */
+  /** Reports the first playback to the server. Further lessons of the same visit aren't reported. */
   onPlaybackStart(id: Id): void {
     if (this.#hasPlayed) return;
     this.#hasPlayed = true;
@@ -21,7 +21,7 @@ export class CourseVisitTracker {
   }
 
   /**
-   * Records the visit, unless the course never loaded. `played` is empty if nothing was played, or if the playback has
+   * Records the visit if the course has loaded. `played` is empty if nothing was played, or if the playback has already
    * ended.
    */
   end(token: string | null, course?: Course, lesson?: Lesson, played: Partial<PlaybackInfo> = {}): Promise<void> {

@@ -28,14 +28,14 @@ function isSelectable({ key, course, lesson }: Part, { savedKeys }: DownloadSele
   return Boolean(course.enableCache && (lesson ? lesson.classUrl : course.videoUrl)) && !savedKeys.has(key);
 }
 
-/** Returns the state of the checkbox for these parts: a single one, those of a course, or all. */
+/** Returns the state of a checkbox that selects all these parts. */
 export function checkboxState(parts: readonly Part[], choice: DownloadSelection): BoxState {
   const selectable = parts.filter((part) => isSelectable(part, choice));
   if (selectable.length === 0) return "unable";
   return selectable.every(({ key }) => choice.selectedKeys.has(key)) ? "checked" : "unchecked";
 }
 
-/** Returns the selection after a tap on the checkbox for these parts. */
+/** Returns the selection after a tap on the checkbox that selects all these parts. */
 export function toggleParts(parts: readonly Part[], choice: DownloadSelection): DownloadSelection {
   const keys = parts.filter((part) => isSelectable(part, choice)).map(({ key }) => key);
   const others = without(choice.selectedKeys, new Set(keys));

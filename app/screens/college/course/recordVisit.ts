@@ -9,7 +9,7 @@ type CourseVisit = Omit<CourseVisitRecord, "visitEndTime"> & WithToken;
 
 /**
  * Records a visit, and what was played, when the adviser leaves a course. Then updates the reader counts on the college's
- * home. Without a visit, because the course never loaded, it only updates the home.
+ * home. If the course has never loaded, `visit` is missing, and only the counts are updated.
  */
 export async function recordVisit(visit?: CourseVisit, played?: CoursePlayRecord): Promise<void> {
   if (visit) {

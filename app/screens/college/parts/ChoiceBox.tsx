@@ -8,7 +8,7 @@ const pictures = { checked: image.college.assignChecked, unchecked: image.colleg
 interface Props {
   state: BoxState;
   name?: string;
-  /** Set it if the box selects everything below it. */
+  /** True if the box selects all rows below it. */
   isHead?: boolean;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { CourseTitle } from "./CourseTitle";
 import styles from "./DescriptionView.module.css";
 
 type Head = Pick<Course, "title" | "author" | "summary" | "isFabulous" | "isMuti" | "enableCache"> & {
-  /** The number of likes, or a text instead. */
+  /** The number of likes, or "已赞" after the adviser has liked the course. */
   fabulousNum?: number | string;
   downloadStatus?: DownloadStatus;
   /** From 0 to 1. */

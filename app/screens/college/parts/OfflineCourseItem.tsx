@@ -10,7 +10,7 @@ interface Props {
   course: { title?: string | null; className?: string | null; pictureUrl?: string | null; type?: unknown };
   /** Shown over the picture, which is then darkened. */
   veil?: ReactNode;
-  /** Missing unless the adviser is selecting rows. */
+  /** Only set while the adviser is selecting rows. */
   isChecked?: boolean;
   onPress?: () => void;
   /** Shown below the title, for example the size of the download. */

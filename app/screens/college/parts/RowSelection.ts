@@ -27,7 +27,7 @@ export class RowSelection<Row> {
     return { rightIcon: screenPictures.course.edit, rightLabel: "编辑", onPressRight: () => this.setActive(true) };
   }
 
-  /** Keeps the selected rows, unlike `end`. */
+  /** Starts or interrupts the selection. The selected rows are kept. `end` deselects them. */
   setActive(isOn: boolean): void {
     this.isActive = isOn;
     this.#host.forceUpdate();
@@ -54,7 +54,7 @@ export class RowSelection<Row> {
     return length > 0 && this.chosen.length === length;
   }
 
-  /** Returns undefined unless the adviser is selecting rows. */
+  /** Returns whether the row is selected, or undefined if the adviser isn't selecting rows. */
   readonly isChecked = (row: Row): boolean | undefined => (this.isActive ? this.#keys.includes(this.#keyOf(row)) : undefined);
 
   toggle(row: Row): void {

@@ -3,7 +3,7 @@ import { BaseTouchable, type BaseTouchableProps } from "@/components/baseControl
 import styles from "./SelectableRow.module.css";
 
 interface Props extends BaseTouchableProps {
-  /** Missing unless the adviser is selecting rows. */
+  /** Only set while the adviser is selecting rows. */
   isChecked?: boolean;
 }
 

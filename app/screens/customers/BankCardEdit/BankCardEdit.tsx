@@ -27,9 +27,9 @@ export type BankCardEditParams = AddParams | ModifyParams;
 type Texts = Required<Omit<BankCardForm, "refObj">>;
 
 interface State {
-  /** Missing until the adviser changes one of the texts. */
+  /** The edited texts of the form. Missing until the adviser changes one of them. */
   texts?: Texts;
-  /** The bank of the number that was typed last, or an empty text if it is unknown. */
+  /** The name of the bank that belongs to the card number. Empty if the bank is unknown. */
   bankName?: string;
 }
 
@@ -56,7 +56,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return this.requiredQuery(() => api.selectById({ id }));
   }
 
-  /** Missing until the card to change has loaded. */
+  /** The texts in the form. Missing while an existing card is loading. */
   get #texts(): Texts | undefined {
     const { props } = this;
     if (this.state.texts) return this.state.texts;

@@ -6,7 +6,7 @@ import type { Id } from "@/net/records/Id";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, Setting } from "@/uiKit";
 
-/** The content of the form: what is sent, and the names that are shown for the codes in it. */
+/** The content of the form. `form` is sent to the server. The names are shown instead of the ids and codes in it. */
 export interface ReminderDraft {
   form: CalendarReminderForm;
   customerName: string;

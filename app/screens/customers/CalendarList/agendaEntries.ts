@@ -48,7 +48,7 @@ export function markedDays(known: ReadonlySet<string>, reminders: readonly Calen
   return new Set([...[...known].filter((day) => day < firstDay), ...withDate(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
 }
 
-/** Returns the day that a link selects, in milliseconds or as the server writes it. Returns today if there is none. */
+/** Returns the day that a link selects, or today if there is none. Links contain milliseconds or a date in the server's format. */
 export function dayFromLink(selected: unknown): string {
   const isTime = typeof selected === "number" || /^\d{12,}$/.test(String(selected));
   return convertDate(isTime ? Number(selected) : String(selected), "yyyymmdd") ?? dayText();

@@ -24,13 +24,13 @@ export class AddressBook {
   /** Loads the pinyin table in advance, while the adviser is choosing contacts. */
   open(): void {
     this.#read([], []).catch(() => {
-      // The first call of `add` loads it again.
+      // `add` loads the table again.
     });
   }
 
   /**
-   * Adds the chosen contacts and returns all of them in order, or nothing if none is new. Rejects with a message for the
-   * adviser.
+   * Adds the chosen contacts. Returns all contacts in order, or undefined if none of the chosen ones is new. Rejects with a
+   * message for the adviser.
    */
   async add(chosen: AddressBookRequest["chosen"]): Promise<readonly ContactEntry[] | undefined> {
     const before = this.#contacts;

@@ -16,7 +16,7 @@ import { SelectedContacts } from "./SelectedContacts";
 import styles from "./ContactsImport.module.css";
 
 export interface ContactsImportParams extends Partial<MaybeSignedIn> {
-  /** Part of the key of the search history. Screens with different types have separate histories. */
+  /** Each type has its own search history. */
   type: string;
   onAdded?: () => void;
 }
@@ -80,7 +80,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     this.showLoading();
     try {
       const all = await this.#addressBook.add(chosen);
-      // Rendering thousands of contacts takes a slow phone longer than a frame.
+      // A transition keeps the screen responsive, because slow phones need long to render thousands of contacts.
       if (all) startTransition(() => this.setState({ contacts: all }));
       else this.showToast("所选联系人中没有新的手机号码");
     } catch (error) {

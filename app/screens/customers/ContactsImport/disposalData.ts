@@ -10,7 +10,7 @@ export function disposalData(contacts: readonly PhoneContact[], known: readonly 
   return [...people.values()].toSorted((one, other) => compare(one.name, other.name) || compare(one.tel, other.tel));
 }
 
-/** Returns undefined unless the contact's first number is a mobile number of mainland China, in any format. */
+/** Returns undefined if the contact's first number isn't a mobile number of mainland China. The number can have any format. */
 function entryOf(contact: PhoneContact): ContactEntry | undefined {
   const tel = mobileNumberIn(contact.phoneNumbers[0] ?? "");
   if (!/^1[3-9]\d{9}$/.test(tel)) return undefined;
@@ -25,7 +25,10 @@ function nameOf({ familyName, middleName = "", givenName }: PhoneContact): strin
 
 const syllables = new Map<string, string>();
 
-/** Converts each character by itself, because some are pronounced differently within words. People type "v" for "ü". */
+/**
+ * Returns the name in pinyin, with "v" for "ü", as people type it. Converts each character separately, because some characters
+ * are pronounced differently within words.
+ */
 function alphabetOf(name: string): string {
   const letters = Array.from(name, (character) => {
     const syllable = syllables.get(character) ?? pinyin(character, { toneType: "none", v: true }).toLowerCase();

@@ -1,6 +1,6 @@
 import type { ContactEntry } from "./ContactEntry";
 
-/** Searches Latin letters in the pinyin and any other text in the name. Also searches the number. */
+/** Finds contacts by their number or name. If `key` consists of Latin letters, it is compared with the name's pinyin. */
 export function searchContacts(contacts: readonly ContactEntry[], key: string): ContactEntry[] {
   const letters = /^[a-z]+$/i.test(key) && key.toLowerCase();
   return contacts.filter(({ name, tel, alphabet }) => (letters ? alphabet.includes(letters) : name.includes(key)) || tel.includes(key));

@@ -8,7 +8,7 @@ const { investor } = image;
 type Actions<Row extends string> = Record<Row, () => void>;
 type Optional = SettingEntry | false;
 
-/** Returns the rows with buttons of the tab "客户详情". */
+/** Returns the rows of the tab "客户详情" that open other screens. */
 export function personalRows(customer: Customer, open: Actions<"evaluation" | "bankCards" | "attachments">): Optional[] {
   const { riskName, showBankCard, bankCardNum, attachmentsCount } = customer;
   const isEvaluated = Boolean(riskName) && riskName !== "未测评";

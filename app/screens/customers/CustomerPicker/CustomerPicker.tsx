@@ -61,7 +61,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   async #pick(customer: Customer, params: PickOneParams): Promise<void> {
     this.setState({ id: customer.id });
     const mayReserve = await this.#mayReserve(customer, params);
-    // Another customer was tapped meanwhile, or the picker is closing.
+    // Does nothing if another customer has been tapped meanwhile, or if the picker is closing.
     if (mayReserve === undefined || !this.isInFront) return;
     if (mayReserve) {
       params.callBack?.(customer);
@@ -108,7 +108,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
 
   readonly #isChecked = (customer: Customer) => {
     const { id, itemArray } = this.state;
-    // An id from a link is a string.
+    // Uses `isSameId`, because an id from a link is a string.
     return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : isSameId(id, customer.id);
   };
 

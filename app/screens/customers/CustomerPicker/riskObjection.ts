@@ -13,13 +13,13 @@ const RISK_MATCH_REQUIRED = 2;
 
 interface Reservation {
   product: Partial<Product>;
-  /** Newer products have a `riskLevel`. Older ones have a `riskValue` with the bits of all customers that they accept. */
+  /** True for newer products, which have a `riskLevel`. Older ones have a `riskValue` with a bit for each accepted risk level. */
   isNewInvestService: boolean;
   /** The reply to `productReservationConfig`. */
   settings: number;
 }
 
-/** Returns a message that explains why the customer may not reserve the product, or nothing if they may. */
+/** Returns a message that explains why the customer may not reserve the product, or undefined if they may. */
 export function riskObjection(
   { type, status, ...customer }: Customer,
   { product, isNewInvestService, settings }: Reservation,
@@ -35,10 +35,10 @@ export function riskObjection(
   return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
 }
 
-/** 0 accepts everyone. A product without a value accepts nobody. */
+/** Checks an older product. The value 0 accepts everyone, a missing value accepts nobody. */
 const checkOldRiskValue = (admitted: number | undefined, riskValue: number) => admitted === 0 || ((admitted ?? 0) & riskValue) !== 0;
 
-/** A product without a level is open to all but the two most cautious types of customer. */
+/** Checks a newer product. Without a level, it is open to all but the two most cautious types of customer. */
 const checkNewRiskValue = (level: number | undefined, riskValue: number) => acceptsLevel[riskValue]?.(level) ?? false;
 
 const acceptsLevel = byCode<Record<CustomerRiskLevel, (level?: number) => boolean>>({

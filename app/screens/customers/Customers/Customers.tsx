@@ -22,7 +22,7 @@ type Menu = "order" | "filter";
 
 interface CustomersState {
   investorType: CustomerCategory;
-  /** Missing until one is chosen. */
+  /** Missing until the adviser chooses an order. */
   order?: CustomerOrder;
   /** The filter that was confirmed last. Changes in the open panel aren't included. */
   filter: CustomerFilter;
@@ -39,7 +39,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   };
 
   readonly #list = createRef<FlatListHandle>();
-  /** The enterprise's own levels. Only the filter needs them, so they load without a loading view. */
+  /** The enterprise's own risk levels. Only the filter needs them, so they load without a loading view. */
   readonly #riskLevels = this.query(() => api.riskValue({ token: this.token }));
   readonly #drawer = new DrawerMenu(
     this,

@@ -10,7 +10,7 @@ interface TagChoiceProps extends TagSection {
   onPress: (tag: FilterTag) => void;
 }
 
-/** Two rows of four. */
+/** Two rows of four tags. */
 const COLLAPSED_TAG_COUNT = 8;
 
 /** Tags of which any number can be chosen. A long list is collapsed at first, unless one of the hidden tags is chosen. */

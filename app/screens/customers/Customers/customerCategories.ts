@@ -13,7 +13,7 @@ export type CustomerCategory = keyof typeof customerCategories;
 
 export const getApi = (category: CustomerCategory) => api[customerCategories[category].call];
 
-/** Without the marketing service there are no customers from marketing leads. */
+/** Returns the lists that the enterprise can use. Customers from marketing leads need the marketing service. */
 export const offeredCategories = () =>
   (Object.keys(customerCategories) as CustomerCategory[]).filter((category) => category !== "market" || global.applyMicroMarketing);
 

@@ -20,7 +20,7 @@ export interface TagSection {
   tags: readonly FilterTag[];
 }
 
-/** A function, because the enterprise's customer sources are only known after the sign-in. */
+/** Returns the filter's groups of tags. They aren't a constant, because the customer sources are only known after the sign-in. */
 export function tagSections(riskLevels: readonly FilterTag[]): TagSection[] {
   const { certification, channel } = enumType.investor;
   return [
@@ -64,7 +64,7 @@ export function withTag(filter: CustomerFilter, { field, tags }: TagSection, { v
 
 export function filterQuery({ authStatus, sources, riskValues, ...bounds }: CustomerFilter): CustomerListQuery {
   return {
-    // Verified and unverified customers together are all customers.
+    // Verified and unverified customers together are all customers, so the filter is left out.
     authStatus: authStatus?.length === 2 ? undefined : authStatus?.join(),
     startSignNum: boundOf(bounds.startSignNum),
     endSignNum: boundOf(bounds.endSignNum),
@@ -78,7 +78,7 @@ export function filterQuery({ authStatus, sources, riskValues, ...bounds }: Cust
 /** Returns whether the filter may exclude any customers. */
 export const isFilterActive = (filter: CustomerFilter) => Object.values(filterQuery(filter)).some((value) => value != null && value !== "");
 
-/** Returns the whole number at the start of the text, or null if there is none, which removes the limit. */
+/** Returns the whole number at the start of the text. If there is none, returns null, which removes the limit. */
 function boundOf(text: string | undefined): number | null | undefined {
   if (text === undefined) return undefined;
   const bound = Number.parseInt(text, 10);

@@ -30,7 +30,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
     this.state = { ...this.state, isOver: "0" };
   }
 
-  /** Reloads the list if the same side is pressed again. The sides have separate lists, so that none shows rows of the other. */
+  /** Shows the held or the ended investments. If they are already shown, reloads them. */
   #show(isOver: InvestmentSide): void {
     if (isOver === this.state.isOver) this.#list.current?.refresh();
     else this.setState({ isOver });
@@ -42,6 +42,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
       <div className={styles.page}>
         <SideBar customerId={this.props.investor.id} onToggle={(side) => this.#show(side)} />
         <FlatList
+          // The key separates the two lists, so that the ended investments never appear among the held ones.
           key={isOver}
           ref={this.#list}
           api={api.getInvestRecord}

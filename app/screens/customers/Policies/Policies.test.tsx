@@ -5,7 +5,7 @@ import { renderAsync, signIn } from "@tests/support/screens";
 import { Policies } from "./Policies";
 
 it("opens the customer's policies, and uses the title and the history that the page reports", async () => {
-  // The test environment logs that it doesn't load the frame.
+  // Hides the test environment's message that it doesn't load frames.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
@@ -23,7 +23,7 @@ it("opens the customer's policies, and uses the title and the history that the p
   };
   sendMessage({ name: "changeDocTitle", data: { title: "王建国的保单" } });
   sendMessage({ name: "changeDocTitle" });
-  // The focus is in the frame once the adviser has touched a link there.
+  // A tap on a link moves the focus into the frame.
   frame.focus();
   for (const page of ["list", "policy"]) sendMessage({ type: "address", data: { url: `https://ins.example/${page}` } });
   sendMessage({ name: "navState", data: { canGoBack: true } });

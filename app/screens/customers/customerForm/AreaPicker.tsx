@@ -38,7 +38,7 @@ function Wheels({ area, onConfirm, onCancel }: Omit<AreaPickerProps, "isOpen">) 
   );
 }
 
-/** Returns the fields of a customer's area. A wheel that hasn't been turned shows its first entry. */
+/** Returns the fields of a customer's area. Uses the first entry of a wheel that hasn't been turned. */
 function areaFields([provinceCode, cityCode]: readonly unknown[]): CustomerForm {
   const province = areaJson.find(({ code }) => code === provinceCode) ?? areaJson[0]!;
   const city = province.citys.find(({ code }) => code === cityCode) ?? province.citys[0]!;

@@ -18,7 +18,7 @@ export interface FormProps {
 
 interface CustomerRowsProps extends FormProps {
   groups: readonly (readonly FormField[])[];
-  /** Settings of rows that differ in this form. */
+  /** Settings that replace the usual ones of a row in this form. */
   changes?: { [Field in FormField]?: Partial<SettingEntry> };
 }
 

@@ -13,7 +13,7 @@ interface FormRow extends Omit<SettingEntry, "ref" | "value"> {
   codes?: Readonly<Record<string, string>>;
 }
 
-/** The province is chosen with the city, and the note has a card of its own. */
+/** The fields that have a row. The province is chosen with the city, and the note has a card of its own. */
 export type FormField = Exclude<CustomerField, "province" | "appMemo">;
 
 type FormRows = { [Field in FormField]?: FormRow };
@@ -21,7 +21,7 @@ type FormRows = { [Field in FormField]?: FormRow };
 const chosen = (name: string, textField: keyof CustomerForm, codes?: FormRow["codes"]) =>
   ({ type: "selector", name, textField, codes }) as const;
 
-/** Each form shows these rows in its own order. */
+/** The first rows of both forms. Each form shows them in its own order. */
 const openingRows = {
   name: { name: "姓名" },
   mobile: { name: "手机号码", keyboardType: "phone-pad", valid: { type: "mobile", nullable: false } },
@@ -80,5 +80,8 @@ function valueProps(field: FormField, value: SettingValue, record: CustomerForm)
   return { value };
 }
 
-/** Reads a birthday in epoch milliseconds in China's time zone. Elsewhere it may be another day, in the past even in Hong Kong. */
+/**
+ * Returns the birthday as a date. Milliseconds are converted in China's time zone. In other time zones they may be another day,
+ * for past years even in Hong Kong.
+ */
 const birthdayOf = ({ birthday }: CustomerForm) => (typeof birthday === "number" ? chinaDay(birthday) : birthday);

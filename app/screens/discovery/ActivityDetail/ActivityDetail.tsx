@@ -53,7 +53,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     return "活动详情";
   }
 
-  // The adviser's calendar on the platform, and the phone's.
+  // Adding the activity to the calendars of the platform and of the phone.
 
   readonly #offerCalendar = () => {
     const component = <CalendarQuestion onCancel={() => this.selector?.cancel()} onConfirm={this.#addToCalendars} />;

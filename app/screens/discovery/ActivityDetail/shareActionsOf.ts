@@ -2,7 +2,7 @@ import { safeParse } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { POSTER_ACTIONS } from "@/uiKit";
 
-/** The bits in the sum of `shareChannel`. */
+/** The bit of each action in the sum of the activity's `shareChannel`. */
 const channelBits: Readonly<Record<string, number>> = { 微信好友: 1, 朋友圈: 2 };
 
 /** Returns the entries of the share sheet. A poster is always possible, the others depend on the activity's `shareChannel`. */

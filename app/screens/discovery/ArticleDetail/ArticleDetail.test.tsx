@@ -20,7 +20,7 @@ const changeEntry = vi.fn<typeof api.publishOwnerEntry>();
 const list = vi.fn<typeof api.getMarketingList>();
 
 beforeEach(async () => {
-  // Frames don't load in these tests, and write an error to stderr.
+  // Hides the errors about frames, which don't load in these tests.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   await signIn({ token: "t1" });
   mockCall("getDetailInfo", load.mockReset().mockResolvedValue({ success: true, data: article }));

@@ -22,7 +22,10 @@ import { changeCardEntry, isOnCard, readCardEntry } from "./cardEntry";
 import { loadArticle } from "./loadArticle";
 
 export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
-  /** `value` is the article's id, or from some openers the id in shared links. `subscribeCategory` is "保险" for insurance articles. */
+  /**
+   * `value` is the article's id. Some openers pass the id in shared links instead. `subscribeCategory` is "保险" for insurance
+   * articles.
+   */
   param: { value?: Id; subscribeCategory?: string };
   /** A value of `sourceType`. */
   type?: number;
@@ -44,7 +47,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
   readonly #article: Query<ApiResult<{ article?: Article }>> = this.requiredQuery(() => this.#loadArticle());
-  /** Missing until the article has loaded, because it needs the article's `outId`. */
+  /** Loads whether the adviser's card is hidden. Missing until the article has loaded, because the call needs its `outId`. */
   #isCardHidden?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
   /** The article's entry on the smart card. The switch is off until it has loaded. */

@@ -9,7 +9,7 @@ import type { ArticleProduct } from "@/net/records/Article";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** Groups the services that an article recommends by kind. Hides the groups' headings, because the page has its own. */
+/** Returns the services that an article recommends, grouped by kind. The groups have no headings, because the page has its own. */
 export function articleServices(products: readonly ArticleProduct[]): RelatedServices {
   const ofFamily = (...families: number[]) => products.filter(({ firstProperty }) => families.includes(Number(firstProperty)));
   const services = recommendedServices({
@@ -52,7 +52,10 @@ export function withInsurances(products: readonly ArticleProduct[], own: readonl
   return [...products, ...own.filter((product) => !isIncluded(product))];
 }
 
-/** Returns the service for a link in the article's text, or undefined if the message has no id. `kind` is the message's name. */
+/**
+ * Returns the service that a link in the article's text opens. The page sends `kind` and `sent` when the link is pressed. Returns
+ * undefined if `sent` contains no id.
+ */
 export function linkedService(kind: "product" | "transaction" | "ins", sent: unknown): PressedService | undefined {
   const product = recordOf(sent);
   const id = safeParse.id(product.prdId) ?? safeParse.id(product.no);

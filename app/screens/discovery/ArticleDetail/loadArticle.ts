@@ -3,8 +3,9 @@ import type { ApiResult } from "@/net/call";
 import type { Article } from "@/net/records/Article";
 import type { Id } from "@/net/records/Id";
 
-/** The server still returns a withdrawn article, with another status. For a deleted one it returns only this message. */
+/** The status of a published article. The server also returns withdrawn articles, with another status. */
 const VALID = 1;
+/** The error message for a deleted article. */
 const DELETED = "没有该资讯信息!";
 
 /** Returns no `article` if it was withdrawn or deleted. `type` is a value of `sourceType`. */

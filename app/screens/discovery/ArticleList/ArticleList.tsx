@@ -10,7 +10,7 @@ import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/ui
 import { ListedArticle } from "./ListedArticle";
 
 export interface ArticleListParams extends Partial<MaybeSignedIn> {
-  /** Lists articles for winning insurance customers instead of the news. */
+  /** True to list articles that help to win insurance customers, instead of the news. */
   isInsuranceEntry?: boolean;
   /** The tab that is selected first. Links can pass any value. */
   currentIndex?: { index?: unknown };

@@ -22,7 +22,7 @@ it("requires a customer and at most 1000 people, and keeps the input after a ref
   const back = vi.spyOn(Enrollment.prototype, "back").mockReturnValue();
   await renderAsync(<Enrollment activityId="HD1" />);
   await press("报名");
-  // The message, and the same text as the field's placeholder.
+  // The text appears in the error message and as the field's placeholder.
   expect(dom.getAllByText("请选择客户")).toHaveLength(2);
 
   await type("姓名", "王太太");
@@ -76,7 +76,7 @@ it("shows the remarks, which can be changed until the organisers approve the sig
 it("saves the remarks, and closes only after a success", async () => {
   const update = vi.spyOn(api, "activitySignUpInfoUpdate").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const back = vi.spyOn(EnrollmentEdit.prototype, "back").mockReturnValue();
-  // Some servers return this as a number.
+  // Some servers return `remarkNumber` as a number.
   const data = { ...pending, remarkNumber: 2 as never };
   await renderAsync(<EnrollmentEdit data={data} />);
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");

@@ -20,7 +20,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
   };
   /** True if the code opens the mini-program, false if it opens a web page. Missing until the server has replied. */
   #hasMiniProgram?: boolean;
-  /** The first check, which runs while the share for the first code is created. */
+  /** The first check for a mini-program. It already runs while the share for the first code is created. */
   #miniProgramCheck?: ReturnType<typeof checkMiniProgram>;
 
   override componentDidMount(): void {
@@ -28,7 +28,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     super.componentDidMount();
   }
 
-  /** Makes no code if the first check for a mini-program fails. If the next one also fails, the code opens the web page. */
+  /** Returns an error if the first check for a mini-program fails. If the next check fails, too, the code opens the web page. */
   protected override async makeCode(share: StartedShare, user: User) {
     if (this.#hasMiniProgram === undefined) {
       const firstCheck = this.#miniProgramCheck;

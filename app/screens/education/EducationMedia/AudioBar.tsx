@@ -4,7 +4,7 @@ import { LoadingView } from "@/uiKit";
 import type { EducationAudio } from "../audio/EducationAudio";
 import styles from "./AudioBar.module.css";
 
-/** Functions that open the previous and the next item. Missing if there is none. */
+/** Functions that open the previous and the next item. Missing if there is no such item. */
 export interface Steps {
   previous?: () => void;
   next?: () => void;

@@ -16,7 +16,7 @@ export interface EducationMediaDetailParams extends Partial<ItemPlayback> {
   course: EducationCourse;
   /** The items that can be opened with 上一个 and 下一个. */
   courseList?: EducationCourse[];
-  /** True if `course.id` is the platform's id, which the marketing centre uses, instead of the enterprise's. */
+  /** True if `course.id` is the platform's id, as in the marketing centre. Otherwise, it is the enterprise's id. */
   center?: boolean;
   fromMarketing?: boolean;
   /** The topic that the items belong to. */

@@ -17,7 +17,7 @@ import { TopicHead } from "./TopicHead";
 
 export interface EducationTopicParams {
   course: EducationCourse;
-  /** True if `course.id` is the platform's id, which the marketing centre uses, instead of the enterprise's. */
+  /** True if `course.id` is the platform's id, as in the marketing centre. Otherwise, it is the enterprise's id. */
   center?: boolean;
 }
 

@@ -51,7 +51,7 @@ export class LiveShows extends Screen {
   override renderBody() {
     const { data: categories = [], isPending } = this.#categories.getState();
     if (isPending) return null;
-    // There are no tabs either if the categories can't be loaded.
+    // Without categories, or if they can't be loaded, shows all live shows without tabs.
     if (categories.length === 0) return this.#renderShows({});
     return (
       <TabPages renderTabBar={HeaderTabs} ahead={1}>

@@ -23,7 +23,7 @@ const spyOnScreens = () => ({
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  // Frames don't load in these tests, and write an error to stderr.
+  // Hides the errors about frames, which don't load in these tests.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   posted.mockReset();
   screens = spyOnScreens();

@@ -144,6 +144,6 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 }
 
-/** Removes the address of an online payment unless it belongs to the enterprise, because the adviser's data are added to it. */
+/** Removes a `productDetailUrl` outside the enterprise's own pages, because the app adds the adviser's data to this address. */
 const withOwnPageOnly = (product: Record<string, unknown>) =>
   isOwnPage(product.productDetailUrl) ? product : { ...product, productDetailUrl: undefined };

@@ -28,7 +28,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   /** The full record of the topic or item. */
   protected abstract readonly record: Query<ApiResult<EducationCourse>>;
-  /** True for courses from the marketing centre. Shared links contain this for the customers' pages. */
+  /** True for courses from the marketing centre. Shared links pass this on to the customers' pages. */
   protected abstract readonly isFromCenter: boolean;
   protected abstract pictureToShare(course: EducationCourse): string | undefined;
   protected abstract pictureOfPoster(course: EducationCourse): string | undefined;

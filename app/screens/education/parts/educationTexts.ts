@@ -13,7 +13,7 @@ export const educationTexts = {
   /** Returns how long a visitor has watched, such as "01分15秒". */
   played: (seconds: number | undefined): string => (safeParse.number(seconds) ? autoConvertTime(seconds!, true) : "未播放"),
 
-  /** Returns the day, without the year if it is the current one. */
+  /** Returns the day. Leaves out the current year. */
   updated: (time: DateValue | undefined): string => StringFormat.yearFormat(time) ?? "-",
 
   /** Returns the day in words, such as "12月24日". */

@@ -91,6 +91,6 @@ it("hides the text below a missing code", async () => {
   await renderAsync(<LiveShowPoster data={{ id: 5 }} />);
   expect(codes()).toEqual([]);
   expect(dom.getAllByText("长按查看内容详情").map(({ style }) => style.visibility)).toEqual(["hidden", "hidden"]);
-  // Title, time and introduction.
+  // The missing title, time and introduction, on the screen and on the copy that is shared.
   expect(dom.getAllByText("-")).toHaveLength(6);
 });

@@ -10,7 +10,7 @@ interface Props {
   user: User;
   /** The enterprise's logo. Defaults to the app's. */
   logo?: string;
-  /** Reserves space for the code while it loads. */
+  /** True if the card has a code. Space is reserved for it until `code` has loaded. */
   hasCode: boolean;
   /** The picture of the code. */
   code?: string;

@@ -6,7 +6,7 @@ import { signAmountText } from "../Invitations/signAmountText";
 import styles from "./PartnerCard.module.css";
 
 interface Props {
-  /** The name until `partner` has loaded. */
+  /** Shown until `partner` has loaded. */
   name?: string;
   partner?: CooperatingAdviser;
   onPressAmount: () => void;

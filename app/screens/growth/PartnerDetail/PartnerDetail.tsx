@@ -3,7 +3,7 @@ import { api, convertDate, screenName, safeParse } from "@/common";
 import { Screen, Setting } from "@/uiKit";
 import { PartnerCard } from "./PartnerCard";
 
-/** Of any type, because messages and reminders open this screen with unchecked data. */
+/** The fields can have any type, because messages and reminders open this screen with unchecked data. */
 export interface PartnerDetailParams {
   id: unknown;
   name?: unknown;

@@ -49,7 +49,7 @@ it("removes the badge from the links to this screen, even if the messages can't 
   await vi.waitFor(() => expect(onRefresh.mock.calls).toEqual([[0]]));
   expect(await hasNews()).toBe(false);
 
-  // Another message has arrived since, and the links show the badge again.
+  // Another message arrives, so the links show the badge again.
   await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
   mockMessages({ type: 0, name: "郑鹏飞" });
   fireEvent.click(dom.getByText("点击重试"));

@@ -31,7 +31,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
       <FlatList
         leads
         api={api.getRankMessage}
-        // The reply may contain messages that arrived after the badge was removed.
+        // Removes the badge again, because new messages may have arrived since the screen opened.
         endLoading={({ success }) => void (success && clearNewsBadge())}
         renderHeader={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}

@@ -12,13 +12,13 @@ export type CardTarget = WechatTarget | "保存图片";
 /** Business cards have no id. */
 const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
-/** Shares the business card. Each time it is a new share, so that its visitors can be counted separately. */
+/** Shares the business card. Each time creates a new share, so that its visitors can be counted separately. */
 export class CardSharing {
   /** The element that becomes the picture for the moments and the album. */
   readonly picture = createRef<HTMLDivElement>();
   /** The element that becomes the picture on the mini-program's card. */
   readonly thumbnail = createRef<HTMLDivElement>();
-  /** Runs only once at a time, so that the code doesn't change while its picture is created. */
+  /** Ignores further calls until the first one has finished, so that the code doesn't change while its picture is created. */
   readonly share: (target: CardTarget) => Promise<void>;
   readonly #host: Screen;
   readonly #code: CurrentCode;
@@ -36,7 +36,7 @@ export class CardSharing {
     return this.#code.current;
   }
 
-  /** Reloads the card, because the enterprise may have changed it. Independent advisers have a card of their own. */
+  /** Reloads the enterprise's card, which may have changed. Independent advisers have their own card, which isn't reloaded. */
   prepare(cardStore: CardStore): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await cardStore.load().then(() => this.#host.getUser());
@@ -44,7 +44,7 @@ export class CardSharing {
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
-    // `callServer` shows the loading view, for advisers who share immediately.
+    // `callServer` shows the loading view until the card has been drawn, in case the adviser shares it immediately.
     this.#drawing = this.#host.callServer(draw);
     void this.#code.ensureFresh();
   }
@@ -63,7 +63,7 @@ export class CardSharing {
       Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.ensureFresh()]),
     );
     if (!face) return;
-    // Uses the share of the code, which opens the same page. If there is no new code, the card is sent without one.
+    // The card and its code belong to the same share. If no new code could be loaded, the card is sent without a code.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;

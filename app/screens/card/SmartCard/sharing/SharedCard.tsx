@@ -4,7 +4,7 @@ import styles from "./SharedCard.module.css";
 
 interface Props {
   cardStore: CardStore;
-  /** Its place stays empty until it has loaded. */
+  /** The code's place stays empty until the code has loaded. */
   code?: SharedCode;
 }
 

@@ -17,7 +17,7 @@ interface Props {
 
 const meaning = "投资偏好预测基于AI和大数据算法，通过分析访客浏览的财经早报、资讯等内容，计算出客户潜在的投资偏好。";
 
-/** The topics that the visitor seems to like. After too few visits, it suggests forwarding a morning paper. */
+/** The topics that the visitor seems to like. If there are too few visits, suggests forwarding a morning paper instead. */
 export function Interests({ unionId, onForwardPaper }: Props) {
   const { isPending, data, error, retry } = useQuery(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(data?.tags);

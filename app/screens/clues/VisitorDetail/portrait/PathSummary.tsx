@@ -8,7 +8,7 @@ import styles from "./PathSummary.module.css";
 /** The number of people that fit side by side. */
 const MAX_PEOPLE = 4;
 
-/** A path in one row. Of a long path, it only shows the first and the last person. */
+/** Shows a path in one row. A long path is shortened to its first and last person. */
 export function PathSummary({ steps }: { steps: readonly RelayStep[] }) {
   const shown = steps.length > MAX_PEOPLE ? [steps[0]!, undefined, steps.at(-1)!] : steps;
   return (

@@ -31,7 +31,7 @@ interface Figure {
   text: string;
 }
 
-/** Returns the number of visitors of a forward, or the duration and number of visits. */
+/** Returns the number of visitors for a forward, and the duration and number of visits for a visit. */
 function figuresOf({ type, accessUserCount, duration, accessCount }: BrowseRecord): Figure[] {
   const time = duration === undefined ? "-" : autoConvertTime(duration, true);
   switch (type) {

@@ -25,7 +25,7 @@ export function VisitorFollowUps({ customer, headerHeight }: Props) {
   );
 }
 
-/** If there is no reminder, the time of the talk is shown instead. */
+/** Shows a talk with the time of its reminder, or with its own time if there is no reminder. */
 const FollowUp = ({ talk: { timeNotified, timeCreated, description } }: { talk: ClueTracking }) => (
   <article className={styles.step}>
     <time>提醒时间：{convertDate(timeNotified ?? timeCreated, "yyyymmddhhmm") ?? "-"}</time>

@@ -51,7 +51,7 @@ export class Camera {
           sourceEvent.preventDefault();
           this.#view.call(this.#zoom.transform, shown);
         }
-        // A tap only interrupts the movement to newly opened nodes.
+        // Continues the movement to newly opened nodes, which a tap only interrupts.
         if (this.#target) this.glideTo(this.#target);
       });
     this.#view = select(view);

@@ -59,8 +59,8 @@ function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & {
 }
 
 /**
- * Returns the visitor's picture on top of the blank one, which shows if the visitor's can't be loaded. Both are background
- * images, because moving the graph would be slow with hundreds of pictures in round frames.
+ * Returns the visitor's picture on top of a blank one, which is visible if the visitor's picture can't be loaded. Both are
+ * background images, because moving the graph would be slow with hundreds of pictures in round frames.
  */
 function portraitOf({ avatar }: AtlasInvestor): string {
   const pictures = [image.blank.avatar];

@@ -12,7 +12,8 @@ const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
 /** Places nodes closely around the centre. Returns their places and the radius of the whole area. */
 export function arrange(children: readonly AtlasNode[]): { places: Point[]; radius: number } {
-  // Starts with the pattern of sunflower seeds, which is close to the result. From other positions, the simulation takes many times longer.
+  // Starts with the pattern of sunflower seeds, which is close to the result. From other positions, the simulation would take
+  // many times longer.
   const dots = children.map(({ type }, index) => {
     const distance = NODE_RADIUS[type] * 1.3 * Math.sqrt(index + 1);
     return { radius: NODE_RADIUS[type], x: distance * Math.cos(index * GOLDEN_ANGLE), y: distance * Math.sin(index * GOLDEN_ANGLE) };

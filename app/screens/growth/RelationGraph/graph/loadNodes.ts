@@ -5,7 +5,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { GROUPS, type AtlasGroup, type AtlasInvestor, type AtlasRoot, type GroupDays } from "./AtlasNode";
 
-/** The number of visitors on a page, and so behind each node of a group. */
+/** The number of visitors on a page. Each page of a group is a node in the graph. */
 const PAGE_SIZE = 20;
 
 const adviser = ({ outId, entId }: User) => ({ advisorId: outId, groupId: entId });

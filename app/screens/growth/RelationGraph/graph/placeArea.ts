@@ -5,7 +5,7 @@ import { freePlace, type Area, type Point } from "./freePlace";
 export interface PlacedNode {
   data: AtlasNode;
   place: Point;
-  /** The index of the node from which this one was opened. The first node has its own. */
+  /** The index of the node from which this one was opened. The first node refers to itself. */
   parent: number;
   /** Missing until the node is opened. */
   state?: "loading" | "open";

@@ -9,7 +9,7 @@ import styles from "./MedalDialog.module.css";
 interface Props {
   /** The medal to announce. If it is missing, the dialog is closed. */
   tier: MedalTier | undefined;
-  /** The dialog stays open below the screen that this opens. */
+  /** Opens the screen that shares the medal. The dialog stays open below that screen. */
   onShare: (tier: MedalTier) => void;
   onClose: () => void;
 }

@@ -4,8 +4,8 @@ const tierOf = (total: number): MedalTier | undefined =>
   total < MAX_VISITORS ? rankSort.findLast(({ visitors }) => total >= visitors) : undefined;
 
 /**
- * Returns the medal to announce for a total number of visitors, or undefined if its tier is the same as for `rewarded`, the
- * total of the last announcement. The caller stores the new total under `STORAGE_GLOBAL_RANK_ACHIEVEMENT`.
+ * Returns the medal for a total number of visitors, or undefined if there is no new medal to announce. `rewarded` is the total at
+ * the last announcement. The caller stores the new total under `STORAGE_GLOBAL_RANK_ACHIEVEMENT`.
  */
 export function medalFor(total: number, rewarded?: number | null): MedalTier | undefined {
   const tier = tierOf(total);
