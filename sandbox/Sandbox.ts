@@ -34,13 +34,16 @@ import { settingsFor, type Edition } from "./settings";
 export interface AppMiddleware {
   /** Serves the app's files, and calls `next` for all other requests. */
   handle(request: IncomingMessage, response: ServerResponse, next: () => void): void;
-  /** Returns the app's page without its settings. With `screen` in the query it is the page that shows only this screen. */
+  /**
+   * Returns the app's HTML page, to which the sandbox adds the settings. With `screen` in the query, the page shows only
+   * that screen.
+   */
   page(query: URLSearchParams): string | Promise<string>;
 }
 
 export interface SandboxOptions {
   edition: Edition;
-  /** The folder of the built app. Without it and without a `middleware` the sandbox serves only the platform. */
+  /** The folder of the built app. If `middleware` is missing, too, the sandbox serves only the platform. */
   appFolder?: string;
   middleware?: AppMiddleware;
   log: (line: string) => void;
@@ -48,7 +51,7 @@ export interface SandboxOptions {
 
 type Exchange = { path: string; query: URLSearchParams; origins: Origins; request: IncomingMessage; response: ServerResponse };
 
-/** Handles all requests to the sandbox's two addresses: the app's and that of the pages for customers. */
+/** Handles all requests to the sandbox. It has one address for the app and the platform, and another for the pages for customers. */
 export class Sandbox {
   ports = { app: 0, pages: 0 };
   #platform: Platform;
@@ -60,7 +63,7 @@ export class Sandbox {
     this.#options = options;
     if (options.appFolder) this.#files = new AppFiles(options.appFolder);
     this.ports = previous?.ports ?? this.ports;
-    // Only a change to the platform's own code needs a new platform.
+    // After a change to the platform's own code, `previous.platform` is an instance of the old class and has to be replaced.
     this.#platform = previous?.platform instanceof Platform ? previous.platform : new Platform(previous?.platform);
   }
 
@@ -158,7 +161,7 @@ export class Sandbox {
       return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.commitId ?? ""))) : missing();
     }
     if (this.#files?.send(path, request, response)) return;
-    // Browsers that have opened the built app at this address would otherwise go on showing it from their cache.
+    // Browsers that have opened the built app at this address still have its service worker, which would keep showing that app.
     if (middleware && path === "/buildWorker.js") return sendRetiredWorker(response);
     if (middleware) middleware.handle(request, response, missing);
     else missing();

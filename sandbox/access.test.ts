@@ -31,8 +31,8 @@ let sendCall: typeof SendCall;
 let userStorage: typeof UserStorage;
 
 /**
- * The app's modules read their settings from the page when they load. The sandbox has imported some of them already, so they
- * are imported again.
+ * Imports the app's modules again after the page was loaded. They read their settings from the page, and the sandbox has
+ * already imported some of them.
  */
 beforeAll(async () => {
   sandbox.ports = { app: await listen(server, 0, "127.0.0.1"), pages: 0 };
@@ -59,7 +59,7 @@ const closedCalls = (Object.keys(catalogue) as CallName[]).filter((name) => !pub
 
 /** Sends all calls that need a sign-in. Returns those whose reply doesn't contain the message. */
 async function callsWithout(message: string): Promise<CallName[]> {
-  // Some calls hash their passwords before they are sent.
+  // The passwords are needed because some calls hash them before sending.
   const send = (name: CallName) => sendCall(catalogue[name] as unknown as Call<unknown[]>, { password: "", oldPassword: "" }, []);
   const replies = await Promise.all(closedCalls.map(async (name) => [name, JSON.stringify(await send(name))] as const));
   return replies.filter(([, reply]) => !reply.includes(message)).map(([name]) => name);

@@ -13,8 +13,8 @@ let api: typeof Api;
 const page = `<!doctype html><script type="application/json" id="build-config">{}</script>`;
 
 /**
- * The app's modules read their settings from the page when they load. The sandbox has imported some of them already, so they
- * are imported again.
+ * Imports the app's modules again after the page was loaded. They read their settings from the page, and the sandbox has
+ * already imported some of them.
  */
 beforeAll(async () => {
   sandbox = await serve({ port: 0, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
@@ -39,7 +39,7 @@ it("replies to the app's own calls in each protocol", async () => {
   expect(await api.getEntSystem({ entId: 11, systemCode: "poc" })).toMatchObject({ success: true, data: true });
   expect(await api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })).toEqual({ statusCode: 0, data: true });
   expect(await api.getParentId()).toMatchObject({ success: true });
-  // Nobody may have had a visitor today yet.
+  // Uses yesterday, because there may be no visitors today yet.
   const day = dayOf(Date.now() - DAY);
   const [first] = (await api.getRankList({ day })).param!.ranks!;
   expect(await api.setRankPraise({ day, receiverId: first!.ownerId })).toMatchObject({ success: true });

@@ -31,7 +31,7 @@ interface Approval {
 
 interface Verification {
   mobile?: string;
-  /** A value of `customerRiskLevel`. Without it, an earlier evaluation stays, and a customer without one gets the middle level. */
+  /** A value of `customerRiskLevel`. If it is missing, customers keep their level, or get the middle one if they have none. */
   riskValue?: number;
 }
 
@@ -69,8 +69,8 @@ export const controls: Record<string, Control> = {
   },
 
   /**
-   * Chooses between the enterprise's own pages and the built-in ones. The app shows the change from its second start on,
-   * because the first one only loads the description.
+   * Chooses between the enterprise's own pages and the built-in ones. The app shows the change at its second start, because
+   * it only loads the new description during the first.
    */
   "POST /sandbox/pages"(platform, { own = true }) {
     platform.hasOwnPages = Boolean(own);
@@ -105,7 +105,7 @@ export const controls: Record<string, Control> = {
   /** Returns the data for the page at `/sandbox/chat`. */
   "POST /sandbox/chats": ({ state }, query, { pagesOrigin }) => chatPageData(state, query, pagesOrigin),
 
-  /** Disconnects all phones from the push stream, and refuses new connections for some seconds. */
+  /** Disconnects all phones from the push stream, and refuses new connections for this number of seconds. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {
     if (typeof seconds !== "number" || !(seconds >= 0)) return refuse("seconds is a number. 0 lets everybody listen again.");
     push.close(seconds);

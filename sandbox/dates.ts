@@ -9,7 +9,7 @@ export const dateTimeText = (time: number) => dayjs(time).format("YYYY-MM-DD HH:
 /** Formats the month without a leading zero and the day with one: "3-08". */
 export const monthDayText = (time: number) => dayjs(time).format("M-DD");
 
-/** The format of the marketing service. */
+/** Formats a time as the marketing service does. */
 export const marketingTimeText = (time: number) => dayjs(time).format("YYYY-MM-DDTHH:mm:ss");
 
 /** Returns the months from this time until now, the newest first. */

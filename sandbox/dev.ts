@@ -5,8 +5,8 @@ import type { Sandbox, SandboxOptions } from "./Sandbox";
 import { addressOf, listen, listenFarFrom } from "./serve";
 
 /**
- * Serves the app from its sources with hot reload, together with the platform of `npm start`. Changes in `sandbox/` apply from
- * the next request on. The argument is the name of a screen, or a part of it.
+ * Serves the app from its sources with hot reload, together with the platform of `npm start`. Changes in `sandbox/` apply
+ * from the next request on. The argument is the name of a screen, or a part of it, whose address is printed.
  */
 export async function main([screen = ""]: string[]): Promise<void> {
   const { PORT = "4173", HOST = "127.0.0.1", EDITION } = process.env;
@@ -25,7 +25,7 @@ export async function main([screen = ""]: string[]): Promise<void> {
   };
 
   let sandbox: Sandbox | undefined;
-  /** Returns the sandbox with its present code. After a change, a new one replaces it and keeps its data. */
+  /** Returns the sandbox. If its code has changed, creates a new one that keeps the data. */
   async function latest(): Promise<Sandbox> {
     try {
       const now = (await vite.ssrLoadModule("/sandbox/Sandbox.ts")) as { Sandbox: typeof Sandbox };

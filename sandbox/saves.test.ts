@@ -163,7 +163,7 @@ const entries = (position: string) => ({ entry: [entryIn(position)] });
 
 /** Example arguments for each call that saves. */
 const saves: { [Name in SavingCall]: Sent<Name>[] } = {
-  // These are sent before the approval, or need a code by SMS.
+  // Not tested here: these calls are sent before the approval, or need a code by SMS.
   register: [],
   findPassword: [],
   idAuth: [],
@@ -307,8 +307,8 @@ it("has a reply to each example", () => {
 });
 
 /**
- * Returns the queries with a changed reply. Those that are refused afterwards don't count: the record was deleted, and its
- * screen closes.
+ * Returns the queries whose reply has changed. Queries that are now refused don't count, because their record was deleted
+ * and its screen closes.
  */
 async function changedBy(save: SavingCall, sent: object): Promise<CallName[]> {
   Object.assign(request.state, structuredClone(seeded));

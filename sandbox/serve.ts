@@ -34,8 +34,8 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
 }
 
 /**
- * Listens 10,000 ports above `port`, or on any free port. The number should stay the same, because phones keep it with the
- * app's page. The distance leaves the next ports free for other sandboxes.
+ * Listens 10,000 ports above `port`, or on any free port if that one is taken. The port should stay the same, because phones
+ * store it with the app's page. The distance leaves the next ports free for other sandboxes.
  */
 export function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
   return listen(server, port && port + 10_000, host).catch(() => listen(server, 0, host));
@@ -46,7 +46,7 @@ export function addressOf(host: string, port: number): string {
   return `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${port}`;
 }
 
-/** Returns the port, which is a free one if `port` is 0. */
+/** Starts the server and returns its port. If `port` is 0, a free one is chosen. */
 export function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once("error", reject);

@@ -96,7 +96,7 @@ export const account = answersFor<typeof calls>({
   idAuth({ name = "", documentNo = "" }, { caller }) {
     if (!name.trim()) refuse("请输入真实姓名");
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
-    // The enterprise approves the adviser later.
+    // The status changes when the enterprise approves the adviser.
     Object.assign(caller, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
   },
 
@@ -125,7 +125,7 @@ function signIn(adviser: Adviser, device: string | undefined, request: RequestCo
   return { ...userRecord(adviser, token, request), enterpriseIntruduction: request.enterprise.introduction };
 }
 
-/** The reply has no `code`, because the app would ignore the captcha then. */
+/** The reply has no `code`. If it had one, the app would ignore the captcha. */
 function captchaFirst(msg: string, mobile: string, { platform }: RequestContext): BareReply {
   return new BareReply({ success: false, msg, data: { captcha: platform.verification.newCaptcha(mobile).captcha } });
 }

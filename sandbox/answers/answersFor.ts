@@ -13,7 +13,10 @@ export type Sent<Field> = Field extends number
         ? { [Name in keyof Field]?: Sent<Field[Name]> }
         : Field;
 
-/** Calls that take plain values instead of a record send them in a record with field names of their own. */
+/**
+ * The record that a call sends. Calls that take plain values put them into a record with other field names, so its fields
+ * aren't typed.
+ */
 type SentRecord<Args extends unknown[]> = Args extends [record?: infer Sends]
   ? Sends extends readonly unknown[]
     ? Record<string, unknown>
@@ -39,9 +42,8 @@ const collected = new WeakSet<object>();
 export const isAnswers = (exported: object): boolean => collected.has(exported);
 
 /**
- * Marks an object as the reply functions for a subject's calls. Their types follow from the declared calls: each
- * function takes the sent record and returns what the caller receives as `data` or `param`. Call `refuse` to reject a
- * request.
+ * Defines the functions that create the replies to a subject's calls. Each function takes the sent record, and returns the
+ * `data` or `param` of the reply. It calls `refuse` to reject a request.
  */
 export function answersFor<Calls>(answers: Answers<Calls>): Answers<Calls> {
   collected.add(answers);

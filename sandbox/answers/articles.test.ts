@@ -56,7 +56,7 @@ it("shows customers the card unless it is hidden, and each service once", () => 
   const insurance = pageOf("article-5");
   expect(insurance.split(`<span>${insuranceProduct.productName}`)).toHaveLength(2);
   expect(pageOf("article-5", { faId: "" })).toContain(insuranceProduct.productName);
-  // The adviser's own choice.
+  // This article has no services of its own, only those that the adviser recommends.
   expect(pageOf("family-trust")).toContain(layoutProduct.name);
   expect(pageOf("family-trust", { faId: "" })).not.toContain("推荐服务");
 });

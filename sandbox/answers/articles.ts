@@ -85,7 +85,7 @@ function articleRecord(article: Article, request: RequestContext): ArticleRecord
   };
 }
 
-/** Limit of characters for the summary, which is the beginning of the first paragraph. */
+/** The summary is the beginning of the first paragraph, up to this number of characters. */
 const MAX_SUMMARY_LENGTH = 60;
 
 const summaryOf = (content: string) =>

@@ -45,8 +45,8 @@ const customerId = (value: unknown, { state, adviser }: RequestContext): number 
 const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
 
 /**
- * Finds an investment, the only kind of reservation with files of its own, and returns its `serviceId`. The
- * investments of cooperating advisers can only be read.
+ * Returns the `serviceId` of the adviser's investment. Other kinds of reservations have no files of their own. With
+ * `isReadOnly`, also finds investments of cooperating advisers.
  */
 function reservationId(value: unknown, { state, adviser }: RequestContext, isReadOnly = false): number {
   const reservation = state.reservations.find(
@@ -57,7 +57,7 @@ function reservationId(value: unknown, { state, adviser }: RequestContext, isRea
   return reservation && isOpen ? reservation.serviceId : refuse("预约单不存在或已不在您的名下");
 }
 
-/** Newest first. */
+/** Returns the owner's uploads, newest first. */
 function batchesOf(owner: Owner, { attachments: all }: State): Attachment[] {
   const criteria = Object.entries(owner) as [keyof Owner, number][];
   return all.filter((batch) => criteria.every(([key, value]) => batch[key] === value)).toSorted((a, b) => b.time - a.time);
@@ -102,7 +102,7 @@ async function add(owner: Owner, memo: unknown, request: RequestContext): Promis
 function remove(value: unknown, request: RequestContext): void {
   const { state } = request;
   const batch = state.attachments.find(({ id }) => id === Number(value)) ?? refuse("附件不存在或已删除");
-  // Both calls refuse an adviser who doesn't serve the customer.
+  // Both functions refuse the request if the adviser doesn't serve the customer.
   if (batch.reservationId === undefined) customerId(batch.customerId, request);
   else reservationId(batch.reservationId, request);
   if (!batch.own) refuse("该附件由后台上传，不能删除");

@@ -16,7 +16,7 @@ const { agendaTypeEnum } = enumType.calendar;
 const MAX_CHARACTERS = 200;
 
 export const calendar = answersFor<typeof calls>({
-  /** Returns the reminders of `num` days from `value` on. */
+  /** Returns the reminders of `num` days, beginning with the day `value`. */
   getCalendarMyReminder({ value, num }, request) {
     const first = dayjs(value);
     const end = first.add(Number(num), "day").valueOf();

@@ -34,12 +34,12 @@ export const disclosures = answersFor<typeof calls>({
   getPrdDisclosureDetail: ({ id }, request) => detail(id, false, request),
   getNewPrdDisclosureDetail: ({ no }, request) => detail(no, true, request),
 
-  /** Returns the bookings that the message centre also lists. */
+  /** Returns the customers' requests for a consultation, which the message centre also lists. */
   searchNotice(_sent, request) {
     const { state, adviser } = request;
-    const bookings = messagesOf(state, adviser.id).filter(({ type }) => type === CONSULTING_SERVICE);
+    const consultations = messagesOf(state, adviser.id).filter(({ type }) => type === CONSULTING_SERVICE);
     return request.rowsPage(
-      bookings.map(({ params, time, picture }) => ({
+      consultations.map(({ params, time, picture }) => ({
         ...(params as Pick<Notice, "source">),
         createTime: dateTimeText(time),
         wechatPic: picture && request.picture(picture),
@@ -65,7 +65,10 @@ function disclosed({ id, no, name, family: firstProperty, categoryId }: Product,
   };
 }
 
-/** The disclosures of products with a layout of their own have a separate service, which finds no others. */
+/**
+ * Returns a disclosure. Products with a layout of their own have a separate call, and each call finds only the disclosures
+ * of its own products.
+ */
 function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext): Disclosure {
   const { products, disclosures: all } = request.state;
   const entry = all.find((known) => known.id === Number(id));
@@ -80,7 +83,7 @@ function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext
 
 function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: RequestContext) {
   if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pagesOrigin}/media/product/${outId}.pdf` };
-  // The app recognizes pictures by the extension of their address, which can't be svg.
+  // The app recognizes pictures by the file extension, but doesn't know "svg".
   return { attachmentName: `${name}.png`, url: request.picture(pictureOf("poster", name)).replace(/svg$/, "png") };
 }
 

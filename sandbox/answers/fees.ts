@@ -94,7 +94,7 @@ const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
   paid: settled !== undefined,
 });
 
-/** The fee is the product of the signed amount and the three factors. */
+/** The app shows the calculation of the fee: `signAmount` × `commissionRate` × `commissionGradeRate` × `evaluateGradeRate`. */
 function feeDetail({ contract, family, amount, settled }: Fee, state: State): ConsultFeeDetail {
   const product = productOf(contract, state);
   const worth = productWorth[family];

@@ -71,7 +71,7 @@ it("replaces the headline, and removes the comment on the old one", () => {
   expect(recordFor(own).userComment).toBeUndefined();
   const page = pageOf(own);
   expect(page).not.toContain("的观点");
-  // Both appear once: the chosen item leads, and the paper's own headline is the first of its kind.
+  // Each item appears once: the chosen one at the top of the page, and the paper's own headline at the top of its category.
   expect([count(page, other), count(page, lead)]).toEqual([1, 1]);
   expect(page.indexOf(other)).toBeLessThan(page.indexOf("市场行情"));
   expect(page.indexOf(lead)).toBeGreaterThan(page.indexOf("宏观要闻"));

@@ -73,7 +73,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
     json: `${origins.pagesOrigin}/headline/${id}.json`,
     uris: paper.blocks.map((block) => ({ id: block.id, hide: hidden.includes(block.id) })),
     userItem: headlineBlocks(paper, origins.pagesOrigin).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
-    // Missing if there was never a comment, an empty list if it was deleted.
+    // Undefined if there was never a comment, and an empty list if the comment was deleted.
     userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
     calendarSmall: request.picture(pictureOf("morning", motto.title)),
     calendarBig: request.picture(pictureOf("poster", "早安")),
@@ -90,7 +90,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
   };
 }
 
-/** Education items have the ids of the platform's courses here. */
+/** Returns the paper's banner. Topics and their parts are identified by the ids of the platform's courses. */
 const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: RequestContext): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
   href: path && request.origins.pagesOrigin + path,

@@ -28,7 +28,7 @@ export const ownerEntries = answersFor<typeof calls>({
     state.hiddenCards = isTrue(hide) ? [...others, card] : others;
   },
 
-  /** Newest first. */
+  /** Returns the adviser's recommendations, newest first. */
   getMarketingList({ position, realm, ...query }, request) {
     const realms = realm === undefined ? undefined : [realm].flat();
     const place = { realm: query["positionEntity.realm"], entityId: query["positionEntity.entityId"] };
@@ -89,8 +89,8 @@ const entriesOf = ({ state, adviser }: RequestContext): OwnerEntry[] =>
   state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");
 
 /**
- * Returns the adviser's current and former recommendations in a place: those of one record, or without `entityId`
- * those of the whole realm.
+ * Returns the adviser's recommendations of a record at a position, including archived ones. Without `entityId`, returns
+ * those of all records in the realm.
  */
 const entriesInPlace = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: RequestContext): OwnerEntry[] =>
   request.state.ownerEntries.filter(

@@ -12,7 +12,7 @@ const wan = (amount: unknown) => Number.parseFloat(String(amount));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
 
 it("returns contracts that add up to the month's performance, with the factors of each", () => {
-  // Advisers may reserve parts of a 万元.
+  // Makes the amounts fractional, because advisers may reserve parts of a 万元.
   for (const contract of signedReservations(request.state)) contract.signAmount! += 0.33;
   const months = rowsOf<PerformanceMonth>(performance.getPerformanceHistory!({}, request));
   expect(months.length).toBeGreaterThan(10);

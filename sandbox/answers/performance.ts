@@ -62,7 +62,7 @@ const performanceRecord = (contract: Reservation, state: State): PerformanceReco
   investor: customerOf(contract, state)?.name,
 });
 
-/** The performance is the product of the signed amount and the three factors. */
+/** The app shows the calculation: `signAmount` × `performanceRate` × `performanceGradeRate` × `performanceAdjustRate`. */
 function performanceDetail(contract: Reservation, state: State): PerformanceDetail {
   const product = productOf(contract, state);
   return {

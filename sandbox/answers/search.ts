@@ -46,7 +46,7 @@ export const search = answersFor<typeof calls>({
 
 type Find<Type extends SearchType = SearchType> = (keyword: string, request: RequestContext) => Matches[Type][];
 
-/** In the order of their sections. */
+/** The kinds of records that the search finds, in the order of their sections. */
 const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] = [
   [service, "服务", services],
   [customer, "客户", customers],

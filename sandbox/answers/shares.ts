@@ -28,7 +28,7 @@ export const shares = answersFor<typeof calls>({
     const { type = "SHARE", id = randomUUID(), title = "" } = sent;
     const time = Date.now();
     const known = state.shares.find((share) => share.id === id);
-    // Everybody who has the link knows the id, too.
+    // Everybody who has the link knows the id, so the share may belong to another adviser.
     if (known && known.adviserId !== adviser.id) refuse("只能记录自己的分享");
     // A picture that was only saved isn't a share yet.
     const isSaved = type === "DOWNLOAD";
@@ -53,7 +53,10 @@ export const shares = answersFor<typeof calls>({
   },
 });
 
-/** Unifies the names of a subject: the app sends one of three realms for an adviser's card, and either of an article's two ids. */
+/**
+ * Returns each subject under a single realm and id. The app sends one of three realms for an adviser's card, and one of two
+ * ids for an article.
+ */
 function subjectOf(realm: ShareRecord["respondent.realm"] | undefined, entityId: unknown, state: State): Subject {
   if (!realm) return refuse("没有说明分享的内容");
   if (realm === "CARD" || realm === "MICRO_MARKETING" || realm === "MICROMARKETING") return { realm: "MICROMARKETING" };

@@ -51,7 +51,7 @@ export const statistics = answersFor<typeof calls>({
   },
 });
 
-/** Counts the events of each day in the period. Days without any have a 0. */
+/** Counts the events of each day in the period. Days without events have a 0. */
 function countByDay(period: Partial<Period>, events: { time: number }[]): DailyCounts {
   const { startDate, endDate } = readPeriod(period);
   const counts = new Map(daysBetween(startDate, endDate).map((day) => [day, 0]));
@@ -62,7 +62,7 @@ function countByDay(period: Partial<Period>, events: { time: number }[]): DailyC
 /** The earliest day that can be chosen in the app. */
 const FIRST_DAY = "1990-01-01";
 function readPeriod({ startDate = "", endDate = "" }: Partial<Period>): Period {
-  // Phones east of China may already have tomorrow's date.
+  // Allows tomorrow's date, because phones east of China may already have it.
   const last = dayOf(Date.now() + DAY);
   const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && FIRST_DAY <= text && text <= last;
   return isDay(startDate) && isDay(endDate) ? { startDate, endDate } : refuse("统计时间段有误");

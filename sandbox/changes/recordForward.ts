@@ -2,7 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
-/** Adds the share of a visitor who forwards a page that they have opened. Visitors of the new share count as brought by this visitor. */
+/**
+ * Adds the share of a visitor who forwards the page of the visit `viewId`. Visitors of the new share count as brought by
+ * this visitor.
+ */
 export function recordForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
   const visit = visits.find((one) => one.viewId === viewId);
   const from = shares.find(({ id }) => id === visit?.shareId);

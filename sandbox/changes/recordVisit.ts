@@ -4,12 +4,12 @@ import type { Share } from "../seed/shares";
 import { newVisitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 
-/** The sandbox doesn't measure visits. Each new one counts as this long. */
+/** The duration that every new visit gets, because the sandbox doesn't measure it. */
 const VISIT_SECONDS = 30;
 
 /**
- * Adds a visit by a new visitor. A share that the platform doesn't know is ignored, unless it is a saved picture or a
- * `poster`: the platform learns that these were sent when somebody opens their code.
+ * Adds a visit by a new visitor. Returns undefined if the share is unknown. The share of a saved picture or a `poster` is
+ * added at the first visit, because only this visit shows that the picture was sent.
  */
 export function recordVisit(state: State, shareId: string | null, poster?: Share): Visit | undefined {
   const { shares, savedPictures, visits, visitors } = state;
@@ -17,7 +17,6 @@ export function recordVisit(state: State, shareId: string | null, poster?: Share
   if (!shares.some(({ id }) => id === shareId)) {
     const saved = savedPictures.find(({ id }) => id === shareId) ?? poster;
     if (!saved) return undefined;
-    // The first visit shows that the picture was sent.
     shares.push({ ...saved, time });
   }
   const visitor = newVisitor(nextId(state, "visitors"));

@@ -97,7 +97,7 @@ it("accepts uploads from approved advisers only, and never replaces a file", asy
   expect(await put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.colleague)).put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.adviserUnderReview)).put("html/2.html", "二")).toBe(403);
-  // The app wouldn't recognise an upload elsewhere.
+  // Other paths are refused, because the app recognises uploads by their path.
   expect(await put("../other/1.html", "二")).toBe(404);
   expect(await (await fetch(`${cdn}/html/1.html`)).text()).toBe("一");
 });
@@ -105,7 +105,7 @@ it("accepts uploads from approved advisers only, and never replaces a file", asy
 it("doesn't give uploads the origin of the enterprise's own pages", async () => {
   const { cdn, put } = await storageOf(example.adviser);
   await put("html/3.html", "<script>");
-  // Browsers show PDF files only with an origin.
+  // PDF files keep their origin, because browsers don't show them without one.
   await put("html/4.pdf", "%PDF", "application/pdf");
   const { domain } = await settings();
   const pages = [`${cdn}/html/3.html`, `${cdn}/html/4.pdf`, `${domain.baseH5}/share/assistant`];

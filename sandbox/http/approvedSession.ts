@@ -6,7 +6,7 @@ import type { Session } from "../platform/Sessions";
 import { bearerOf } from "../protocols/requestParts";
 import { sendJson } from "./sendJson";
 
-/** Returns the sign-in of the approved adviser who sent the request. Otherwise sends an error. */
+/** Returns the sign-in of the approved adviser who sent the request. If there is none, sends an error and returns undefined. */
 export function approvedSession(platform: Platform, { headers }: IncomingMessage, response: ServerResponse): Session | undefined {
   const token = bearerOf(headers);
   const session = platform.sessions.find(token);

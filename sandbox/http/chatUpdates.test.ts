@@ -30,7 +30,7 @@ const send = (path: string, body: unknown, token?: string) =>
 
 const control = async (name: string, body: object): Promise<unknown> => (await send(`/sandbox/${name}`, body)).json();
 
-/** Signs an adviser's phone in. Each `ask` returns the chats' news since the last one. */
+/** Signs an adviser's phone in. Each `ask` returns what is new in the chats since the last `ask`. */
 function phoneOf(adviserId: number) {
   const { token } = sandbox.platform.sessions.signIn(adviserId);
   let after: number | undefined;

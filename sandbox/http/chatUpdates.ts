@@ -19,8 +19,8 @@ import { sendJson } from "./sendJson";
 export const chatUpdatesPath = "/push/chats";
 
 /**
- * The first request of a phone gets the messages of the last minute. A chat that was opened right after the sign-in may have
- * loaded its history before they arrived.
+ * A phone's first request returns the messages of the last minute. A chat that is already open may have loaded its history
+ * before they arrived.
  */
 const FIRST_REQUEST_RANGE_MS = 60_000;
 
@@ -66,7 +66,10 @@ function updatesFor({ state, push }: Platform, session: Session, sent: Record<st
   };
 }
 
-/** Stores how far the account has read the chat: never less than before, and not beyond the last line. Returns whether this is new. */
+/**
+ * Stores the id of the last line that the account has read, and returns whether it has increased. It never decreases, and
+ * never exceeds the id of the chat's last line.
+ */
 function updateLastReadId(chat: Chat, account: string, read: Record<string, unknown>): boolean {
   const before = chat.lastReadIds[account] ?? 0;
   const number = safeParse.number(read[conversationId(chat, account)]) ?? 0;
@@ -92,7 +95,7 @@ function conversationFor(chat: Chat, reader: Reader): ImConversationState {
   };
 }
 
-/** Returns the new lines of all chats in their order. */
+/** Returns the new lines of all chats in the order in which they were written. */
 const newMessages = (chats: Chat[], isNew: (line: ChatLine) => boolean, reader: Reader): ImNativeMessage[] =>
   chats
     .flatMap((chat) => chat.lines.filter(isNew).map((line) => ({ chat, line })))
@@ -117,7 +120,7 @@ function messageFor(chat: Chat, line: ChatLine, { account, pagesOrigin }: Reader
   };
 }
 
-/** Returns the members of the chats and all writers, who may have left. */
+/** Returns the members of the chats and everybody who has written in them, including former members. */
 function peopleIn(state: State, chats: Chat[], pagesOrigin: string): ImPerson[] {
   const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
   return [...accounts].flatMap((account) => {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 
-/** All headers that the app sends. A star wouldn't include `Authorization`. */
+/** All headers that the app sends. They are listed by name, because "*" wouldn't include `Authorization`. */
 export const appHeaders = [
   "Authorization",
   "Content-Type",

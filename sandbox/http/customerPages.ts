@@ -89,7 +89,10 @@ const pageAt = (platform: Platform, path: string, query: URLSearchParams, origin
   productPageAt({ path, query }, platform.state, origins) ??
   paperPageAt(path, query, platform.state, origins);
 
-/** The marketing site has the name of its page after "#", which only a script can read. Here all of them show the adviser's card. */
+/**
+ * The page for all addresses of the marketing site. It opens the adviser's card. The parameters are behind the "#" of the
+ * address, where only a script can read them.
+ */
 const marketingSite = `<!doctype html>
 <meta charset="utf-8">
 <title>营销主页</title>

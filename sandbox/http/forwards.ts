@@ -8,7 +8,7 @@ import { sendJson } from "./sendJson";
 
 export const forwardPath = "/forward";
 
-/** Adds a button to the page's foot, with which a visitor forwards the page. */
+/** Adds a button above the page's footer, with which visitors can forward the page. */
 export function withForwarding(page: string, { viewId }: Visit): string {
   const foot = page.lastIndexOf("<footer>");
   const button = `<section class="forward"><button type="button" data-view="${viewId}">转发给朋友</button></section>\n`;

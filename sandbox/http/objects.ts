@@ -12,7 +12,7 @@ import { sendRange } from "./sendRange";
 
 /** The object storage. Approved advisers may upload files, and everybody may read them. */
 export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
-  // Some clients encode more characters of a name than others.
+  // The path is decoded, because some clients encode more characters of a name than others.
   const path = decodeURIComponent(splitUrl(request.url ?? "/").path);
   if (request.method === "PUT") return store(platform, path, request, response);
   // Uploads are never shown under the app's own origin.
@@ -20,7 +20,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
-  // Browsers show PDF files only with an origin, and PDF files can't misuse it.
+  // PDF files keep their origin, because browsers don't show them without one. They can't misuse it.
   if (object.type !== "application/pdf") isolateOrigin(response);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);

@@ -1,10 +1,16 @@
 import type { IncomingMessage } from "node:http";
 
-/** The sandbox's two addresses, with the host name that the caller used. Phones reach this machine under another name than itself. */
+/**
+ * The sandbox's two addresses, with the host name that the caller used. Phones reach this machine by another name than its
+ * own browser.
+ */
 export interface Origins {
   /** The address of the app and the platform. */
   appOrigin: string;
-  /** The address of the pages for customers and of uploads, which keeps them apart from the app's origin. */
+  /**
+   * The address of the pages for customers and of uploads. It differs from the app's address, so that they can't read the
+   * app's data.
+   */
   pagesOrigin: string;
   /** The one of the two addresses that received the request. */
   requested: string;

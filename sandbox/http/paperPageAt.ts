@@ -8,7 +8,10 @@ import { itemsOf, latestPaper, paperItemPath } from "../selectors/headlines";
 import { sharedPaper } from "../selectors/sharedPaper";
 import type { Origins } from "./origins";
 
-/** Returns the morning paper with the link's id, the latest paper without an id, or the article of one of its items. */
+/**
+ * Returns the page of a morning paper or of one of its articles, and undefined for other paths. A link without an id opens
+ * the latest paper.
+ */
 export function paperPageAt(path: string, query: URLSearchParams, state: State, origins: Origins): string | undefined {
   const adviser = adviserOfLink(state, query);
   const gone = () => gonePage("财经早报", "请向您的理财师索取最新的早报。", { adviser });

@@ -1,4 +1,4 @@
-/** The calls of the insurance service. */
+/** The path of the insurance service's calls. */
 export const insurancePath = "/ins";
-/** Returns the text of a WeChat article. */
+/** The path that returns the text of a WeChat article. */
 export const relayPath = "/relay/article";

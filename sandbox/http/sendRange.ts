@@ -5,8 +5,8 @@ import type { StoredObject } from "../platform/Platform";
 const TICKS_PER_SECOND = 5;
 
 /**
- * Sends a file or the requested part of it: players jump to a position, and interrupted downloads are resumed. `pace` returns
- * the number of bytes to send in a second.
+ * Sends a file, or only the part that the request asks for. Players do this to jump to a position, and phones to resume a
+ * download. `pace` returns the number of bytes to send in a second.
  */
 export async function sendRange(
   { type, content }: StoredObject,

@@ -12,7 +12,7 @@ export class PdfPage {
     return this;
   }
 
-  /** `y` is the baseline. The last parameter rotates the line, and has the cosine and the sine of the angle. */
+  /** `y` is the baseline. The last parameter contains the cosine and the sine of the angle by which the line is rotated. */
   text(text: string, x: number, y: number, size: number, colour: Colour, [cosine, sine] = [1, 0]): this {
     const matrix = [cosine, sine, -sine!, cosine, x, sheet.height - y].join(" ");
     this.#drawing += `BT ${colour.join(" ")} rg /F ${size} Tf ${matrix} Tm <${codes(text)}> Tj ET\n`;
@@ -35,7 +35,10 @@ export class PdfPage {
 const codes = (text: string) =>
   Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
 
-/** The widths of the 95 printable ASCII characters, in thousandths of the font size. All other characters are as wide as high. */
+/**
+ * The widths of the 95 printable ASCII characters, in thousandths of the font size. All other characters are as wide as they
+ * are high.
+ */
 const widths = `207 270 342 467 462 797 710 239 374 374 423 605 238 375 238 334
 462 462 462 462 462 462 462 462 462 462 238 238 605 605 605 344
 748 684 560 695 739 563 511 729 793 318 312 666 526 896 758 772

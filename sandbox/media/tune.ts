@@ -24,7 +24,7 @@ export function tune(number: number, seconds: number): Buffer {
   return file.fill(melody(number), HEADER);
 }
 
-/** Returns eight seconds, which the file repeats. */
+/** Returns the samples of an eight-second melody, which the file repeats. */
 function melody(number: number): Buffer {
   const notes = Array.from({ length: 16 }, (_, index) => steps[(index * (1 + (number % 5)) + (index >> 2)) % steps.length]!);
   const base = 220 * 2 ** ((number % 12) / 12);

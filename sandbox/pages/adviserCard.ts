@@ -4,8 +4,8 @@ import type { Adviser } from "../seed/advisers";
 import { isApproved } from "../selectors/advisers";
 
 /**
- * Returns the adviser's card at the top of a shared page, with a link to the whole business card. It is empty if the adviser
- * has left.
+ * Returns the adviser's card at the top of a shared page, with a link to the whole business card. Returns an empty text if
+ * the adviser has left.
  */
 export function adviserCard(adviser: Adviser | undefined): string {
   if (!adviser || !isApproved(adviser)) return "";

@@ -19,8 +19,8 @@ const { ENABLE, DISABLE } = enumType.transactionPublishStatus;
 const report = (publishStatus: number) => ({ name: "lmPublishStatus", data: { publishStatus } });
 
 /**
- * Returns the page of an affairs service. It shows the adviser who has shared it, unless there is a token: then an adviser has
- * opened it in the app.
+ * Returns the page of an affairs service, with the card of the adviser who has shared it. The card is left out if the
+ * address has a token, because an adviser has then opened the page in the app.
  */
 export function affairsPage(query: URLSearchParams, state: State, { pagesOrigin }: Origins): string {
   const adviser = query.get("token") ? undefined : adviserOfLink(state, query);

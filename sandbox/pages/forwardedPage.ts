@@ -12,8 +12,8 @@ import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
 /**
- * Makes articles of any width fit the phone, without covering other parts of the page. Sections within an article don't look
- * like those of the page.
+ * Makes articles of any width fit the phone, and keeps them from covering other parts of the page. Sections in articles
+ * don't get the style of the page's own sections.
  */
 const style = `
   .article { contain: paint; overflow-x: auto; overflow-wrap: break-word; }

@@ -15,8 +15,8 @@ import { player } from "./player";
 import { sitePage } from "./sitePage";
 
 /**
- * Returns the page of a live show. It plays a live show or its recording, and shows the time of any other. The link contains
- * the adviser who has shared the show in the app.
+ * Returns the page of a live show. It has a player if the show is live or was recorded. The link contains the adviser who
+ * has shared the show in the app.
  */
 export function liveShowPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);

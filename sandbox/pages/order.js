@@ -12,8 +12,8 @@
     sessionStorage.setItem("isReady", "yes");
     enable();
   });
-  // Gives this page the address of the reply, which then replaces it in the history. Otherwise going back would show the same
-  // reply again.
+  // Sets this page's address to the one that the form opens. The browser then replaces the history entry instead of adding one, so
+  // that going back leaves the form.
   fields.form?.addEventListener("submit", ({ currentTarget: form }) => {
     const filledIn = /** @type {any} */ (new FormData(/** @type {HTMLFormElement} */ (form)));
     history.replaceState(null, "", `?${new URLSearchParams(filledIn)}`);

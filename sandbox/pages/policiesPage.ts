@@ -20,8 +20,8 @@ interface Policies {
 }
 
 /**
- * Returns the page with all policies of the signed-in adviser, or with those of one customer. The customer's id is then in
- * `adviserId`.
+ * Returns the page with the policies of the signed-in adviser, or of one customer. `adviserId` in the query is the id of
+ * this customer.
  */
 export function policiesPage(query: URLSearchParams, platform: Platform, { pagesOrigin }: Origins): string {
   const { state } = platform;

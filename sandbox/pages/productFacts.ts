@@ -20,7 +20,7 @@ const priceOf = (product: Product): Fact => [
   `${product.price} ${unitOf(product)}${priceEndings[product.family] ?? ""}`,
 ];
 
-/** Returns undefined if the product can still be bought. */
+/** Returns the notice for a product that is sold out, and undefined for all others. */
 export const soldOutText = ({ family, state }: Product): string | undefined =>
   state === "sold out" ? (soldOutTexts[family] ?? "募集结束") : undefined;
 

@@ -35,7 +35,7 @@
   const reserve = requests?.querySelector("button[data-product]");
   const fields = new URLSearchParams(location.search);
   const token = fields.get("tokens") || fields.get("token");
-  // Linked pages show the adviser who shared this one.
+  // Adds the adviser to the links, so that linked pages show the adviser who shared this one.
   const faId = fields.get("faId") || fields.get("faid");
   for (const link of document.links) {
     if (!faId || !/^\/(share|app)\//.test(link.getAttribute("href") ?? "")) continue;
@@ -76,7 +76,7 @@
   };
 
   window.addEventListener("message", ({ source, data }) => {
-    // The app also sends plain words.
+    // Ignores messages that aren't JSON, because the app also sends plain words.
     if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
     const { event, data: sent, id, name, gender, phone = "" } = JSON.parse(data);
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: sharedAddress().href, title: document.title, text, img });

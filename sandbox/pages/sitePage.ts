@@ -28,7 +28,7 @@ export interface SitePage {
 export function sitePage({ title, body, style = "", script = "", share, site, report = [] }: SitePage): string {
   const nonce = randomUUID();
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
-  // Always set, because a <body> tag in an article can add attributes that the page's own one lacks.
+  // Always set. Otherwise a <body> tag in an article could add this attribute to the page's own tag.
   const reported = ` data-report="${escapeText(JSON.stringify([report].flat()))}"`;
   return `<!doctype html>
 <html lang="zh-CN">

@@ -8,7 +8,7 @@ import { svgTitle, type TitlePlace } from "./svgTitle";
 interface Format {
   size: Size;
   stage: Stage;
-  /** Only for pictures that show their title. */
+  /** The place of the title. Missing if the picture doesn't show it. */
   title?: TitlePlace;
 }
 
@@ -40,7 +40,7 @@ const upright: Format = {
 };
 
 interface Kind extends Format {
-  /** The choice for titles without a word that `motifFor` recognises. */
+  /** The motifs for titles in which `motifFor` recognises no word. */
   motifs: readonly Motif[];
 }
 

@@ -19,7 +19,7 @@ const subjects: readonly (readonly [words: RegExp, ...motifs: Motif[]])[] = [
   [/银行卡/, "bankCard"],
   [/签字页|揭示书|合同|条款|附件/, "contract"],
 
-  // Talks with customers, of which there are recordings and cards.
+  // Recordings of talks with customers, and cards with phrases for them.
   [/录音复盘/, "headphones", "microphone"],
   [/话术|异议/, "speech", "lightBulb"],
 

@@ -74,7 +74,7 @@ describe("resized", () => {
     it.each([
       ["an address of an entity", `<!DOCTYPE svg [<!ENTITY a "${file}">]><svg ${namespaces} ${size}><image ${size} href="&a;"/></svg>`],
       ["an entity", `<!DOCTYPE svg [<!ENTITY a '<image ${size} href="${file}"/>'>]><svg ${namespaces} ${size}>&a;</svg>`],
-      // The position of the root is removed, which joins "h" and "ref".
+      // Removing the root's `x` attribute joins "h" and "ref".
       ["a root that is changed", `<svg:image xmlns:svg="http://www.w3.org/2000/svg" ${size} h x="1"ref="${file}"></svg:image>`],
     ])("doesn't read a file through %s", async (_, body) => {
       const sly: Picture = { type: "image/svg+xml", body };

@@ -40,8 +40,8 @@ export async function resized(picture: Picture, process: string): Promise<Pictur
 }
 
 /**
- * Matches an address outside a drawing, such as a file of this machine, which the renderer would read. Test the finished
- * markup: removing the root's attributes can create such an address.
+ * Matches an address outside the drawing. The renderer would load it, even if it is a file of this machine. Test the
+ * finished markup, because removing attributes from the root can create such an address.
  */
 const addressOutside = /href\s*=\s*["'](?!#|data:)/;
 
@@ -52,7 +52,7 @@ function embedded({ type, body }: Picture, { width, height }: Size): string {
   const markup = body.toString();
   const [root = ""] = /<svg\b[^>]*>/.exec(markup) ?? [];
   const kept = root.slice("<svg".length, -1).replaceAll(/\s(?:x|y|width|height|overflow)="[^"]*"/g, "");
-  // The picture around it is cropped already. If this one is cropped, too, the renderer loses the right edge.
+  // Not cropped, because the picture around it is. If both are cropped, the renderer loses the right edge.
   return `<svg${kept}${size} overflow="visible">${markup.slice(markup.indexOf(root) + root.length)}`;
 }
 

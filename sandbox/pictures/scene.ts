@@ -2,7 +2,7 @@ import type { Random } from "../seed/random";
 import { landscape, type Terrain } from "./landscape";
 import { placed } from "./shapes";
 
-/** The size of all motifs, which stand on the lower edge. */
+/** The size of all motifs. They are drawn on its lower edge. */
 const motifSize = { width: 200, height: 180 };
 
 export interface Stage extends Terrain {

@@ -31,7 +31,7 @@ export const line = (colour: Colour, width: number, path: string) =>
 
 export const disc = (colour: Colour, x: number, y: number, radius: number) => oval(colour, x, y, radius, radius);
 
-/** Draws discs of one size. `centres` are pairs, such as "20 30 60 30". */
+/** Draws discs of one size. `centres` contains their coordinates in pairs, such as "20 30 60 30". */
 export const dots = (colour: Colour, size: number, centres: string) => line(colour, size, centres.replace(/(\S+) (\S+)/g, "M$1 $2h.1"));
 
 export const oval = (colour: Colour, x: number, y: number, radiusX: number, radiusY: number) =>

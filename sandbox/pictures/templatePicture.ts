@@ -3,8 +3,8 @@ import { join } from "node:path";
 import type { Picture } from "./Picture";
 
 /**
- * Returns a picture of the pages that the enterprise describes. The name of the file ends with its subject, such as "poster"
- * in "/home/DiamondZone/apps/apps_poster.png". A subject has the same picture on every page.
+ * Returns a picture for the enterprise's own pages. The name of the file ends with its subject, such as "poster" in
+ * "/home/DiamondZone/apps/apps_poster.png". A subject has the same picture on every page.
  */
 export function templatePicture(path: string): Picture | undefined {
   const [, file = ""] = /([\w-]+)(?:@3x)?\.(?:png|svg)$/.exec(path) ?? [];

@@ -13,7 +13,7 @@ export class Codes {
     this.#codes.set(key, { code, until: Date.now() + this.#lifeMs, tries: 0 });
   }
 
-  /** Returns whether the code is right, and leaves it valid. After too many wrong ones it is removed. */
+  /** Returns whether the code is right, and leaves it valid. After too many wrong attempts, the code is removed. */
   matches(key: string, typed: unknown): boolean {
     const issued = this.#codes.get(key);
     if (!issued || issued.until < Date.now()) return false;

@@ -8,7 +8,7 @@ export interface PreparedAnswer {
   body?: unknown;
 }
 
-/** Answers that somebody has ordered for certain calls, to try out how the app handles them. */
+/** Replies that people or tests have prepared for certain calls, to see how the app handles them. */
 export class PreparedAnswers {
   #prepared: (PreparedAnswer & { times: number })[] = [];
 

@@ -3,7 +3,7 @@ import type { ServerResponse } from "node:http";
 export type PushEvent = "DidReceiveMessage" | "DidOpenMessage" | "DidOtherDeviceLogin" | "ConversationRefresh" | "forceOffline";
 
 const HEARTBEAT_MS = 15_000;
-/** Messages are kept this long if no phone is connected, so that one that is just reconnecting still receives them. */
+/** The time for which messages are kept if no phone is connected. A phone that is just reconnecting still receives them. */
 const MESSAGE_LIFETIME_MS = 10_000;
 
 /** The open push streams, each with the token of its phone. */
@@ -34,7 +34,7 @@ export class PushHub {
     this.#waiting = [];
   }
 
-  /** Returns the number of connected phones. Without any, the message is kept for a moment. */
+  /** Sends a message to all connected phones, and returns their number. If there are none, the message is kept for a short time. */
   sendAll(event: PushEvent, message: unknown): number {
     const text = eventText(event, message);
     for (const response of this.#listeners.keys()) response.write(text);

@@ -44,7 +44,7 @@ export class RequestContext {
     return this.state.advisers.find(({ id }) => id === this.session?.adviserId) ?? refuse("请先登录", refusalCode.signInFirst);
   }
 
-  /** Calls to the address of the customers' pages concern the second enterprise. */
+  /** The enterprise that the call concerns. Calls to the address of the customers' pages concern the second one. */
   get enterprise(): Enterprise {
     const { enterprises } = this.state;
     return enterprises[this.origins.requested === this.origins.pagesOrigin ? 1 : 0]!;
@@ -55,7 +55,7 @@ export class RequestContext {
     return path && this.origins.pagesOrigin + path;
   }
 
-  /** Completes the addresses in stored HTML, whose paths would lead nowhere in the app. */
+  /** Adds the host to the paths in stored HTML, which would lead nowhere in the app. */
   html(storedHtml: string): string {
     return storedHtml.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pagesOrigin);
   }

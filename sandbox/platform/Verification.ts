@@ -14,7 +14,7 @@ export class Verification {
   #passedChecks = new Codes(10);
   #wrongPasswords = new Map<string, number>();
 
-  /** The id is the mobile number for the sign-in by password, and a random one elsewhere. */
+  /** `uuid` is the mobile number for the sign-in by password, and random for everything else. */
   newCaptcha(uuid: string = randomUUID()): { uuid: string; captcha: string } {
     const answer = digits(4);
     this.#captchas.issue(uuid, answer);

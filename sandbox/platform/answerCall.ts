@@ -18,7 +18,7 @@ export interface Reply {
 
 type Log = (line: string) => void;
 
-/** Answers a call of the platform: with its prepared answer if there is one, otherwise with the one in `answers`. */
+/** Returns the prepared reply to a call if there is one. Otherwise calls the function for the call in `answers`. */
 export async function answerCall(platform: Platform, message: Message, origins: Origins, log: Log): Promise<Reply> {
   const { method, path, url, headers, body } = message;
   const name = isGateway(path) ? interfaceName(body) : nameAt(path);

@@ -32,7 +32,7 @@ const basePaths = (["service", "leadsApi", "insApi", "geneApi", "recoApi", "data
 
 const gatewayPaths = new Set<string>(Object.values(postV2Api));
 
-/** Paths without parameters come first. */
+/** Paths with fewer parameters come first, because the others could match the same addresses. */
 const routes = collectRoutes();
 
 function collectRoutes(): Route[] {
@@ -75,7 +75,7 @@ export const isGateway = (path: string) => gatewayPaths.has(path);
 
 export const isPlatformPath = (path: string) => isGateway(path) || basePaths.some((base) => path.startsWith(`${base}/`));
 
-/** Returns the path without that of its service. */
+/** Returns the path after the base path of its service. */
 export function nameAt(path: string): string {
   return path.slice(basePaths.find((base) => path.startsWith(`${base}/`))?.length ?? 0);
 }

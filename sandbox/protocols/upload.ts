@@ -2,10 +2,7 @@ import { openEnvelope } from "./formPost";
 import type { Protocol } from "./Protocol";
 import { bearerOf, refuseMalformed, parseRecord } from "./requestParts";
 
-/**
- * A form with files and a last part "data". This is the envelope of a form post, an envelope without a signature, or the bare
- * record.
- */
+/** A form with files. Its last part, "data", is the envelope of a form post, an envelope without a signature, or the bare record. */
 export const upload: Protocol = async ({ headers, body }, credentials, call) => {
   const type = headers["content-type"] ?? "";
   if (!type.startsWith("multipart/form-data")) refuseMalformed();

@@ -47,7 +47,7 @@ export interface Adviser {
   joined: number;
   /** Whether the adviser has ever signed in. */
   usesApp: boolean;
-  /** The adviser with whom an independent one cooperates, and since when. */
+  /** Only for independent advisers: the employed adviser with whom they cooperate, and since when. */
   cooperation?: { adviserId: number; since: number };
   noticeSetting: Record<string, number>;
   /** The WeChat id that chats show, if it has been set. */
@@ -56,7 +56,10 @@ export interface Adviser {
   posterSet?: number;
   /** The style of the business card, a value of `MarketingPageCardStyle`. */
   cardStyle?: number;
-  /** The texts of the business card. Without a position or an address here, it shows those of the adviser and the enterprise. */
+  /**
+   * The texts of the business card. If the position or the address is missing, the card shows the adviser's position or the
+   * enterprise's address.
+   */
   card: Partial<Pick<User, CardText | "enterpirseAddress">>;
   /** How many customers have marked the adviser as reliable on the business card. */
   likes: number;

@@ -41,8 +41,8 @@ const categories: readonly Category[] = ["市场观察", "家族财富", "保险
 type Line = readonly [category: Category, title: string, author: string, summary: string];
 
 /**
- * The recommended products by the articles' `outId`. The first article has one of each family, the second an insurance that
- * the first adviser recommends, too.
+ * The recommended products by the articles' `outId`. The first article has one of each family. The second has an insurance
+ * that the first adviser also recommends.
  */
 const products: Readonly<Record<string, readonly (number | string)[]>> = {
   "autumn-outlook": [example.investmentProduct.id, example.layoutProduct.no, example.insuranceProduct.productId, example.affairsProduct.id],

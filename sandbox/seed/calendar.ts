@@ -10,8 +10,9 @@ export interface Calendar {
    */
   daysAgo(days: number, hour?: number, minute?: number): number;
   /**
-   * Returns a time after an event. The delay is shortened as necessary: the result is before `now` for an event of today,
-   * and before today for an older one. Events keep their order this way, at any time of day.
+   * Returns the time of something that follows an event, such as a visit to a share. The delay is shortened, so that the
+   * result is before `now` for an event of today, and before today for an earlier event. A longer delay always gives a later
+   * time.
    */
   after(time: number, delay: number): number;
   /** Returns a day of the month some months ago, or the last day of a shorter month. The result is never in the future. */

@@ -10,8 +10,8 @@ export const serviceAccount = "@TIM#SYSTEM";
 type Said = Omit<ChatLine, "id" | "time">;
 
 /**
- * Lines that were written together, one each minute. None are from today, which may have begun only minutes ago, and the texts
- * fit every day of the week.
+ * The lines of a chat, in groups with the time of their first line. Each further line is a minute later. No group may be
+ * from today, because today may have begun only minutes ago. The texts must fit every day of the week.
  */
 export type Talk = { at: [daysAgo: number, hour: number, minute: number]; lines: Said[] }[];
 

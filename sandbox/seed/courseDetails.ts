@@ -1,10 +1,10 @@
-/** Optional parts of a course, beside the single file that it plays or instead of it. */
+/** The optional parts of a course. A course with sections has no recording of its own. */
 export interface CourseDetails {
   /** The names of the lessons by the name of their section. */
   sections?: Record<string, readonly string[]>;
   /** The titles of the courses in a topic. */
   members?: readonly string[];
-  /** Whether the topic lists its courses by their own ids. */
+  /** Whether the topic lists its courses by their own ids. In other topics, each entry has an id of its own. */
   hasPlainMembers?: boolean;
   /** The names of documents, with the products whose brochures they contain. */
   documents?: Record<string, string>;

@@ -14,7 +14,7 @@ const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
 export interface CourseShelf {
   id: number;
   name: string;
-  /** Whether the shelf shows recommended courses of all others, and has none of its own. */
+  /** Whether the shelf shows recommended courses of all other shelves, and has none of its own. */
   isRecommended?: boolean;
   parts: CourseShelf[];
 }
@@ -38,7 +38,7 @@ export interface SeededCourse {
   time: number;
   /** HTML. */
   text: string;
-  /** Missing unless the course is a single file. */
+  /** The recording of a course without lessons, if there is one. */
   recording?: Recording;
   sections: CourseSection[];
   /** The ids of the courses in a topic. */
@@ -46,7 +46,7 @@ export interface SeededCourse {
   hasPlainMembers: boolean;
   documents: { name: string; path: string }[];
   maySave: boolean;
-  /** The number of likes beside those in `likedBy`. */
+  /** The number of likes in addition to those in `likedBy`. */
   likes: number;
   likedBy: Set<number>;
 }

@@ -9,7 +9,7 @@ import { seededRandom, type Random } from "./random";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
-/** The stored data of a customer. What follows from reservations, visits and so on is computed. */
+/** The stored data of a customer. Values that depend on reservations, visits and so on are computed. */
 export interface Customer extends Pick<CustomerProfile, CustomerField> {
   id: number;
   /** The customer's own account on the platform. */
@@ -36,7 +36,7 @@ const places = [
 ];
 
 /** The customers with special data, by id. Most of them are in `example`. */
-const cast: Record<number, Partial<Customer>> = {
+const specialData: Record<number, Partial<Customer>> = {
   [example.customer.id]: {
     name: example.customer.name,
     authStatus: 2,
@@ -83,7 +83,7 @@ export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer
   const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
   const own = Array.from({ length: OWN_CUSTOMERS }, (_, index) => {
     const id = firstId.customer + index;
-    return { ...randomCustomer(id, firstId.account + index, known!, random, calendar), ...cast[id] };
+    return { ...randomCustomer(id, firstId.account + index, known!, random, calendar), ...specialData[id] };
   });
   const others = colleagues
     .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))

@@ -14,7 +14,7 @@ export interface Disclosure {
 
 export interface DisclosedFile {
   name: string;
-  /** For a picture, one with the file's name is drawn. A document is the product's brochure. */
+  /** A picture is drawn from the file's name. A document is the product's brochure. */
   kind: "picture" | "document";
 }
 

@@ -27,7 +27,7 @@ export interface EducationItem {
   topicId?: number;
   /** Missing for a topic. */
   recording?: Recording;
-  /** The visits and favours beside those in the sandbox's records. */
+  /** The numbers of visits and favours in addition to those in the sandbox's records. */
   earlierVisits: number;
   earlierFavours: number;
   time: number;

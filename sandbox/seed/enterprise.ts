@@ -14,7 +14,7 @@ export interface Enterprise {
   introduction: string;
 }
 
-/** The first enterprise has all the data. The second one is only shown at the other address. */
+/** The first enterprise has all the data. The second one is only shown at the address of the pages for customers. */
 export function seedEnterprises(): Enterprise[] {
   return [
     {

@@ -26,11 +26,11 @@ const MAX_READERS = 7;
 const HOUR = 3_600_000;
 
 /**
- * Returns the advisers' copies of articles, their stored pages by path, their shares and the visits to them. The first adviser
- * has forwarded all copies but the last one. Customers haven't opened any today.
+ * Returns the advisers' copies of articles, their stored pages by path, their shares and the visits to them. The first
+ * adviser has forwarded all copies except for the last one. No customer has opened a copy today.
  */
 export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], visitors: Visitor[], calendar: Calendar) {
-  // Stored pages have no scripts or frames. These articles have none to remove.
+  // Leaves out articles with scripts or frames, because stored pages never contain any.
   const clean = articles.filter(({ content }) => content && !/<(script|iframe)/.test(content));
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
   const own = Array.from({ length: OWN_COPIES }, (_, index) => ({
@@ -47,7 +47,7 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
 
   const made = [...own, ...today].map((one, index) => ({ ...one, id: firstId.ownerContent + index }));
   const shares = made.filter((_, index) => index !== OWN_COPIES - 1).map(shareOf);
-  const looks = shares.slice(0, OWN_COPIES - 1).flatMap((share, index) => {
+  const visits = shares.slice(0, OWN_COPIES - 1).flatMap((share, index) => {
     const readers = index === OWN_COPIES - 2 ? MAX_READERS : (index * 3) % 5;
     return visitors.slice(0, readers).map(({ id }, place) => ({ shareId: share.id, visitorId: id, time: share.time + (place + 1) * HOUR }));
   });
@@ -55,7 +55,7 @@ export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], 
     ownerContents: made.map(contentOf),
     storedPages: new Map(made.map(({ id, article }) => [pathOf(id), htmlOf(article)])),
     shares,
-    visits: looks.map((look, index): Visit => ({ viewId: firstId.visit + 50_000 + index, seconds: 40 + index * 7, ...look })),
+    visits: visits.map((visit, index): Visit => ({ viewId: firstId.visit + 50_000 + index, seconds: 40 + index * 7, ...visit })),
   };
 }
 

@@ -17,7 +17,7 @@ export interface Headline {
   blocks: PaperBlock[];
 }
 
-/** An advertisement. It opens a page for customers, or a topic of the education or one of its parts. */
+/** An advertisement. It opens a page for customers, or a topic of investor education or one of its parts. */
 export interface PaperBanner {
   title: string;
   path?: string;

@@ -54,7 +54,7 @@ const givenNames = [
   "学军",
 ];
 
-/** Returns a realistic name. Consecutive numbers give different names for some hundreds. */
+/** Returns a realistic name. Hundreds of consecutive numbers all give different names. */
 export function personName(number: number): string {
   return surnames[number % surnames.length]! + givenNames[(number * 7) % givenNames.length]!;
 }

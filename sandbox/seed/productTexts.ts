@@ -29,7 +29,7 @@ const riskNames: Readonly<Record<number, string>> = {
   16: "R5 高风险",
 };
 
-/** Customers' risk levels have other names. */
+/** Returns the name of the product's risk level. The risk levels of customers have other names. */
 export const productRiskName = ({ riskValue }: Pick<Product, "riskValue">): string => riskNames[riskValue] ?? "-";
 
 /** Returns the unit of the product's price and of the reserved amounts. */

@@ -31,7 +31,7 @@ export interface Product {
   state: ProductState;
   /** The minimum amount of an investment, the price of an affairs service or the yearly premium of an insurance, in 万元. */
   price: number;
-  /** A code of `currency`, unless the price is in yuan. The price is then in ten thousands of this currency. */
+  /** A code of `currency` if the price isn't in yuan. `price` is then in ten thousands of that currency. */
   currency?: number;
   /** The percentage for a year. */
   annualReturn?: number;
@@ -45,7 +45,7 @@ export interface Product {
   property?: number;
   /** A value of `termType`, if the product pays back in instalments. */
   termType?: string;
-  /** Whether its records have an older form. */
+  /** Whether the services send the product in an older form. */
   isOlder?: true;
 }
 

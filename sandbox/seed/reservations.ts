@@ -51,7 +51,7 @@ type UnnumberedReservation = Omit<Reservation, "id" | "no" | "category" | "servi
 /** The first index of the reservations with fixed numbers. The number of random ones before them depends on the day. */
 const FIRST_FIXED_INDEX = 900;
 
-/** Random reservations are for `products` only. Those of `laterProducts` are listed below. */
+/** Returns random reservations of `products`, and some fixed ones, which may also be of `laterProducts`. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
   const random = seededRandom("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
@@ -107,7 +107,7 @@ function inEveryState(customer: Customer, products: Product[], calendar: Calenda
   return [...classic, ...requested, policy, tour];
 }
 
-/** Returns an open reservation, and a contract over 500,000 US dollars. */
+/** Returns an open reservation, and a contract for 500,000 US dollars. */
 function ofCooperatingAdviser(customers: Customer[], products: Product[], calendar: Calendar): UnnumberedReservation[] {
   const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
   const [investment, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);

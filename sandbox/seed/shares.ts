@@ -28,7 +28,7 @@ export interface Share extends Sending, Subject {
   again?: Sending[];
   /** The adviser whose content was shared, even if visitors have forwarded it. */
   adviserId: number;
-  /** "PRODUCT_V1" or "ARTICLE_GENE_WEALTH", because these realms have two kinds of records. */
+  /** "PRODUCT_V1" for products with a layout of their own, and "ARTICLE_GENE_WEALTH" for articles on wealth. */
   realmVersion?: string;
   /** Empty if the app sends none: for the adviser's card, a poster and pictures. */
   title: string;
@@ -59,7 +59,7 @@ export function seedShares(
     const count = adviser.id === example.adviser.id ? 48 : random.int(0, 4);
     return Array.from({ length: count }, (_, index) => share(adviser.id, (index * 3) % DAYS, products, random, calendar));
   };
-  const own = [...active.flatMap(ownOf), ...papersPassedOn(active, headlines, calendar)];
+  const own = [...active.flatMap(ownOf), ...sharesOfPapers(active, headlines, calendar)];
   const shares = own.map((one, index): Share => ({ id: `sh${firstId.share + index}`, ...one }));
   const passedOn = shares
     .filter((_, index) => index % 6 === 5)
@@ -86,7 +86,7 @@ export function productSubject({ family, no, outId, name }: Product): Subject & 
 }
 
 /** Returns the shares of the morning papers. Some advisers share each new paper; the example's adviser hasn't shared today's yet. */
-function papersPassedOn(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
+function sharesOfPapers(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
   const random = seededRandom("papers passed on");
   return headlines.flatMap(({ id, title }, days) =>
     advisers

@@ -49,7 +49,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
   return [...signUps, outdatedSignUp(customers, activities)].map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
 }
 
-/** Returns the sign-up of a customer who has left the adviser since. */
+/** Returns a sign-up of the former customer. */
 function outdatedSignUp(customers: Customer[], activities: Activity[]): Omit<SignUp, "id"> {
   const { id: customerId, adviserId, name } = customers.find(({ id }) => id === example.formerCustomer.id)!;
   const { no: activityNo, start } = activities.find(({ no }) => no === example.pastActivityNo)!;

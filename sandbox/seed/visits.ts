@@ -15,7 +15,7 @@ export interface Visit {
 
 export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calendar): Visit[] {
   const random = seededRandom("visits");
-  const looks = shares.flatMap((share) =>
+  const randomVisits = shares.flatMap((share) =>
     Array.from({ length: random.int(1, 5) }, () => {
       // Half of the visits are on the day of the share, so that today has visitors, too.
       const later = random.chance(0.5) ? 0 : random.int(1, 6) * DAY;
@@ -23,17 +23,17 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
   );
-  // Visitors have opened a share before they forward it.
-  const looksBefore = shares.flatMap(({ from, visitorId, time }) =>
+  // Adds a visit for each forward, because visitors open a share before they forward it.
+  const visitsBeforeForwards = shares.flatMap(({ from, visitorId, time }) =>
     from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : [],
   );
-  return [...looksBefore, ...looks, ...looksOfCustomer(shares, calendar)]
+  return [...visitsBeforeForwards, ...randomVisits, ...visitsOfCustomer(shares, calendar)]
     .toSorted((a, b) => a.time - b.time)
-    .map((look, index) => ({ viewId: firstId.visit + index, ...look }));
+    .map((visit, index) => ({ viewId: firstId.visit + index, ...visit }));
 }
 
 /** Returns the many visits of the example's customer: two pages, with several on some days. */
-function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "viewId">[] {
+function visitsOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "viewId">[] {
   const random = seededRandom("visits of a customer");
   return shares
     .filter(({ adviserId }) => adviserId === example.adviser.id && random.chance(0.5))

@@ -22,7 +22,7 @@ const wechat = "https://mp.weixin.qq.com";
 /** The name of the enterprise's own account. */
 export const ownAccount = "天维财富";
 
-/** Redirects, as WeChat's short links are. */
+/** The targets of redirects, by address. WeChat's short links are such redirects. */
 export const wechatRedirects: Readonly<Record<string, string>> = {
   [`${wechat}/s/short-link`]: `${wechat}/s/deposit-rates`,
   [`${wechat}/s/leads-away`]: "https://example.com/article",

@@ -61,7 +61,7 @@ export function storedText(text: string, pagesOrigin: string): string {
   return text.replaceAll(pagesOrigin, pagesAddress);
 }
 
-/** Returns the text of a line for a reader. `pages` is the reader's address of the enterprise's pages. */
+/** Returns the text of a line for a reader. `pagesOrigin` is the reader's address of the enterprise's pages. */
 export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pagesOrigin: string): string {
   if (picture) return imgMsgText(pagesOrigin + picture);
   return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pagesOrigin);

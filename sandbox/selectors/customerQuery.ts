@@ -20,7 +20,7 @@ export interface CustomerQuery {
 const SORT_BY_LAST_TALK = 2;
 const SORT_BY_CONTRACTS = 3;
 
-/** Returns the customers that match a query, in the order that it asks for. */
+/** Returns the customers that match a query, in the requested order. */
 export function queryCustomers(state: State, customers: Customer[], query: CustomerQuery = {}): Customer[] {
   const figures = new Map(customers.map((customer) => [customer, customerFigures(state, customer)]));
   const sortValueOf = (customer: Customer): number => {

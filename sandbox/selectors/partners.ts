@@ -6,7 +6,7 @@ import { byService, signedReservations, signTotal } from "./signings";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
-/** Returns the advisers who cooperate with an adviser, including those who wait for approval, but none who was refused. */
+/** Returns the advisers who cooperate with an adviser. Those who wait for approval are included, refused ones aren't. */
 export const partnersOf = ({ advisers }: State, { id }: Pick<Adviser, "id">): Adviser[] =>
   advisers.filter(({ cooperation, status }) => cooperation?.adviserId === id && status !== enumType.independentAdviserStatus.FAILED);
 

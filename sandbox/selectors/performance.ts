@@ -34,7 +34,7 @@ export function monthResult(state: State, advisers: Adviser[], month = monthOf(D
   };
 }
 
-/** Returns the part of the colleagues in the same position who did less in that month, from 0 to 1. */
+/** Returns the fraction (0 to 1) of the colleagues in the same position whose performance in that month was lower. */
 export function rateOutperformed(state: State, adviser: Adviser, month: string): number {
   const contracts = signedReservations(state, { month });
   const resultOf = (id: number) =>

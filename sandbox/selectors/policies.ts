@@ -13,6 +13,6 @@ export const reportKeyOf = (policy: Reservation): string => linkKey(`policy ${po
 
 export const reservationIdIn = (policyId: string): string => policyId.slice(PREFIX.length);
 
-/** Returns the signed policies of one adviser, or of all without an id, newest first. */
+/** Returns the signed policies of one adviser, newest first. Without an id, returns those of all advisers. */
 export const soldPolicies = (state: State, adviserId?: number): Reservation[] =>
   byService(signedReservations(state, { adviserId })).insurance.toSorted((a, b) => b.signDate! - a.signDate!);

@@ -8,7 +8,7 @@ const { RESERVATION_ADVISOR_INIT, RESERVATION_ADVISOR_ACCEPT, RESERVATION_ADVISO
   enumType.reservationType.insReservationStatus;
 const { POLICY_UNDERWRITING_SUCCESS, POLICY_UNDERWRITING_FAIL, POLICY_UNDERWRITE_SUCCESS } = enumType.reservationType.insPolicyStatus;
 
-/** Returns the status by which lists filter, and which they show: 1 open, 3 signed, -1 refused. */
+/** Returns the status that lists show and filter by: 1 open, 3 signed, -1 refused. */
 export function overallStatusOf({ status }: Reservation): number {
   if (status === APPOINT_FAIL) return APPOINT_FAIL;
   return status < SIGNED ? PROCESSING : SIGNED;
@@ -34,7 +34,7 @@ const ownStatuses: Readonly<Record<number, Readonly<Record<number, number>>>> = 
   },
 };
 
-/** State of an insurance's policy, which exists from the order on. */
+/** The state of an insurance policy, by the reservation's status. The policy exists only after the order. */
 const policyStates: Readonly<Record<number, string>> = {
   [WAITING_FOR_SIGN]: POLICY_UNDERWRITING_SUCCESS,
   [SIGNED]: POLICY_UNDERWRITE_SUCCESS,

@@ -24,10 +24,7 @@ export const ownReservation = ({ reservations }: State, adviserId: number, categ
       !one.deleted,
   );
 
-/**
- * Returns the reservations that the advisers' customers made in a month ("YYYY-MM"), including those signed since, but
- * none that was refused.
- */
+/** Returns the reservations that the advisers' customers made in a month ("YYYY-MM"). Signed ones are included, refused ones aren't. */
 export function reservedIn({ reservations }: State, advisers: Adviser[], month: string): Reservation[] {
   const ids = new Set(advisers.map(({ id }) => id));
   return reservations.filter(

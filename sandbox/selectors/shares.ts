@@ -27,7 +27,7 @@ export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
 export const ownSharesOf = (state: State, adviserId: number, day?: string): Share[] =>
   sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId === undefined);
 
-/** Returns the same for the forwards by visitors. */
+/** Returns one entry for each forward of the adviser's shares by a visitor, on one day ("YYYY-MM-DD") or ever, newest first. */
 export const friendsForwardsOf = (state: State, adviserId: number, day?: string): Share[] =>
   sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId !== undefined);
 

@@ -11,7 +11,7 @@ export interface VisitorFigures extends VisitorWithVisits {
   seconds: number;
   /** From 0 to 100. */
   trust: number;
-  /** Compared with a week ago. */
+  /** The change of `trust` in the last seven days. */
   trustChange: number;
 }
 

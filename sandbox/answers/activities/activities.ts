@@ -41,7 +41,7 @@ export const activityBy = ({ activities: all }: State, requestedId: unknown): Ac
 
 const [RELEASED, WITHDRAWN] = [1, 2];
 const [OPEN, CLOSED] = [2, 3];
-/** Bits of `shareChannel`. The app adds them up. */
+/** The values in `shareChannel`. The app reads their sum as bits. */
 const [FRIENDS, MOMENTS] = [1, 2];
 
 export function activityRecord(activity: Activity, request: RequestContext): ActivityRecord {

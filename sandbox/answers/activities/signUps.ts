@@ -66,7 +66,7 @@ export const signUps = answersFor<typeof calls>({
       })),
     ),
 
-  /** Newest sign-up first. */
+  /** Returns the activities for which the customer is signed up. The latest sign-up is first. */
   signupRecordMy({ customerId }, request) {
     const numbers = signUpsOf(customerId, request).map(({ activityNo }) => activityNo);
     const signedUpFor = numbers.flatMap((number) => request.state.activities.filter(({ no }) => no === number));
@@ -117,7 +117,7 @@ function rowsOf(query: Sent<SignupQuery>, request: RequestContext, isWanted: (si
     .map((signUp) => signUpRecord(signUp, request));
 }
 
-/** Status codes of the sign-up list only. The app derives the colours from them. */
+/** Status codes that only the sign-up list uses. The app chooses the colours by the code. */
 const states: Readonly<Record<ActivitySignupStatus, [code: number, text: string]>> = {
   [PENDING]: [4, "待审核"],
   [PASSED]: [5, "已通过"],

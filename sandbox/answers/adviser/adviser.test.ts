@@ -16,7 +16,7 @@ it("changes only those texts on the card that its configuration allows", () => {
 
   expect(adviser.getMyInfo!({}, request)).toMatchObject({ ...card, enterpirseName, introduction, positionName, honors: null });
   expect(adviserCard(request.adviser)).toContain(card.positionDesc);
-  // Comparisons with colleagues use this position.
+  // The new position is only for the card. Comparisons with colleagues still use the old one.
   expect(request.adviser.position).toBe(position);
   expect(() => adviser.updateMyCard!({ email: "abc" }, request)).toThrow("邮箱格式不正确");
 });

@@ -10,7 +10,7 @@ import { expectEmail } from "./expectEmail";
 import { pageDescription } from "./pageDescription";
 import { userRecord } from "./userRecord";
 
-/** Advisers can't change the company on the card. */
+/** The styles of the business card, and the fields on it that advisers may change. */
 const cardConfig = {
   cardCfg: Object.values(enumType.MarketingPageCardStyle).join(),
   modifyColumn: { company: false, position: true, address: true },
@@ -26,7 +26,7 @@ export const adviser = answersFor<typeof calls>({
     thumbsCount: request.caller.likes,
   }),
 
-  /** Fields that are missing, or that advisers may not change, keep their value. The portrait is uploaded by a call of its own. */
+  /** Changes only the fields that were sent and that advisers may edit. The portrait has a call of its own. */
   updateMyCard({ email, ...sent }, { adviser: own }) {
     if (email) own.email = expectEmail(email);
     for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: asString(sent[name]) || null };

@@ -17,7 +17,10 @@ const tab = (sort: number, name: string, text: string) => ({
   visible: true,
 });
 
-/** Pages with the cards that the app's built-in pages lack. For pages that are missing here, the app shows its own. */
+/**
+ * The enterprise's own pages. They contain the cards that the app's built-in pages lack. The app shows its built-in version
+ * of all other pages.
+ */
 const ownPages = {
   screen: {
     home: {
@@ -71,7 +74,7 @@ const ownPages = {
   },
 };
 
-/** Returns the enterprise's layout of its pages. Without any, the app shows its built-in pages. */
+/** Returns the enterprise's layout of the app's pages. If it is empty, the app shows its built-in pages. */
 export function pageDescription({ pagesOrigin }: Origins, hasOwnPages: boolean) {
   return { constant: { urlPrefix: { assets: `${pagesOrigin}/template` } }, screen: {}, ...(hasOwnPages ? ownPages : {}) };
 }

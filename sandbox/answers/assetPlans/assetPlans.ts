@@ -13,7 +13,7 @@ import { ownInvestor } from "../customers/ownCustomer";
 import { planDetail, planRow } from "./planRecord";
 import { readPlanForm } from "./readPlanForm";
 
-/** Sent in place of the adviser's id to load the enterprise's own plans. */
+/** The app sends this number in place of the adviser's id to load the enterprise's own plans. */
 const BASE_PLANS = -1;
 
 export const assetPlans = answersFor<typeof calls>({
@@ -29,7 +29,7 @@ export const assetPlans = answersFor<typeof calls>({
 
   addAssets(form, { state, adviser }) {
     const id = nextId(state, "assetPlans");
-    // The `outId` is random, so that the link of a deleted plan never opens another one.
+    // The `outId` is random, so that the link of a deleted plan never opens another plan.
     state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...readPlanForm(form, state) });
   },
 
@@ -65,7 +65,7 @@ export const assetPlans = answersFor<typeof calls>({
       state.sentPlans.push({ id: nextId(state, "sentPlans"), plan: structuredClone(plan), customerId, ...known });
   },
 
-  /** Newest first. */
+  /** Returns the plans that were sent to the customer, newest first. */
   getReservationAssets({ value, name = "" }, request) {
     const { state, adviser } = request;
     const customer = ownInvestor(state, adviser.id, value);

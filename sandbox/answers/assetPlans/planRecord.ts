@@ -5,7 +5,7 @@ import { unitOf } from "../../seed/productTexts";
 import { productBy } from "../../selectors/products";
 import { riskNames } from "../customers/customerRecord";
 
-/** The `amountType` of plain amounts, the only one that the app sends. */
+/** The value of `amountType` for plain amounts. The app sends no other value. */
 const AMOUNT = 1;
 
 /** Returns a plan as lists show it. */
@@ -14,10 +14,7 @@ export function planRow(plan: AssetPlan, state: State): AssetsPlan {
   return { id, outId, name, introduction, totalAmount, riskName: riskNameOf(plan, state) };
 }
 
-/**
- * Returns a plan with its categories and products. The ids of these entries count from 1, because the app gives new ones
- * the id 0.
- */
+/** Returns a plan with its categories and products. Their ids begin at 1, because the app gives new entries the id 0. */
 export function planDetail(plan: AssetPlan, state: State): AssetsPlan {
   const { shareConfigValue = 0, categories } = plan;
   return {

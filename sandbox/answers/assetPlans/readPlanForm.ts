@@ -13,7 +13,7 @@ export function readPlanForm({ totalAmount, assetsCategory = [], ...sent }: Sent
   const name = asString(sent.name)?.trim() || refuse("请填写资产配置方案名称");
   if (!(Number(totalAmount) > 0)) refuse("请填写资产配置金额");
   const categories = assetsCategory.map((category) => readCategory(category, state));
-  // Hundredths add up exactly.
+  // Adds up hundredths of a percent, because sums of whole numbers are exact.
   const whole = categories.reduce((sum, { ratio }) => sum + Math.round(ratio * 100), 0);
   if (whole !== 100_00) refuse("各分类占比之和须为100%");
   return { name, introduction: asString(sent.introduction) ?? "", totalAmount: Number(totalAmount), categories };

@@ -10,8 +10,8 @@ import { reactionText } from "../visitors/reactionText";
 
 export const browseRecords = answersFor<typeof calls>({
   /**
-   * Returns what a visitor has opened and forwarded, newest first. With `registerId` it covers all visitors who have
-   * become that customer.
+   * Returns what a visitor has opened and forwarded, newest first. If `registerId` is sent instead of `wechatInfoId`,
+   * returns this for all visitors who have become the customer with that id.
    */
   getMarketClueList({ registerId, wechatInfoId }, request) {
     const { state, adviser } = request;

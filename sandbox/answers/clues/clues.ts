@@ -14,7 +14,7 @@ export const clues = answersFor<typeof calls>({
   getLatestMarketClue: (_sent, request) => latestVisits(request, 1)[0],
 });
 
-/** Returns the latest visits. They match the list of alarms, which the home page opens. */
+/** Returns the latest visits. The home page shows them and opens the list of alarms, which begins with the same visits. */
 const latestVisits = (request: RequestContext, count: number): ClueMessage[] =>
   reactionsOf(request.state, request.adviser.id)
     .filter(({ type }) => type === "VIEW")

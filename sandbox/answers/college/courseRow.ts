@@ -9,7 +9,7 @@ export function courseRow(course: SeededCourse, request: RequestContext): Course
   return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: secondsOf(course, request.state.courses) };
 }
 
-/** Returns the duration of a course. That of a topic is the sum of its courses. */
+/** Returns the duration of a course. A topic takes as long as all of its courses together. */
 function secondsOf({ seconds, members }: SeededCourse, courses: SeededCourse[]): number {
   if (members.length === 0) return seconds;
   return courses.filter(({ id }) => members.includes(id)).reduce((sum, member) => sum + secondsOf(member, courses), 0);

@@ -11,7 +11,7 @@ import { lessonsIn, publishedCourse } from "./publishedCourse";
 export const watchHistory = answersFor<typeof calls>({
   selectPlayRecord: (_sent, request) => request.listPage(ownRecords(request).map((record) => watchedCourse(record, request))),
 
-  /** Keeps one record for each lesson. At the end of a recording the app sends no position, and the stored one remains. */
+  /** Keeps one record for each lesson. When a recording ends, the app sends no position, and the stored position stays as it is. */
   addPlayRecord({ courseId, relationId, playSeconds }, request) {
     const { state, adviser } = request;
     const course = publishedCourse(courseId, request);

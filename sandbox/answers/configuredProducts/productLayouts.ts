@@ -42,7 +42,10 @@ const moduleModels: LayoutModel[] = moduleCodes.map((code, index) => ({
   ordinal: index + 1,
 }));
 
-/** Returns the modules that a product's page shows: as tabs, or as buttons above them. */
+/**
+ * Returns the modules in an area of a product's page. The detail area has a tab for each module, the area above it has
+ * buttons for some.
+ */
 export function layoutModels(layoutId: unknown, request: RequestContext): LayoutModel[] {
   const code = codes[Number(layoutId) - 1];
   if (code === DETAIL_PAGE_DETAIL_AREA) return moduleModels;

@@ -13,7 +13,7 @@ import { moduleCodes } from "./productLayouts";
 
 const { pdf, txt } = enumType.fileType;
 
-/** Object number of the basic facts. The app loads their fields by the page code "PRD-APPDETAIL". */
+/** The `moduleObjNo` of the basic facts. The app loads their fields by this number with "-APPDETAIL" at the end. */
 const FACTS_OBJECT_NO = "PRD";
 
 type Contents = (product: Product, request: RequestContext) => ProductSectionContent[];
@@ -73,7 +73,7 @@ const reportsOf = (product: Product, request: RequestContext): ProductFile[] =>
     return { fileType: pdf, fileName, url: brochureOf(product, request) };
   });
 
-/** The second file has the longest name that occurs. */
+/** The second file has a very long name, to test the layout. */
 const internalFilesOf = (product: Product, request: RequestContext): ProductFile[] => [
   { fileType: txt, name: "常见问题与话术", url: brochureOf(product, request) },
   {

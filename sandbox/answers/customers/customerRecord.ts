@@ -62,7 +62,7 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
 const sourceOf = (share?: Share) =>
   share && { shareRegisterSourceStr: enumType.TrackType[sharedSubject(share).realm], shareRegisterSourceTitle: share.title };
 
-/** Derives the display texts from the codes. Those that forms send aren't stored. */
+/** Derives the display texts from the codes. The texts that forms send aren't stored. */
 const textsOf = (customer: Customer, state: State): CustomerTexts => ({
   genderStr: textIn(gender, customer.gender),
   documentNoTypeStr: textIn(idcard, customer.documentNoType),

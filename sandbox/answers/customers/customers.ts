@@ -55,7 +55,7 @@ export const customers = answersFor<typeof calls>({
     if (known) refuse(`手机号 ${known} 已是客户，请取消选择后再导入`);
     const repeated = mobiles.find((mobile, index) => mobiles.indexOf(mobile) !== index);
     if (repeated) refuse(`手机号 ${repeated} 选择了两次，请取消一个后再导入`);
-    // The list shows the customer who was added last at the top, so the first one is added last.
+    // Adds the last customer first, because the list shows the newest customer at the top.
     for (const { name = "", mobile = "" } of people.toReversed()) addCustomer(request, { name }, mobile);
   },
 

@@ -13,7 +13,7 @@ import { answersFor } from "../answersFor";
 import { educationCourse, educationRow } from "./educationCourse";
 
 export const education = answersFor<typeof calls>({
-  /** The evening programme first, then the newest. */
+  /** Returns the evening programme first, then the newest items. */
   investorEducationIndex({ limit }, request) {
     const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
     const items = listedEducation(request.state).toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
@@ -49,8 +49,8 @@ export const education = answersFor<typeof calls>({
 });
 
 /**
- * Returns an item for the home page, which shows the title of its first part. A single recording has no parts and
- * shows its summary there.
+ * Returns an item for the home page, which shows the title of the item's first part. A single recording has no parts, so its
+ * summary is sent as the title of one.
  */
 function homeRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, type, summary, items } = item;
@@ -66,7 +66,7 @@ export const educationTitled = (title = "", request: RequestContext) =>
     .filter((item) => item.title.includes(title))
     .map((item) => educationRow(item, request));
 
-/** Adds the adviser's favour. Sending it again changes nothing. */
+/** Marks the item as the adviser's favourite. Doing this twice changes nothing. */
 function favour(sent: { entCourseId?: unknown }, request: RequestContext): void {
   const { id: itemId } = publishedItem(sent.entCourseId, request);
   cancelFavour(sent, request);

@@ -18,7 +18,7 @@ export function educationRow(item: EducationItem, request: RequestContext): Educ
     title,
     summary,
     picUrl: picture,
-    // Parts of a topic have the topic's picture.
+    // Left out for the parts of a topic, which show the topic's picture.
     verticalPicUrl: topicId ? undefined : picture,
     shareDefaultPic: picture,
     speakerName: speaker,

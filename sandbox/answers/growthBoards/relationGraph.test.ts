@@ -40,7 +40,7 @@ it("counts the visitors of each period by their last visit, and agrees with the 
   state.visits = state.visits.filter(({ visitorId }) => visitorId !== stranger);
   const before = Object.values(counts());
   addVisit(example.share.id, stranger, Date.now() - 7 * DAY);
-  // In the order of the keys, where -1 comes last.
+  // The changes for the last 1, 7, 30, 90 and 180 days, and for all time.
   expect(Object.values(counts()).map((count, index) => count - before[index]!)).toEqual([0, 0, 1, 1, 1, 1]);
 });
 

@@ -16,14 +16,14 @@ it("lists a praise at once, and reports it as news only once", () => {
   const day = dayjs().format("YYYY-MM-DD");
   const praise = (giver = colleague) => talentBoard.setRankPraise!({ day, receiverId: example.adviser.id }, giver);
 
-  // Nobody can praise twice for the same day.
+  // Removes the colleague's earlier praise, because nobody can praise twice for the same day.
   adviser.state.praises = adviser.state.praises.filter(({ giverId }) => giverId !== example.colleague.id);
   expect([hasNews(), hasNews()]).toEqual([true, false]);
   expect(messages().totalElements).toBeGreaterThan(20);
 
   praise();
   expect(messages().content[0]).toMatchObject({ type: 0, name: example.colleague.name, day });
-  // A praise isn't news once it was read, nor is one that advisers give themselves.
+  // Praise is no longer news after it was read. Praise that advisers give themselves is never news.
   expect(hasNews()).toBe(false);
   praise(adviser);
   expect(hasNews()).toBe(false);

@@ -45,7 +45,7 @@ function talentNoticesOf(state: State, adviserId: number): TalentNotice[] {
   return [...praises, ...championshipsOf(state, adviserId)].toSorted((a, b) => b.time - a.time);
 }
 
-/** Leaves out today, whose board can still change. */
+/** Returns a message for each day on which the adviser led the board. Today is left out, because its board can still change. */
 function championshipsOf(state: State, adviserId: number): TalentNotice[] {
   const today = dayOf(Date.now());
   return [...groupVisits(state.visits, ({ time }) => dayOf(time))].flatMap(([day, visits]) => {

@@ -57,7 +57,8 @@ export const chatGroups = answersFor<typeof calls>({
 
   chatgroupDelete(sent, request) {
     const chat = groupOf(sent, request);
-    // Sent before the member is removed, so that their phone reloads, too, and finds the group gone.
+    // The notice is sent before the member is removed, so that it also reaches the member's own phone. The phone then reloads the
+    // groups.
     sendNotice(request.platform, chat, `${request.adviser.name}退出了群聊`);
     chat.members = chat.members.filter((member) => member !== accountOf(request.adviser));
   },

@@ -14,7 +14,7 @@ export function chatOf({ state, adviser }: RequestContext, { toIdentifier, group
   if (groupId) return groupWith(state, account, groupId) ?? refuse("群聊已解散，或您已不在群聊中", NOT_A_MEMBER);
   const partner = personByAccount(state, String(toIdentifier));
   if (!partner || partner.account === account) return refuse("对方账号不存在，无法聊天", NOT_A_MEMBER);
-  // A chat with an adviser or expert is created here, one with a visitor only by the visitor's page.
+  // Creates a missing chat with an adviser or expert. Only the visitor's page can create a chat with a visitor.
   if (partner.employeeId) return chatWith(state, account, partner.account);
   return singleChat(state, account, partner.account) ?? refuse("您与对方还没有建立会话", NOT_A_MEMBER);
 }

@@ -15,7 +15,7 @@ import { checkCaller } from "./checkCaller";
 const PAGE_SIZE = 20;
 
 export const chats = answersFor<typeof calls>({
-  /** Returns the lines before `id`, or the latest ones without it. The page number is ignored. */
+  /** Returns the lines before the one with this `id`, or the latest lines if there is no `id`. The page number is ignored. */
   getConversationDetail({ fromUserId, id, ...partner }, request) {
     checkCaller(request, fromUserId);
     const { lines } = chatOf(request, partner);

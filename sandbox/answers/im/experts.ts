@@ -22,7 +22,7 @@ export const experts = answersFor<typeof calls>({
   },
 });
 
-/** Leaves out the adviser who loads the list. */
+/** Returns the experts with these accounts, without the adviser who loads the list. */
 const expertsWith = (accounts: string[], request: RequestContext): ImExpert[] =>
   accounts
     .filter((account) => account !== accountOf(request.adviser))

@@ -23,7 +23,7 @@ export const im = answersFor<typeof calls>({
     request.adviser.wechat = wechat;
   },
 
-  /** The app closes the form only if the reply contains a `value`, and shows its `msg`. */
+  /** The app shows the `msg`, and closes the form only if the reply contains a `value`. */
   report({ content = "" }) {
     if (content.trim().length < 5) refuse("反馈内容不可小于5个字符");
     return new BareReply({ code: 0, msg: "举报已提交，我们会尽快处理", value: true });

@@ -67,7 +67,7 @@ export const insurance = answersFor<typeof calls>({
   insReservationDelete: ({ reservationId }, request) => remove(reservationToHandle(request, "删除", INSURANCE, reservationId)),
 });
 
-/** Number of products of other kinds that can be compared with one. */
+/** Maximum number of products under 其他产品, which can be compared with the chosen product. */
 const MAX_OTHER_KINDS = 8;
 
 const listedInsurance = (state: State, requestedId: unknown): Product =>
@@ -98,7 +98,10 @@ const maxRate = (id: number) => 12 + (id % 9) * 2.5;
 
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
 
-/** Every third product is paid online. The app appends the recommending adviser to the address of that page. */
+/**
+ * Returns how a product is ordered. Every third one is paid online, at an address to which the app appends the recommending
+ * adviser.
+ */
 export const paymentOf = (id: number, { origins }: Pick<RequestContext, "origins">) =>
   id % 3 === 0
     ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pagesOrigin}/policy/product/${id}?reference=` }

@@ -22,7 +22,7 @@ it("passes an insurance once the missing files were added, and deletes those tha
 
   expect(() => save({ ...first!, flag: true }, added, { ...added, fileAddress: "blob:http://phone/1" })).toThrow("文件尚未上传");
   expect([held(), stateOf()]).toEqual([before, "POLICY_UNDERWRITING_FAIL"]);
-  // The first reply may have got lost.
+  // Saves twice, because the app sends the files again if it has received no reply.
   for (let attempt = 1; attempt <= 2; attempt++) save({ ...first!, flag: true }, second!, added);
   expect(held().fileAddressVOMap).toEqual({ healthReport: [second], cards: [expect.objectContaining({ fileName, fileAddress })] });
   expect(stateOf()).toBe("POLICY_UNDERWRITING_SUCCESS");

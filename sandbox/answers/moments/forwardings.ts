@@ -93,11 +93,11 @@ export function forwardedRecord(content: OwnerContent, request: RequestContext):
   };
 }
 
-/** Returns an address if it is valid, either in full or as a path on the enterprise's pages. */
+/** Returns the address if it is valid, and undefined otherwise. It may be a path on the enterprise's pages. */
 function knownAddress(text: unknown, { origins }: RequestContext): string | undefined {
   const address = asString(text);
   return address && URL.canParse(address, origins.pagesOrigin) ? address : undefined;
 }
 
-/** Completes a path. The addresses that the app has sent are complete already. */
+/** Adds the host to a path. The addresses that the app has sent are complete already. */
 const addressOf = (place: string | undefined, request: RequestContext) => (place?.startsWith("/") ? request.picture(place) : place);

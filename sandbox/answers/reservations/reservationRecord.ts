@@ -13,7 +13,7 @@ const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** Returns a reservation for its own adviser. */
+/** Returns a reservation as its own adviser sees it. */
 export function reservationRecord(reservation: Reservation, state: State): ReservationRecord {
   const { id, no, category, serviceId, createTime, reservationDate, signDate, departure, memo, rejectReason } = reservation;
   const { policyState, ...states } = statesOf(reservation);
@@ -38,7 +38,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
     customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
     otherInfo: JSON.stringify({
       [category === KRO ? "kroId" : "id"]: serviceId,
-      // The names are unknown before the order was filled in.
+      // The names are unknown until the order is filled in.
       ...(policyState && { policyState, ownerName, insuredName }),
     }),
     ...amountsOf(reservation, product.currency),
@@ -61,7 +61,10 @@ function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation
   };
 }
 
-/** Returns a reservation of a cooperating adviser for the partner: with the status of the investment service, and contracts in yuan. */
+/**
+ * Returns a reservation of a cooperating adviser as the partner sees it. `status` is a code of the investment service, and
+ * the signed amount is in yuan.
+ */
 export function disclosedRecord(reservation: Reservation, state: State): ReservationRecord {
   const { status, signDate, signAmount } = reservation;
   const product = productOf(reservation, state);

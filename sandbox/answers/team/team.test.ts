@@ -61,7 +61,7 @@ it("counts customers with their first contract as newly signed, also those who r
   const signNow = (customerId: number) => state.reservations.push({ ...contract, customerId, signDate: Date.now() });
   signNow(registered.id);
   signNow(registered.id);
-  // Has signed in earlier months.
+  // This customer already has contracts from earlier months.
   signNow(example.customer.id);
   const { newInvestorNum, reservedInvestorNum, newReservedInvestorNum } = counts();
   expect(newInvestorNum).toBe(before.newInvestorNum! + 1);

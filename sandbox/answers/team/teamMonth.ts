@@ -7,7 +7,7 @@ import { monthResult } from "../../selectors/performance";
 import { productOf, reservedIn } from "../../selectors/reservations";
 import { signedReservations, signTotal } from "../../selectors/signings";
 
-/** Groups of members by the reached percentage of their sign target. */
+/** Groups of members by the percentage of the signing target that they have reached. */
 const levels = [
   { key: "已达成", from: 100 },
   { key: "达成过半", from: 50 },

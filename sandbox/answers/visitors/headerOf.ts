@@ -2,7 +2,7 @@ import type { ActivityHeader, VisitKind } from "@/net/records/Visitor";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 
-/** Describes a share in the form of the marketing service, or with `visitor` a visit to it. */
+/** Describes a share in the form of the marketing service. With `visitor`, describes this visitor's visit to the share. */
 export function headerOf(share: Share, type: VisitKind, visitor?: Visitor): ActivityHeader {
   const { title, realm, entityId, realmVersion, association } = share;
   return {

@@ -61,7 +61,7 @@ function taggedCategories(wechatInfoId: unknown, request: RequestContext): Visit
   }));
 }
 
-/** In the order of the categories. */
+/** Returns the visitor's tags, in the order of their categories. */
 const givenTags = (wechatInfoId: unknown, request: RequestContext) =>
   taggedCategories(wechatInfoId, request)
     .flatMap(({ tags = [] }) => tags)
