@@ -1,10 +1,7 @@
 import { GrowingIO } from "@/native/GrowingIO";
 import { trackEvents } from "./trackEvents";
 
-/**
- * The data of an event. `config._name` is the component of the card on which something was pressed. It is also the first
- * part of the event's name.
- */
+/** The data of an event. `config._name` is the name of the pressed card, and the first part of the event's name. */
 export interface TrackRecord {
   config: { _name: string };
   [field: string]: unknown;
@@ -14,8 +11,8 @@ export const track = {
   /** Reports that the adviser has pressed something. Does nothing if the name isn't in `trackEvents`. */
   point(record: TrackRecord | null | undefined, suffix?: string): void {
     if (!record) return;
-    const { _name: component } = record.config;
-    const name = component.toLowerCase() + (suffix ? `_${suffix}` : "");
+    const { _name: cardName } = record.config;
+    const name = cardName.toLowerCase() + (suffix ? `_${suffix}` : "");
     if (!Object.hasOwn(trackEvents, name)) return;
     const propertiesOf = trackEvents[name as keyof typeof trackEvents] as (sent: TrackRecord) => object;
     GrowingIO.track(name, propertiesOf(record));

@@ -117,7 +117,7 @@ describe("modals", () => {
     expect(drawn(changes.dismissAllModals(covered, 8))).toEqual(["1 hidden", "7"]);
   });
 
-  it("of a notification close separately from the modals below, and stay above any that those open later", () => {
+  it("of a notification close separately from the modals below, and stay above modals that these open later", () => {
     const noticed = after(home, modal(7), settle(7), notice(8), settle(8), modal(9, 8), settle(9));
     expect(drawn(changes.dismissAllModals(noticed, 9))).toEqual(["1 hidden", "7", "9 leaving"]);
     expect(drawn(changes.dismissAllModals(noticed, 7))).toEqual(["1 hidden", "8 hidden", "9"]);
@@ -132,7 +132,7 @@ describe("modals", () => {
     ]);
   });
 
-  it("pass on a screen to the front stack if it is pushed after they have closed", () => {
+  it("that have closed open a pushed screen on the front stack instead", () => {
     const late = after(home, modal(7), settle(7), dismiss(7), push(7, 3));
     expect(frontScreen(late)).toMatchObject({ id: 3, stack: 1 });
   });

@@ -46,7 +46,7 @@ it("waits longer and longer, even if several queries have failed or others get r
   stop();
 });
 
-it("loads what the screen in front shows first", async () => {
+it("first loads the data of the screen in front", async () => {
   const sent: string[] = [];
   const stops = ["beneath", "in front"].map((screen) =>
     new Query(async () => ({ success: true, data: sent.push(screen) }), "getComRecord").subscribe(() => {}),
@@ -57,7 +57,7 @@ it("loads what the screen in front shows first", async () => {
   stops.forEach((stop) => stop());
 });
 
-it("leaves a slow request alone when others are repeated", async () => {
+it("doesn't repeat a request that is still pending when others are repeated", async () => {
   const { replies, query, stop } = queryWithHeldReplies();
   replies[0]!({ success: false });
   await settle();
@@ -127,7 +127,7 @@ it("removes the data of earlier parameters when those of the newer ones can't be
   stop();
 });
 
-it("reloads after a save that changes its data, without naming the calls that it sends", async () => {
+it("reloads after a save that changes its data, even if it wasn't told the names of its calls", async () => {
   await signIn();
   const requests = fakeFetch();
   const talks = new Query(() => api.getComRecord({ value: 1 }));

@@ -103,7 +103,7 @@ describe("a GET by path", () => {
     });
   });
 
-  it("without the channel sends neither its name nor the plain token", async () => {
+  it("without the channel sends only the header `Authorization`", async () => {
     const sent = fakeFetch();
     await api.get("videos", {}, "https://data", false);
     expect(sent[0]!.address).toBe("https://data/videos");

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-it("sends a record until the platform has it, and several without losing one", async () => {
+it("repeats each of several records until the platform has accepted it", async () => {
   replyTo.mockReturnValueOnce(null).mockReturnValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockReturnValueOnce(null);
   await Promise.all([momentForward({ ...record, id: "s1" }), momentForward({ ...record, id: "s2" })]);
   await vi.advanceTimersByTimeAsync(60_000);

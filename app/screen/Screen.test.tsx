@@ -98,7 +98,7 @@ it("combines its static options with those that depend on the parameters", async
   expect(page("详情").state).toMatchObject({ showFooter: true, title: "王建国" });
 });
 
-it("lets the opener set another `screenName`, unless the screen is pushed at once", async () => {
+it("accepts another `screenName` among its parameters, unless `runAfterInteractions` is false", async () => {
   const lent = { label: "详情", screenName: screenName.INVESTOR_ADD };
   await run(() => page("主页").pushModal(detail, lent));
   expect(page("详情").getTitle()).toBe("添加客户");

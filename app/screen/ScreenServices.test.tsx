@@ -61,7 +61,7 @@ it("shows the loading view, even if that was requested before the first render, 
   expect(isLoading()).toBe(false);
 });
 
-it("shows no toast that repeats an error in the body, except a later one", async () => {
+it("shows no toast with the same text as an error in the body, unless a second has passed", async () => {
   const busy = "服务繁忙";
   const message = () => document.querySelector("body > output")?.textContent;
   await open();
@@ -189,7 +189,7 @@ it("closes after a save as soon as nothing covers it any more", async () => {
   expect(pop).toHaveBeenCalledOnce();
 });
 
-it("runs the action of an alert only if that has two buttons", async () => {
+it("runs the action of an alert only if the alert has two buttons", async () => {
   const remove = vi.fn<() => void>();
   await open();
   page.showAlert("已删除", remove);
@@ -225,7 +225,7 @@ it("shares the sheet's content with the chosen target", async () => {
   }
   expect(share.mock.calls).toEqual([["微信好友"], ["朋友圈"]]);
   expect(page.shareData).toEqual({ title: "早报" });
-  // Called once for each sheet that closes, and once more for the cancel entry.
+  // Called for each of the three sheets that close, and once more for the cancel entry. "海报" leaves its sheet open.
   expect(page.onModalSelectorCancel).toHaveBeenCalledTimes(4);
 });
 
@@ -291,7 +291,7 @@ it("offers to sign in to the messages again when another phone has taken them ov
   expect(dom.getByText("登录im失败：-1")).toBeTruthy();
 });
 
-it("shows the alert about another phone only on the screen in front, and on a covered one when it comes back", async () => {
+it("shows the alert about another phone only on the screen in front, and on a covered screen once it is in front again", async () => {
   let isInFront = false;
   let appear = () => {};
   const navigator = fakeNavigator({

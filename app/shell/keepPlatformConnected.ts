@@ -20,7 +20,7 @@ export function keepPlatformConnected(store: AppStore): void {
   async function update(): Promise<void> {
     const token = await userStorage.getUserToken();
     if (token === connectedToken) return;
-    // Without a token at the start, the last adviser's sign-in has expired, and their data may still be there.
+    // If there is no token at the start, the last adviser's sign-in may have expired and left their data behind.
     if (connectedToken || !token) {
       void ImModule.logout();
       void PushModule.removePushNotifications();

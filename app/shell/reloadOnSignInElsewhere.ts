@@ -14,7 +14,7 @@ export function reloadOnSignInElsewhere(store: AppStore): void {
     if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT)) return;
     const [last, next] = [userIn(before), userIn(after)];
     if (last?.token === next?.token) return;
-    // If the forms begin with the choice of an enterprise, a reload would sign out an adviser under review.
+    // In the Plexa edition, reloading the forms would sign out an adviser under review, in the other tab too.
     const concernsForms = env.isPlexa ? mayEnter(next) : next;
     if (concernsForms || store.getState().app.root === "after-login") location.reload();
   });

@@ -20,7 +20,7 @@ it("belongs to one adviser, stays after a sign-out and doesn't contain the patte
   expect(JSON.stringify(localStorage)).not.toContain("1258");
 });
 
-it("resets the tries after a right pattern, a new one or the last try", async () => {
+it("allows five tries again after a right pattern, a new pattern or the last try", async () => {
   const left = [];
   for (const next of [
     countWrongGesture,

@@ -41,7 +41,7 @@ it("starts with an incomplete page configuration", async () => {
   expect(await firstRoot()).toBe("login");
 });
 
-it("shows each advertisement from the start after the one that has cached it", async () => {
+it("loads a new advertisement at one start, and shows it from the next start on", async () => {
   const starts = [];
   for (const cover of ["spring.png", "spring.png", "summer.png", "summer.png"]) {
     ConfigManager.config = page(cover);

@@ -36,7 +36,7 @@ it.each<[status: Partial<Activity>, color: string]>([
   expect(dom.getByText("状态").style.background).toBe(color);
 });
 
-it("can be pressed as a whole in a list, but only at its calendar on its own page", () => {
+it("can be pressed anywhere in a list, but only on its calendar on the activity's own page", () => {
   const [onPress, onCalendarPress] = [vi.fn<(activity: Activity) => void>(), vi.fn<() => void>()];
   const { rerender } = render(<ActivityCard data={salon} onPress={onPress} />);
   fireEvent.click(dom.getByText("沙龙"));

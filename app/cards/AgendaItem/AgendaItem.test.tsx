@@ -7,7 +7,7 @@ const entry: AgendaEntry = { day: "2026-03-08", date: "2026-03-08 09:30", type: 
 const onPress = vi.fn<(entry: AgendaEntry) => void>();
 const onChange = vi.fn<(change: { data: AgendaEntry; checked: boolean }) => void>();
 
-it("opens at a press, but ticks the reminder while reminders are chosen", () => {
+it("opens the reminder when pressed, but only ticks it while the adviser selects reminders", () => {
   const { rerender } = render(<AgendaItem data={entry} onPress={onPress} onChange={onChange} />);
   fireEvent.click(dom.getByText("电话沟通"));
   expect(onPress.mock.calls).toEqual([[entry]]);

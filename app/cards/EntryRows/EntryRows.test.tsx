@@ -2,7 +2,7 @@ import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { InsuranceEntryRow } from "./InsuranceEntryRow";
 
-it("distinguishes the pencil from the row, and insurances of the insurance service from the platform's own", () => {
+it("distinguishes a press on the pencil from one on the row, and insurances of the insurance service from the platform's own", () => {
   const [onEdit, onShow] = [vi.fn<() => void>(), vi.fn<() => void>()];
   const entity = { id: 1, name: "安心", productReview: "", productLight: "免告知", minAmount: 680 };
   const { container, rerender } = render(

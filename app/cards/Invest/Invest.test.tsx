@@ -34,7 +34,7 @@ it.each<[text: string, investment: Partial<Investment>]>([
   expect(renderText(investment)).toBe(text);
 });
 
-it("is grey once it has ended, in any form of `isOver`, and shows the current record", () => {
+it("is grey if `isOver` is true, 1 or '1', and shows the current record", () => {
   const { container, rerender } = render(<Invest data={{ id: 1 }} isOver="0" style={{}} />);
   const isGrey = () => container.querySelector("header")!.dataset.grey === "true";
   expect(isGrey()).toBe(false);

@@ -12,7 +12,7 @@ interface InvestorProps {
 }
 
 const { primary, subTitle } = theme.color;
-/** Keeps the label whole. On the narrowest phones, a long name is shortened instead. */
+/** Prevents the label of a figure from being cut off. On the narrowest phones, a long customer name is shortened instead. */
 const wholeLabel = { minWidth: "max-content" };
 
 /** A customer with their investments. The row includes the gap above it. */

@@ -37,7 +37,7 @@ it("shows the status of the sign-up in its colour", () => {
   expect([1, 3, 4, 5, 6].map(colorOf)).toEqual(["#CCCCCC", "#EA3A43", "#FF8739", "#00B659", "#CCCCCC"]);
 });
 
-it("distinguishes the link from the card", () => {
+it("distinguishes a press on the link from one on the card", () => {
   const [onPress, onPressRegisterInfo] = [vi.fn<() => void>(), vi.fn<() => void>()];
   render(<InvestorCard type={INNER_APPLY} item={signup} onPress={onPress} onPressRegisterInfo={onPressRegisterInfo} />);
   fireEvent.click(dom.getByRole("button", { name: "查看报名信息" }));

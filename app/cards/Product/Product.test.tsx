@@ -19,7 +19,7 @@ it.each<[status: number | undefined, mark: string]>([
   expect(render(<Product product={{ name: "稳盈", status }} model={model} />).container.textContent).toBe(`稳盈${mark}${figures}`);
 });
 
-it("shows the review if the list wants it, and returns the pressed product", () => {
+it("shows the review with `showRecommend`, and returns the pressed product", () => {
   const onPress = vi.fn<(product: object) => void>();
   const product = { name: "稳盈", productReview: "适合稳健型", id: 7 };
   const { container } = render(<Product product={product} model={model} showRecommend enabled={false} onPress={onPress} />);

@@ -8,7 +8,7 @@ import type { FeedItem } from "@/net/records/FeedItem";
 import type { FeedHost } from "./FeedHost";
 import type { ForwardInfo } from "./forwards";
 import type { FeedContent } from "./getMediaDetail";
-import { feedSharing } from "./sharing/feedSharing";
+import { createFeedShare } from "./sharing/createFeedShare";
 
 type Target = (item: FeedContent, context: FeedHost["context"]) => ScreenToOpen | undefined;
 
@@ -32,7 +32,7 @@ type Track = (record: { data: object } | { item: object }, suffix: "content" | "
 
 /** Creates the actions. They are the same on all pages that show the moments. */
 export const feedActions = (host: FeedHost, track: Track): FeedActions => ({
-  share: feedSharing({ ...host, track: (item) => track({ item }, "get_customer") }),
+  share: createFeedShare({ ...host, track: (item) => track({ item }, "get_customer") }),
   open(content) {
     track({ data: content }, "content");
     openContent(content, host);

@@ -81,7 +81,7 @@ it("scales bars to an axis with steps of five", () => {
   expect(barLayout(bars(-30, 10), sizes).ticks).toEqual([-30, -15, 0, 15, 30]);
 });
 
-it("keeps the bars while the list is empty, and draws only the axes if there were none", () => {
+it("keeps the previous bars while the list is empty, and draws only the axes if there are none", () => {
   const { container, rerender } = render(<Chart.Bar />);
   expect(container.querySelectorAll("line")).toHaveLength(2);
   expect(container.querySelector("text")).toBeNull();

@@ -23,7 +23,7 @@ it.each([
   expect(texts("svg[aria-hidden] text")).toEqual(labels);
 });
 
-it("writes years only if they differ and midnight at the end of a day as 24:00, and leaves out overlapping labels", () => {
+it("writes years only if they differ, writes midnight at the end of a day as 24:00, and leaves out overlapping labels", () => {
   const turn = [30, 31, 32, 33].map((day) => new Date(2023, 11, day).getTime());
   const { rerender } = render(<LineChart ticks={turn} />);
   expect(texts("svg[aria-hidden] text").slice(5)).toEqual(["2023-12-30", "2023-12-31", "2024-01-01", "2024-01-02"]);

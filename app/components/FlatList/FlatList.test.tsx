@@ -68,7 +68,7 @@ test("loads the first page, and further ones near the end with the same paramete
   expect(requests).toHaveLength(2);
 });
 
-test("shows its head without rows and after a failure", async () => {
+test("shows its head even if there are no rows or the request has failed", async () => {
   const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(
@@ -87,7 +87,7 @@ test("shows its head without rows and after a failure", async () => {
   expect(shown()).toBe("统计筛选客户1");
 });
 
-test("draws the pinned head from the payload, also before the first reply and without rows", async () => {
+test("passes the rows to the pinned head, which also shows before the first reply and if there are no rows", async () => {
   const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderPinnedHead={(reply) => `共 ${reply?.length ?? "-"} 条`} renderItem={drawRow} />);
@@ -250,7 +250,7 @@ test("shows no error of an automatic reload, unless it has replaced a request by
   expect(error()).toBe("网络不可用");
 });
 
-test("shows why no further rows load if the reload before them fails", async () => {
+test("shows why no further rows load if the list has to be reloaded first and that fails", async () => {
   const { api, requests } = scriptedCall();
   const list = createRef<FlatListHandle>();
   await show(<FlatList ref={list} api={api} renderItem={drawRow} />);

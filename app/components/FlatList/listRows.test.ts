@@ -56,7 +56,7 @@ test("pairs the rows for two columns, and again after each further page", () => 
   ]);
 });
 
-test("removes rows from pairs, and the closing row with the last of the others", () => {
+test("removes rows from pairs, and removes the closing row when no others are left", () => {
   const pairs: AnyList = { column: 2 };
   expect(withoutRows(pairs, merge(pairs, ["a", "b", "c"]).content, (row) => row === "a").data).toEqual([["b", "c"]]);
   const closed: AnyList = { fixedFooterData: { type: "end" } };

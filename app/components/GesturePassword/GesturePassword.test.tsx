@@ -59,7 +59,7 @@ it("takes the dots that a quick finger passed between two frames", () => {
   expect(calls.at(-1)).toBe("258");
 });
 
-it("starts only on a dot, and ends with the ninth although the finger is still down", () => {
+it("starts only on a dot, and ends at the ninth dot even if the finger is still down", () => {
   render(<GesturePassword {...owner} />);
   draw(1, 2, 3, 6, 5, 4, 7, 8, 9, between, 1);
   expect(calls).toEqual(["reset", "start", "123654789"]);

@@ -48,7 +48,7 @@ function open(handles: (PageHandle | undefined)[], headerStopTop = 0) {
   return { view: view.current!, area, scrollTo, onChangeTab, owner };
 }
 
-it("keeps a scroll position for each page once the head is gone, and a common one while it shows", () => {
+it("keeps a common scroll position while the head is visible, and one for each page when it isn't", () => {
   const { view, area, scrollTo, onChangeTab } = open([undefined, undefined], 50);
   const turnTo = (index: number) => {
     act(() => view.goToPage(index));

@@ -33,7 +33,7 @@ interface Props extends TabBarLook {
   footerHeight?: number;
   /** If false, a space of `footerHeight` is added below the pages. */
   setContainerHeight?: boolean;
-  /** The open page loads more rows when less than this part of the view's height is left below. */
+  /** The distance from the end at which the open page loads more rows, as a fraction of the view's height. */
   onEndReachedThreshold?: number;
   onChangeTab?: (change: { i: number }) => void;
   onParallaxScroll?: (offset: number) => void;
@@ -122,7 +122,7 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  // With a bar, the height is set explicitly, because some screens show the bar over the view and others below it.
+  // Leaves room for the bar, even if the screen shows it over the view instead of below it.
   const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div

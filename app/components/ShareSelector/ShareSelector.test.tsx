@@ -6,7 +6,7 @@ import { ShareSelector } from "./ShareSelector";
 
 const onAction = vi.fn<(action: ShareAction) => void>();
 
-it("reports the chosen entry and doesn't show the first one", () => {
+it("reports the chosen entry, and doesn't show the heading", () => {
   render(<ShareSelector onAction={onAction} />);
   expect(dom.queryByText("分享到:")).toBeNull();
   for (const name of ["微信好友", "取消"]) fireEvent.click(dom.getByRole("button", { name }));

@@ -81,7 +81,7 @@ it.each([
   ["two-decimals", "1,200.339 元", "1200.33"],
   ["two-decimals", "３３。３", "33.3"],
   ["two-decimals", ".5", "0.5"],
-] as const)("takes from a text what belongs there: %s %s", (keyboardType, typed, taken) => {
+] as const)("keeps only the characters that suit the keyboard type %s: %j", (keyboardType, typed, taken) => {
   const write = vi.fn<(text: string) => void>();
   render(<BaseTextInput aria-label="内容" keyboardType={keyboardType} onChangeText={write} />);
   fireEvent.change(screen.getByLabelText("内容"), { target: { value: typed } });

@@ -20,6 +20,6 @@ it.each([
   expect(underlineAt(position, tabs, 20)).toEqual(span);
 });
 
-it("returns nothing without tabs", () => {
+it("returns undefined without tabs", () => {
   expect(underlineAt(0, [], 20)).toBeUndefined();
 });

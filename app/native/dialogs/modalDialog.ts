@@ -13,7 +13,7 @@ interface DialogOptions {
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Set for dialogs of the front screen. While the app is locked, that is the lock screen, and only its dialogs are shown. */
+  /** Shows the dialog even while the app is locked. Set for dialogs of the front screen, which is then the lock screen. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;

@@ -3,7 +3,7 @@ import { sendFile } from "./sendFile";
 
 export interface UploadRecord {
   bucketName: string;
-  /** The address of the file to upload, such as that of a picked picture, or a data address. */
+  /** The address of the file to upload, such as that of a picked picture, or a data URL. */
   sourceFile: string;
   /** The file's path in the storage. */
   ossFile: string;

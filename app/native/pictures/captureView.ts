@@ -8,7 +8,7 @@ const PIXEL_RATIO = 3;
 const MAX_PIXELS = 4096 * 4096;
 
 /**
- * Draws an element of the page as a PNG and returns its data address. Rejects if one of its pictures can't be loaded, for
+ * Draws an element of the page as a PNG and returns its data URL. Rejects if one of its pictures can't be loaded, for
  * example from a server that doesn't let other pages read it. Pictures within an element with `data-optional` are removed
  * instead.
  */

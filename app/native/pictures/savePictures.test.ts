@@ -71,7 +71,7 @@ it.each([
   use(userAgent, { canShare: false });
   const saving = savePictures(pictures);
   const shown = () => Array.from(dialog()?.querySelectorAll("img") ?? [], ({ src }) => src.split(",")[0]);
-  // Apps that show the page can save only pictures with a data address.
+  // Apps that show the page can save only pictures with a data URL.
   await vi.waitFor(() => expect(shown()).toEqual(["png", "jpeg", "png"].map((type) => `data:image/${type};base64`)));
   expect(download).not.toHaveBeenCalled();
   expect(dialog()!.textContent).toContain("长按图片即可保存");

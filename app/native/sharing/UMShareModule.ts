@@ -1,8 +1,8 @@
 import { showMiniProgramDialog } from "./miniProgramDialog";
 import type { MiniProgramContent } from "./miniProgramPicture";
 import { openShareSheet } from "./openShareSheet";
-import type { ShareContent } from "./ShareContent";
 import type { Outcome } from "./shareSheet";
+import type { SystemShareContent } from "./SystemShareContent";
 
 /** Called when the share has ended. `code` is 200 if it took place. */
 type Completion = (code: number, message: string) => void;
@@ -49,7 +49,7 @@ export const UMShareModule = {
 
 const nameOf = (platform: number) => targets[platform] ?? "好友";
 
-async function deliver(content: ShareContent, platform: number, done?: Completion): Promise<void> {
+async function deliver(content: SystemShareContent, platform: number, done?: Completion): Promise<void> {
   report(await openShareSheet(content, { heading: `分享到${nameOf(platform)}` }), done);
 }
 

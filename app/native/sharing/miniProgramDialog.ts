@@ -14,13 +14,13 @@ interface MiniProgramCard extends MiniProgramContent {
 }
 
 /**
- * Shows a picture with the code of a mini-program's page, for the adviser to send. A browser can't send the page as a WeChat
- * card. Returns true if the phone's share sheet has sent the picture. Returns false if it was only saved, because the adviser
- * may never send it.
+ * Shows a picture that the adviser can send in place of a WeChat card, which a browser can't send. It contains a scannable code
+ * that opens the mini-program's page. Returns true if the phone's share sheet has sent the picture. Returns false if it was only
+ * saved, because the adviser may never send it.
  */
 export function showMiniProgramDialog({ target, page, ...content }: MiniProgramCard): Promise<boolean> {
   return new Promise((resolve) => {
-    const answer = (isShared: boolean) => () => {
+    const end = (isShared: boolean) => {
       close();
       resolve(isShared);
     };
@@ -43,7 +43,7 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
       send.disabled = true;
       const outcome = await shareSheet.open({ title: "", text: "", link: "", pictures: [made] });
       send.disabled = false;
-      if (outcome === "shared") answer(true)();
+      if (outcome === "shared") end(true);
       if (outcome === "refused") hint.textContent = "未能发送，请长按图片发送或保存";
     };
 
@@ -56,12 +56,12 @@ export function showMiniProgramDialog({ target, page, ...content }: MiniProgramC
       element(
         "div",
         { className: "choices" },
-        element("button", { type: "button", textContent: "完成", onclick: answer(false) }),
+        element("button", { type: "button", textContent: "完成", onclick: () => end(false) }),
         shareSheet.takesPictures() ? send : null,
       ),
       element("div", { className: "aside" }, copyButton("复制小程序路径", page)),
     );
-    const close = openDialog({ content: dialog, label: `分享到${target}`, cancel: answer(false) });
+    const close = openDialog({ content: dialog, label: `分享到${target}`, cancel: () => end(false) });
     void make();
   });
 }

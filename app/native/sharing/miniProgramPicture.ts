@@ -5,7 +5,7 @@ export interface MiniProgramContent {
   title: string;
   /** The address of the thumbnail. */
   picture: string | null;
-  /** Returns the data address of a code that opens the page, or an error message. */
+  /** Returns the code that opens the page, as a data URL, or an error message. */
   drawCode: () => Promise<{ data?: string; msg?: string }>;
 }
 
@@ -23,7 +23,7 @@ export class MiniProgramPicture {
     this.view = element("div", { className: "face" }, element("div", { className: "foot" }, words, this.#code));
   }
 
-  /** Returns the picture's data address with a hint, or an error message. After an error, a button in place of the code calls `retry`. */
+  /** Returns the picture as a data URL with a hint, or an error message. After an error, a button in place of the code calls `retry`. */
   async make(retry: () => void): Promise<{ data?: string; msg: string }> {
     // The thumbnail may have been removed at the last attempt.
     if (this.#thumbnail && !this.view.querySelector(".thumbnail")) this.view.prepend(thumbnailOf(this.#thumbnail));

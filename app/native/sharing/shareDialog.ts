@@ -2,8 +2,8 @@ import { copyButton } from "../dialogs/copyButton";
 import { openDialog } from "../dialogs/modalDialog";
 import { element } from "../element";
 import { toDataUrl } from "../pictures/toDataUrl";
-import type { ShareContent } from "./ShareContent";
 import { shareSheet } from "./shareSheet";
+import type { SystemShareContent } from "./SystemShareContent";
 import "./shareDialog.css";
 
 export interface ShareDialogTexts {
@@ -14,7 +14,7 @@ export interface ShareDialogTexts {
 }
 
 /** Shows the content, for the adviser to send by hand. Returns whether they have confirmed the dialog. */
-export function showShareDialog(content: ShareContent, texts: ShareDialogTexts): Promise<boolean> {
+export function showShareDialog(content: SystemShareContent, texts: ShareDialogTexts): Promise<boolean> {
   const { title, text, link, pictures } = content;
   const { heading, hint = "长按图片即可发送或保存", confirm = canOpenSheet(content) ? "去分享" : "完成" } = texts;
   return new Promise((resolve) => {
@@ -52,7 +52,7 @@ export function showShareDialog(content: ShareContent, texts: ShareDialogTexts):
 }
 
 /** Returns whether the phone has a share sheet for this content. It may still require another tap. */
-const canOpenSheet = ({ link, pictures }: ShareContent): boolean =>
+const canOpenSheet = ({ link, pictures }: SystemShareContent): boolean =>
   link || pictures.length === 0 ? Boolean(navigator.share) : shareSheet.takesPictures();
 
 function pictureOf(picture: Blob | string): HTMLImageElement {
@@ -62,7 +62,7 @@ function pictureOf(picture: Blob | string): HTMLImageElement {
   if (typeof picture === "string") image.src = picture;
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
   else {
-    // Other apps that show this page can't save a picture with a "blob:" address. Data addresses take more memory, so they are
+    // Other apps that show this page can't save a picture with a "blob:" address. Data URLes take more memory, so they are
     // used only here.
     toDataUrl(picture).then(
       (address) => (image.src = address),
@@ -72,7 +72,7 @@ function pictureOf(picture: Blob | string): HTMLImageElement {
   return image;
 }
 
-function copyRowOrHint({ link, text, pictures }: Pick<ShareContent, "link" | "text" | "pictures">, hint: string): HTMLElement {
+function copyRowOrHint({ link, text, pictures }: Pick<SystemShareContent, "link" | "text" | "pictures">, hint: string): HTMLElement {
   if (link) return copyRow(link, "复制链接");
   if (pictures.length === 0) return copyRow(text, "复制文字", "复制后粘贴即可发送");
   return element("p", { className: "hint", textContent: hint });

@@ -66,7 +66,7 @@ describe("the form services", () => {
     expect(envelope.param).toEqual({ pageNo: 0, pageSize: 10 });
   });
 
-  it("get a null token and a signature without key while nobody is signed in, and no token where a call has none", async () => {
+  it("get a null token and a signature without a key while nobody is signed in, and no token with `token: false`", async () => {
     await userStorage.deleteUser();
     expect(envelopeOf((await sent("v1", {})).body)).toEqual({ token: null, param: {}, sign: md5("{},null") });
     expect(envelopeOf((await sent("v1", {}, { token: false })).body)).toEqual({ param: {}, sign: md5("{},null") });

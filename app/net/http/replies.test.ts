@@ -79,7 +79,7 @@ describe("a refused token", () => {
     expect(signedOut).toHaveBeenCalledOnce();
   });
 
-  it("of an earlier session leaves the new one alone", async () => {
+  it("of an earlier session doesn't end the new one", async () => {
     fakeFetch({ code: 1001 });
     expect(await ask("v1", "earlier")).toEqual({ success: false, msg: "未登录" });
     expect(await read("earlier")).toEqual({ success: false, msg: "未登录" });

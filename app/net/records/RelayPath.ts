@@ -18,7 +18,7 @@ export interface RelayStep {
   time?: string;
   type: VisitKind;
   duration?: number;
-  /** The kind of content, only in the path of a known visitor. */
+  /** The kind of content. It may be missing in replies to `getNewAddPath`. */
   realm?: string;
   title?: string;
 }

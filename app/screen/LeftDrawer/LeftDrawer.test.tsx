@@ -32,7 +32,7 @@ it("marks the picked entry, closes and notifies the screen", async () => {
   stop();
 });
 
-it("keeps the marked position for a list without one, even if that list is shorter", async () => {
+it("keeps the marked position if a new list marks none, even after a shorter list", async () => {
   await publish({ current: { index: 2 } });
   await publish({ title: "团队", options: options.slice(0, 2) });
   expect(marked()).toEqual([]);

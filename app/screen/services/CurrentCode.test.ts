@@ -29,7 +29,7 @@ it("keeps a code with its own share until there is another one", async () => {
   }
 });
 
-it("replaces a code before it is shared only if its share has no id", async () => {
+it("makes a new code before a share only if the share of the current code has no id", async () => {
   const { code } = codeFor([new StartedShare(), new StartedShare("s2"), new StartedShare("s3")]);
   for (const id of [undefined, "s2", "s2"]) {
     await code.ensureFresh();

@@ -86,7 +86,7 @@ it("returns only current data for a form, and none once the adviser has gone on"
   expect(await current()).toBeUndefined();
 });
 
-it("waits with a form for the saves that change its data, and for no others", async () => {
+it("opens a form only after the pending saves that change its data, but doesn't wait for other saves", async () => {
   await renderAsync(<Page ref={page} />);
   const ends: (() => void)[] = [];
   for (const name of ["getReservationSummary", "getCustomerInfo"] as const) {

@@ -1,11 +1,11 @@
 import type { Id } from "@/net/records/Id";
 
-/** A category of the enterprise's services. The two that the app adds open the link in `action`. */
 export interface ServiceCategory {
   id?: Id;
   name: string;
   /** The picture's full address, or "". */
   icon: string;
+  /** The link that a tap opens. Only the categories that the app itself adds have one. */
   action?: string;
   [field: string]: unknown;
 }

@@ -78,7 +78,7 @@ it("reloads a recording after an error, and continues at the same position", asy
   expect([broadcast.result.current.phase === "failed", ...shown()]).toEqual([false, "playing", 25, 60]);
 });
 
-it("pauses when a video starts, or the recording of a paper above", async () => {
+it("pauses when a video starts, or the recording of another paper that opens above", async () => {
   await open();
   const video = new SoundPlayer(() => {});
   await use(() => video.start("https://site.example/film.mp4"));

@@ -1,7 +1,7 @@
 import type { AllOf } from "@/common/AllOf";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 
-/** Returns the loaded card with the edits. The number of customers is only sent if it was edited. */
+/** Returns the loaded card with the edits. `customerNum` is only sent if it was edited. */
 export function cardToSend(loaded: Partial<MyInfo>, edited: CardRecord): CardRecord {
   const { introduction, specialty, weChatID, displayCusNum, pictureUrl, email, honors, assetsManagement, positionDesc } = loaded;
   const { enterpirseName, enterpirseAddress, cardEnterpirseAddress } = loaded;

@@ -56,7 +56,7 @@ it("shows the period that was chosen last, even if the previous one loads later"
   expect(curve("访问趋势")).toEqual(["2026-03-01至2026-03-08：访客人数最新7，最高7，最低7", week]);
 });
 
-it("keeps the curve with its days if another period fails, and loads each series for the block's own period", async () => {
+it("keeps the curve and its days if another period can't be loaded, and chooses the period separately for each block", async () => {
   await open();
   vi.mocked(api.getStatisticTrendReceiver).mockResolvedValueOnce(busy);
   await choose("访问趋势", "近30天");

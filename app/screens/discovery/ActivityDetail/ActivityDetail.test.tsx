@@ -107,7 +107,7 @@ it("reports a missing activity without offering a retry", async () => {
   expect(dom.queryByText("点击重试")).toBeNull();
 });
 
-it("is added to both calendars after a confirmation, and to the phone's even if the server refuses", async () => {
+it("adds the activity to both calendars after a confirmation, and to the phone's even if the server refuses", async () => {
   const note = vi.spyOn(api, "addMarketingActivity").mockResolvedValueOnce({ success: false, msg: "活动已取消" });
   note.mockResolvedValue({ success: true });
   await open();

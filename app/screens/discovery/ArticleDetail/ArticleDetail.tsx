@@ -23,8 +23,7 @@ import { loadArticle } from "./loadArticle";
 
 export interface ArticleDetailParams extends Partial<MaybeSignedIn> {
   /**
-   * `value` is the article's id. Some openers pass the id in shared links instead. `subscribeCategory` is "保险" for insurance
-   * articles.
+   * `value` is the article's `id` or, from some screens, its `outId`. `subscribeCategory` is "保险" for insurance articles.
    */
   param: { value?: Id; subscribeCategory?: string };
   /** A value of `sourceType`. */
@@ -50,7 +49,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   /** Loads whether the adviser's card is hidden. Missing until the article has loaded, because the call needs its `outId`. */
   #isCardHidden?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
-  /** The article's entry on the smart card. The switch is off until it has loaded. */
+  /** The article's entry on the smart card. If it can't be loaded, the switch is off. */
   readonly #cardEntry = this.silentQuery(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
     this,

@@ -59,7 +59,7 @@ beforeEach(async () => {
   vi.spyOn(api, "searchCardShareCopywritingConfig").mockResolvedValue({ success: true, data: { morningPaperShareDesc } });
 });
 
-it("keeps a block hidden that is tapped twice before the reply", async () => {
+it("keeps a block hidden if its button is tapped twice before the reply", async () => {
   const replies: (() => void)[] = [];
   hide.mockImplementation(() => new Promise((resolve) => replies.push(() => resolve({ success: true }))));
   await open();

@@ -46,7 +46,7 @@ it("shows the recommended posters before the categories have loaded, and if they
   expect(poster1.isConnected).toBe(true);
 });
 
-it("shows the posters of the last insurance category, and opens them as a task", async () => {
+it("shows the posters of the last insurance category, and opens them as a task of the insurance helper", async () => {
   const push = vi.spyOn(InsurancePosters.prototype, "pushModal").mockReturnValue();
   await show(InsurancePosters);
   expect(list.mock.calls).toMatchObject([[{ categoryId: 3 }]]);

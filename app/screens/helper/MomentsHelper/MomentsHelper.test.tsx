@@ -54,7 +54,7 @@ const press = async (name: string, index = 0) => {
 };
 const recorded = () => record.mock.calls.map(([sent]) => sent["respondent.entityId"]);
 
-it("shares an article after a message that its text was copied, and marks it as forwarded", async () => {
+it("says that an article's text was copied, then shares the article and marks it as forwarded", async () => {
   await open([article]);
   await press("一键转发");
   await press("一键转发");

@@ -29,7 +29,7 @@ beforeEach(async () => {
   spaceOutTaps();
 });
 
-it("has a single tab without categories, and loads these again together with the entries", async () => {
+it("has a single tab if there are no categories, and loads the categories again together with the entries", async () => {
   vi.mocked(api.getV2ContentCategoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();

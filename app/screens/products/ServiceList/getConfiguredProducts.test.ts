@@ -20,7 +20,7 @@ it("returns the layout with each product, and fails without a layout", async () 
   expect(loadProducts).toHaveBeenCalledExactlyOnceWith({ ...query, spQueryFieldDtos: [{ fieldKey: "name", hide: 0, objNo: "O1" }] });
 });
 
-it("makes a list reload when the products change, although their call is sent last", () => {
+it("makes a list reload when the products change, even if their call hasn't been sent yet", () => {
   vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: false });
   const sources = new Set<object>();
   void collectSources(sources, () => getConfiguredProducts(query));

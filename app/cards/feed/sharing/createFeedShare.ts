@@ -10,17 +10,17 @@ import { sharePoster } from "./sharePoster";
 import type { SharingHost } from "./SharingHost";
 
 /**
- * Shares an entry with one tap, in the form that suits its kind. Returns who has shared it, or undefined if nobody has.
- * Further calls are ignored until the share has been sent or cancelled.
+ * Returns a function that shares an entry in the form that suits its kind. Its result is the adviser who has shared the entry,
+ * or undefined if nobody has. Further calls are ignored until the share has been sent or cancelled, or the poster has opened.
  */
-export function feedSharing(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ForwardInfo | undefined> {
+export function createFeedShare(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ForwardInfo | undefined> {
   let isBusy = false;
   return async (item) => {
     if (isBusy) return undefined;
     isBusy = true;
     const screenId = navigation.frontScreen()?.id;
     const hasLeft = () => navigation.frontScreen()?.id !== screenId;
-    // `share` returns its promise within an object. Otherwise `isBusy` would stay true until the adviser has shared the poster.
+    // `share` puts a poster's promise into an object. Returned directly, it would keep `isBusy` true until the poster is shared.
     const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;
   };

@@ -1,4 +1,4 @@
-export interface ShareContent {
+export interface SystemShareContent {
   title: string;
   text: string;
   link: string;

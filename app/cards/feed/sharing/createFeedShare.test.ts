@@ -9,7 +9,7 @@ import { navigation } from "@/navigation/navigation";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { adviser } from "@tests/support/screens";
 import type { ShareChoice } from "../../subscription/CardAction";
-import { feedSharing } from "./feedSharing";
+import { createFeedShare } from "./createFeedShare";
 
 vi.mock("@/native/files/readFile");
 vi.mock("@/native/pictures/savePictures");
@@ -92,9 +92,9 @@ describe("a link", () => {
       "资产配置",
       { id: "s1", "association.realm": "TEACH", "association.entityId": 71 },
     ],
-  ])("opens the content of the entry, which is also recorded: $media", async (item, url, thumbnail, title, noted) => {
+  ])("opens the content of the entry, and the share is recorded: $media", async (item, url, thumbnail, title, noted) => {
     const host = hostFor("朋友圈");
-    expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
+    expect(await createFeedShare(host)(item)).toEqual({ userName: "林晓峰" });
     expect(native.share).toHaveBeenCalledWith(
       expect.any(String),
       expect.stringContaining(`/${thumbnail}?`),
@@ -109,8 +109,8 @@ describe("a link", () => {
     expect(host.track).toHaveBeenCalledWith({ ...item, title, uri: url });
   });
 
-  it("to a live show contains the share, behind WeChat's sign-in", async () => {
-    await feedSharing(hostFor("微信好友"))(live);
+  it("to a live show contains the share's id, and first opens WeChat's sign-in", async () => {
+    await createFeedShare(hostFor("微信好友"))(live);
     const target = new URL(new URL(native.share.mock.calls[0]![2]!).searchParams.get("url")!);
     expect(target.pathname).toBe("/share/liveTelecast");
     expect(Object.fromEntries(target.searchParams)).toMatchObject({
@@ -122,10 +122,10 @@ describe("a link", () => {
     });
   });
 
-  it("is sent without an id if the platform returns none, with a message", async () => {
+  it("is sent without an id if the platform returns none, and the adviser sees the platform's message", async () => {
     vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
-    await feedSharing(host)(paper);
+    await createFeedShare(host)(paper);
     expect(messages(host)).toEqual(["文字已复制，分享好友时请粘贴", "服务繁忙"]);
     expect(record).toHaveBeenCalledWith(expect.objectContaining({ type: "SHARE_CHAT", id: undefined }));
   });
@@ -151,7 +151,7 @@ describe("a link", () => {
   ])("isn't sent without its content: %s", async (msg, item, fail) => {
     fail();
     const host = hostFor("朋友圈");
-    expect(await feedSharing(host)(item)).toBeUndefined();
+    expect(await createFeedShare(host)(item)).toBeUndefined();
     expect(messages(host)).toEqual([msg]);
     expect([native.share, record, host.track].some(({ mock }) => mock.calls.length > 0)).toBe(false);
   });
@@ -162,7 +162,7 @@ describe("a course for a friend", () => {
 
   it("is sent as a mini-program card, and only a completed share is reported as one", async () => {
     const host = hostFor("微信好友");
-    expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
+    expect(await createFeedShare(host)(item)).toEqual({ userName: "林晓峰" });
     const [text, thumbnail, page, title, , , done] = native.shareMin.mock.calls[0]!;
     expect([text, page, title]).toEqual(["十节课", "pages/learn/detail/subject?scene=scene", "资产配置"]);
     expect(thumbnail).toMatch(/^https:\/\/oss\/71\.png\?x-oss-process=[^?]+$/);
@@ -180,7 +180,7 @@ describe("a course for a friend", () => {
   it("isn't sent if the platform can't store the parameters of the mini-program", async () => {
     vi.mocked(api.authAddString).mockResolvedValue({ success: false, msg: "服务繁忙" });
     const host = hostFor("微信好友");
-    expect(await feedSharing(host)(item)).toBeUndefined();
+    expect(await createFeedShare(host)(item)).toBeUndefined();
     expect(messages(host)).toEqual(["服务繁忙"]);
     expect(record).not.toHaveBeenCalled();
   });
@@ -189,7 +189,7 @@ describe("a course for a friend", () => {
 describe("a press", () => {
   it("is ignored until the share has been sent or cancelled", async () => {
     const host = hostFor("微信好友");
-    const share = feedSharing(host);
+    const share = createFeedShare(host);
     host.showShareSheet.mockResolvedValueOnce({ success: false });
     expect(await share(paper)).toBeUndefined();
     expect(copy).not.toHaveBeenCalled();
@@ -200,16 +200,16 @@ describe("a press", () => {
   });
 
   it("shares an entry without an id, but doesn't record it", async () => {
-    expect(await feedSharing(hostFor("微信好友"))({ ...paper, id: 0 })).toBeUndefined();
+    expect(await createFeedShare(hostFor("微信好友"))({ ...paper, id: 0 })).toBeUndefined();
     expect(native.share).toHaveBeenCalledOnce();
     expect(record).not.toHaveBeenCalled();
   });
 
   it("only says that a text was copied if there was one", async () => {
     const host = hostFor("微信好友");
-    await feedSharing(host)({ ...paper, comment: "" });
+    await createFeedShare(host)({ ...paper, comment: "" });
     copy.mockResolvedValue(false);
-    await feedSharing(host)(paper);
+    await createFeedShare(host)(paper);
     expect(copy.mock.calls).toEqual([[""], ["早安"]]);
     expect(messages(host)).toEqual([]);
   });
@@ -230,7 +230,7 @@ describe("pictures", () => {
 
   it("are saved in the album together", async () => {
     const host = hostFor("朋友圈");
-    expect(await feedSharing(host)(several)).toEqual({ userName: "林晓峰" });
+    expect(await createFeedShare(host)(several)).toEqual({ userName: "林晓峰" });
     const saved = await Promise.all(save.mock.calls[0]![0].map((content) => content.text()));
     expect(saved.map((address) => address.split("?")[0])).toEqual(["https://oss/a/1.jpg", "https://oss/b/1.jpg"]);
     expect(record).toHaveBeenCalledWith(expect.objectContaining({ title: "", "association.realm": "PICTURE" }));
@@ -240,7 +240,7 @@ describe("pictures", () => {
 
   it("aren't shared if they can't be loaded or saved", async () => {
     const host = hostFor("朋友圈");
-    const share = feedSharing(host);
+    const share = createFeedShare(host);
     expect(await share({ ...several, avatar: [picture("1.jpg"), picture("gone.jpg")] })).toBeUndefined();
     expect(await share({ ...several, comment: "", avatar: [picture("gone.jpg")] })).toBeUndefined();
     expect(save).not.toHaveBeenCalled();
@@ -258,14 +258,14 @@ describe("pictures", () => {
       return { success: true, param: "s1" };
     });
     const host = hostFor("朋友圈");
-    expect(await feedSharing(host)(several)).toBeUndefined();
+    expect(await createFeedShare(host)(several)).toBeUndefined();
     for (const use of [save, record, host.showToast]) expect(use).not.toHaveBeenCalled();
   });
 
   it("are shared as a poster if there is only one, without blocking other shares", async () => {
     vi.useFakeTimers();
     const host = hostFor("微信好友");
-    const share = feedSharing(host);
+    const share = createFeedShare(host);
     const shared = share({ ...several, avatar: [picture("1.jpg")] });
     await vi.advanceTimersByTimeAsync(1199);
     expect(messages(host)).toEqual(["文字已复制，分享时长按粘贴即可"]);
