@@ -20,7 +20,7 @@ const appendsStyles = "document.head.appendChild(";
 
 /**
  * Moves the style sheets to the end of the page, so that browsers show the page's own content before they have loaded. The
- * scripts still wait for them. Style sheets that a screen loads later are added below, because they have to override the others.
+ * scripts still wait for them. Style sheets that a screen loads later are added after them, because they have to override them.
  */
 const stylesLast: Plugin = {
   name: "styles-last",
@@ -45,9 +45,9 @@ const sizeFragment = (name: string) =>
   readFileSync(folder(`img/${name}.svg`), "utf8").replace(/^<svg [^>]*?width="(\d+)" height="(\d+)".*/s, "#$1x$2");
 
 /**
- * Appends its size to the address of each picture, so that the app can reserve the space before the picture has loaded. In a
- * build, the file names also change with the content. For that the pictures are imported, which would take longer than all unit
- * tests, so development and tests use the plain addresses.
+ * Appends the size of each picture to its address, so that the app can reserve the space before the picture has loaded. A build also
+ * imports the pictures, so that their file names change with their content. Development and tests use the plain addresses, because the
+ * imports would take longer than all unit tests.
  */
 const pictureAddresses: Plugin = {
   name: "picture-addresses",
@@ -82,7 +82,7 @@ export default defineConfig({
         assetFileNames: ({ names: [name = ""] }) => `assets/[name]-[hash]${name.includes(".") ? "[extname]" : ".txt"}`,
         codeSplitting: {
           groups: [
-            // One file for everything that each start needs. On a phone, each further request would take longer than the content.
+            // One file for everything that each start needs. On a phone, further requests would take longer than a larger file.
             { name: "ground", tags: ["$initial"], test: isAppCode, priority: 10 },
             { name: "home", test: /\/app\/home\/(?!OlderHome)/, priority: 5 },
             // Few files for code that several areas share, instead of a hundred small ones.

@@ -32,7 +32,7 @@ const supports = (version) => (entry) =>
 const isReached = (limit, version) => /^≤?\d/.test(limit) && compare(limit.replace("≤", ""), version) <= 0;
 const compare = (one, other) => one.localeCompare(other, "en", { numeric: true });
 
-/** Patterns for each kind of declaration, and the forms in which its value may be undefined. */
+/** A pattern for each kind of declaration, and a replacement that allows the declared value to be undefined. */
 const optionalForms = [
   [/^( {4}(?:readonly )?\w+)(?=[:(<])/, "$1?"],
   [/^ {4}get (\w+)\(\): /, "    $1?: "],
@@ -48,8 +48,8 @@ function optional(declaration) {
 }
 
 /**
- * Returns the types with the missing features marked as optional. TypeScript's browser types have a link to MDN above each
- * feature, which may have several declarations.
+ * Returns TypeScript's browser types with the missing features marked as optional. Finds each feature by the link to MDN above it.
+ * The link applies to all declarations of the feature that follow it.
  */
 function typesOfOldest(types) {
   let feature, name;
@@ -58,7 +58,7 @@ function typesOfOldest(types) {
     if (described) [feature, name] = [described, undefined];
     const declared = /^(?:declare |interface | {4})(?:readonly |get |set |var |function )?(\w+)(?=[:(< ])/.exec(line)?.[1];
     if (!declared) return line;
-    // A constructor has no link of its own.
+    // Constructors have no link, and are found by their name.
     if (/^declare var \w+: \{$/.test(line)) return isMissing(declared) ? optional(line) : line;
     name ??= declared;
     return feature && name === declared && isMissing(feature) ? optional(line) : line;
@@ -75,13 +75,13 @@ const write = (file, text) => {
 const typeScript = `node_modules/@typescript/typescript-${process.platform}-${process.arch}/lib`;
 // With `libReplacement`, TypeScript loads the browser types from this package.
 write("node_modules/@typescript/lib-dom/index.d.ts", typesOfOldest(readFileSync(`${typeScript}/lib.dom.d.ts`, "utf8")));
-// Fails to compile if TypeScript doesn't use these types. `vibrate` is missing on iPhones.
+// Checks that TypeScript uses these types: it must report an error here, because iPhones lack `vibrate`.
 write("trial.ts", "// @ts-expect-error\nnavigator.vibrate(1);\n");
 write(
   "tsconfig.json",
   JSON.stringify({
     extends: resolve("tsconfig.json"),
-    // Without Node's types, which also have functions that browsers lack.
+    // Leaves out Node's types, which also contain functions that browsers lack.
     compilerOptions: { libReplacement: true, types: ["vite/client"] },
     files: ["trial.ts"],
     include: [resolve("app")],

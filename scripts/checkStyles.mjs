@@ -5,7 +5,7 @@ import { runnerImport } from "vite";
 
 const alias = { "@": resolve("app") };
 
-/** Keeps the line breaks, so that the reported line numbers are right. */
+/** Replaces a text by spaces. Keeps its line breaks, so that the reported line numbers are right. */
 const blank = (text) => text.replace(/[^\n]/g, " ");
 const withoutComments = (css) => css.replace(/\/\*[^]*?\*\//g, blank);
 

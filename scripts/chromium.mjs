@@ -35,7 +35,7 @@ function installed() {
   console.log("Installing Chromium…");
   const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
   spawnSync("apt-get", ["update", "-qq"], { env, stdio: "ignore" });
-  // The font is needed for Chinese texts in screenshots. Some releases have no headless version.
+  // Tries the ordinary browser, too, because some releases of Debian have no headless version. Screenshots need the Chinese font.
   for (const browser of ["chromium-headless-shell", "chromium"]) {
     const { status } = spawnSync("apt-get", ["install", "-y", "-qq", browser, "fonts-noto-cjk"], {
       env,

@@ -11,7 +11,7 @@ export function setUp() {
   run("npm", ["ci", "--no-audit", "--no-fund"]);
 }
 
-/** Compares npm's own list of installed packages with the lock file. Optional packages for other platforms are missing in that list. */
+/** Returns whether the installed packages match the lock file. Optional packages may be missing, because some are for other platforms. */
 function isInstalled() {
   const list = `${root}node_modules/.package-lock.json`;
   if (!existsSync(list)) return false;

@@ -1,8 +1,8 @@
 // npm start: builds the app and serves it together with the sandbox.
-// PORT (4173), HOST (this machine only) and EDITION (plexa) change what is served.
+// Environment variables: PORT (4173 by default), HOST (only this machine by default), and EDITION=plexa for the Plexa edition.
 import { run, setUp } from "./setup.mjs";
 
-/** Not `dist/`, which is only for deployments. */
+/** A folder of its own, because `dist/` is only for deployments. */
 const folder = "node_modules/.cache/app";
 
 setUp();

@@ -1,4 +1,4 @@
-// Runs a TypeScript file that needs Chromium, and installs that if necessary: node scripts/withBrowser.mjs tests/look.ts [arguments]
+// Installs Chromium if it is missing, and runs a TypeScript file that needs it: node scripts/withBrowser.mjs tests/look.ts [arguments]
 import { needChromium } from "./chromium.mjs";
 import { setUp } from "./setup.mjs";
 

@@ -15,7 +15,7 @@ it("shows all insurance products without a sign-in", async () => {
   await app.button("康佑一生终身重疾险").waitFor();
   const notice = app.page.getByText("温馨提示：");
   while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
-  // Reads the name first, because further products may still be loading.
+  // Finds the last product by its name, because further products may load below it before the press.
   const name = await app.button(/保险/).innerText();
   await app.button(name).click();
   await app.heading(name).waitFor();

@@ -15,7 +15,7 @@ import { phone, startBrowser, waitForStoredBuild } from "./support/browser";
 declare const pushScreen: (name: string) => Promise<number>;
 declare const popScreen: () => Promise<void>;
 
-/** Runs `npm run bench`. Compares measurements of the same run where possible, because such ratios are stable on a busy machine. */
+/** Implements `npm run bench`. Reports ratios of two measurements where possible, because these are stable on a busy machine. */
 export async function main(): Promise<void> {
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder });
@@ -98,7 +98,7 @@ async function slowPage(browser: Browser): Promise<Page> {
   return page;
 }
 
-/** Enough for a stable median. */
+/** The number of compared pairs, which is enough for a stable median. */
 const PAIRS = 31;
 
 /**
@@ -118,7 +118,7 @@ async function startRatio(page: Page, address: string, isThere: string): Promise
   return median(ratios);
 }
 
-/** Returns the time until the expression `isThere` is true, which is evaluated in the page at each frame. */
+/** Opens a page. Returns the time in milliseconds until the expression `isThere` is true in it. */
 async function timeTo(page: Page, address: string, isThere: string): Promise<number> {
   // Ends the previous page, whose remaining work would slow this one down.
   await page.goto("about:blank");
@@ -130,7 +130,7 @@ async function timeTo(page: Page, address: string, isThere: string): Promise<num
 const hasForm = `[...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录")`;
 const hasTabs = `document.querySelector("[role=tablist]") !== null`;
 
-/** The number of screens that are measured again, after a first measurement of all. */
+/** The number of screens that are measured again: the slowest ones of a first measurement. */
 const SLOWEST = 10;
 
 async function slowestPush(page: Page, screens: string[]): Promise<{ name: string; time: number }> {
@@ -143,7 +143,7 @@ async function slowestPush(page: Page, screens: string[]): Promise<{ name: strin
     }
     return results.toSorted((one, other) => other.time - one.time);
   };
-  // Without the opening animation, which follows the first frame and takes most of the time.
+  // Turns off the opening animation. It would take most of the time, and only begins after the measured first frame.
   await page.emulateMedia({ reducedMotion: "reduce" });
   const candidates = (await measure(screens, 1)).slice(0, SLOWEST).map(({ name }) => name);
   await page.emulateMedia({ reducedMotion: "no-preference" });
@@ -158,12 +158,12 @@ const pushAndPop = (page: Page, name: string) =>
   }, name);
 
 /**
- * Returns the ratio between the memory after 200 and after 20 opened screens. Opens the same twenty screens ten times, because code that
- * is loaded at the first use is no leak.
+ * Returns the ratio between the memory after 200 and after 20 opened screens. Opens the same twenty screens ten times, so that code
+ * that is loaded when a screen first opens doesn't count as a leak.
  */
 async function memoryRatio(address: string, all: string[]): Promise<number> {
   const screens = Array.from({ length: 20 }, (_, index) => all[Math.floor((index * all.length) / 20)]!);
-  // Without the browser's optimizing compilers, whose code takes more and more memory while a page runs.
+  // Turns off the browser's optimizing compilers, whose code takes more and more memory while a page runs.
   const browser = await startBrowser("--js-flags=--no-opt --no-maglev --no-sparkplug");
   const page = await browser.newPage({ ...phone, reducedMotion: "reduce" });
   await listScreens(page, address);

@@ -8,7 +8,7 @@ export const appFolder = cached("app-under-test");
 
 const pages = ["look/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
 
-/** Built separately, so that the app consists of the same files as in production, and the bare page contains only React. */
+/** The pages of each build. The app is built alone to get the same files as in production, and the bare page to contain only React. */
 const builds = [["index.html"], ["tests/bench/index.html"], pages.map((page) => `tests/${page}.html`)];
 
 /**
@@ -26,8 +26,8 @@ export async function buildTo(outDir: string, sourcemap = false): Promise<void> 
   process.env.NODE_ENV = "production";
   for (const input of builds) {
     const isApp = input === builds[0];
-    // Puts Vite's preload helper into a file of its own. It would otherwise be in a file with the app's code, and importing it would start
-    // the app before the page has inserted the settings.
+    // Puts Vite's preload helper into a file of its own. Otherwise, it would be in a file with the app's code, and test pages that import
+    // it would start the app before they have inserted the settings.
     const output = isApp ? {} : { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } };
     const options = { outDir, sourcemap, emptyOutDir: isApp, copyPublicDir: isApp, rolldownOptions: { input, output } };
     await build({ logLevel: "warn", build: options });

@@ -16,7 +16,7 @@ async function send(phone: App, text?: string): Promise<void> {
 
 /** Sends two pictures at once. */
 async function choosePictures(): Promise<void> {
-  // The app ignores a press on 更多 right after one on 发送.
+  // Waits, because the app ignores a press on 更多 right after one on 发送.
   await app.page.clock.fastForward(500);
   await app.button("更多").click();
   await app.button("发送图片").click();
@@ -26,7 +26,7 @@ async function choosePictures(): Promise<void> {
 
 const countPictures = (phone: App) => () => phone.page.getByRole("button", { name: "查看图片" }).count();
 
-/** Returns a function for `expect.poll`, which returns those of the texts that are visible, in their order on the screen. */
+/** Returns a function for `expect.poll`. It returns the texts that are visible, from the top of the screen to the bottom. */
 const visibleTexts =
   ({ page }: App, texts: string[]) =>
   async () =>

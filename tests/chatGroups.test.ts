@@ -8,7 +8,7 @@ afterEach(() => app.close());
 
 const members = ({ page }: App) => page.getByRole("list", { name: "群成员" });
 
-/** Waits for a text on the screen in front. It is the last match, because the list of chats behind it repeats the latest message. */
+/** Waits for a text on the screen in front. Takes the last match, because the list of chats behind also shows the latest message. */
 const waitForText = ({ page }: App, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 it("turns a chat into a group, and shows all members when it is created, renamed and left", async () => {

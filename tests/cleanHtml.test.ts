@@ -59,7 +59,7 @@ it("prevents an article from covering other parts of the customers' page", async
       const { left, top } = card.getBoundingClientRect();
       return !card.contains(document.elementFromPoint(left + 5, top + 5));
     }, `<p style="${style}; z-index: 9">一</p>`);
-  // Inserted without `cleanHtml`, because an article may have been uploaded without it.
+  // The page gets the article without `cleanHtml`, because articles may have been uploaded without it.
   for (const style of [
     "position: fixed; inset: 0",
     "position: absolute; inset: 0",

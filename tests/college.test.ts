@@ -40,7 +40,7 @@ it("finds a course by its category and part, and returns to the same scroll posi
 
 it("shows why courses couldn't be loaded, and tries again after a press", async () => {
   app = await App.start({ signedIn: true });
-  // The open category and three others load at the same time, in any order.
+  // Refuses four requests, because the open category and three others load at the same time, in any order.
   await app.control("answer", { name: "common/course/listWithScope.json", times: 4, body: { code: 1, msg: "服务繁忙" } });
   await app.open();
   await openCategory("学习");

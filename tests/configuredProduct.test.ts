@@ -22,7 +22,7 @@ it("shares a product as a picture, and records the share under the id in its cod
 
 it("says that a product was withdrawn, and returns to the previous screen", async () => {
   app = await App.start();
-  // The message shows for half a second. A timer of the page checks often enough, even on a busy machine.
+  // Checks every 50 ms in the page itself, because the message shows for only half a second.
   const messageShown = app.page.waitForFunction(() => document.body?.textContent.includes("产品已失效"), null, { polling: 50 });
   await app.openScreen("service.v2.detail@withdrawn");
   await messageShown;

@@ -8,7 +8,7 @@ afterEach(() => app.close());
 const vcard = (name: string, mobile: string) => `BEGIN:VCARD\nVERSION:3.0\nN:${name};;;;\nTEL:${mobile}\nEND:VCARD\n`;
 
 async function pressChoose(): Promise<void> {
-  // The app ignores the second of two quick taps in one place.
+  // Waits, because the app ignores the second of two quick taps in the same place.
   await app.page.clock.fastForward("00:01");
   await app.button(/(选择文件|选择联系人)$/).click();
 }

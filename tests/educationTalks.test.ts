@@ -5,8 +5,9 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** The player that was started last, which isn't part of the document, and its jumps since then. */
+/** The player that was started last. It isn't part of the document. */
 declare const player: HTMLMediaElement;
+/** The events of the players that interrupt a recording. */
 declare const jumps: Event[];
 
 function trackPlayer(): void {

@@ -14,7 +14,7 @@ it("opens the contracts of a month's performance, and the figures of one of them
   await app.heading("历史业绩").waitFor();
   const sums = app.page.getByRole("button", { name: /完成率/ });
 
-  // The sums of the last month, which follow those of the current one.
+  // Presses the first sum of last month, which follows the two sums of the current month.
   await sums.nth(2).click();
   await app.page.getByRole("heading", { name: /^\d{4}年\d\d月已签约$/ }).waitFor();
   await app.page.getByRole("article").getByText("实际签约金额(万元)").first().waitFor();

@@ -12,7 +12,7 @@ it("shows how many have read a forwarded article, and withdraws it from its read
   app = await App.start();
   await app.openScreen("leads.helper.transmit");
   await app.button(/^给父母的第一份体检报告/).click();
-  // The recommended services appear once the article can be saved.
+  // Waits for the recommended services, which appear as soon as the article can be saved.
   await app.page.getByText(example.investmentProduct.name).last().waitFor();
   await app.button("保存并转发").click();
   await app.button("微信好友").click();
@@ -23,7 +23,7 @@ it("shows how many have read a forwarded article, and withdraws it from its read
   await customer.goto(link);
   for (const text of ["林晓峰", "给父母的第一份体检报告，该看哪几行", "推荐服务"]) await customer.getByText(text).first().waitFor();
 
-  // Players in an article need the page's origin, so that the page must block the article's scripts.
+  // The article has the page's origin, because video players don't work without an origin. Therefore, the page must block its scripts.
   expect(await customer.evaluate(() => self.origin)).toBe(new URL(link).origin);
   const blocked = customer.evaluate(
     () => new Promise((resolve) => document.addEventListener("securitypolicyviolation", (event) => resolve(event.effectiveDirective))),

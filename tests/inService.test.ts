@@ -39,7 +39,7 @@ it("runs from a static server in the oldest supported browsers, and shows a mess
   await app.waitForMainScreen();
   expect(await app.page.title()).toBe(NAME);
   expect(await (await fetch(new URL("manifest.webmanifest", address))).json()).toMatchObject({ name: NAME, short_name: NAME });
-  // The phone runs the newest build.
+  // The running build is the one that the server describes in `build.json`.
   const { commitId } = (await (await news).json()) as Build;
   expect(await app.page.locator("#build-config").textContent()).toContain(commitId);
 

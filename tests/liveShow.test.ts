@@ -28,7 +28,7 @@ it("creates a poster whose code opens the live show with the id of the recorded 
   const saving = app.page.waitForEvent("download");
   await app.button("保存海报").click();
   const picture = await readFile(await (await saving).path());
-  // An empty picture of this size has only a tenth of these bytes.
+  // An empty picture of this size has only about 5,000 bytes.
   expect(picture.length).toBeGreaterThan(50_000);
   const heading = `<h1>${escapeText(title)}</h1>`;
   expect((await openCode()).page).toContain(heading);

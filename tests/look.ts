@@ -9,8 +9,8 @@ const folder = "look";
 const before = join(folder, "before");
 
 /**
- * Runs `npm run look [screen …]`. Creates a picture of every screen or of those given, and a sheet with all of them. Prints what is wrong
- * with them.
+ * Implements `npm run look [screen …]`. Takes a picture of every screen or of the given ones, and prints the layout faults. Also creates
+ * a sheet with all pictures.
  */
 export async function main(parts: string[]): Promise<void> {
   await buildApp();

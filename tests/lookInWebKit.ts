@@ -15,7 +15,7 @@ const port = 4444;
 const PAUSE_MS = 100;
 const TIMEOUT_MS = 30_000;
 
-/** Runs `npm run look:webkit [screen …]`. Creates pictures of the screens in the browser engine of iPhones, and prints what is wrong. */
+/** Implements `npm run look:webkit [screen …]`. Takes pictures in the browser engine of iPhones, and prints what is wrong. */
 export async function main(parts: string[]): Promise<void> {
   await buildApp();
   rmSync(folder, { recursive: true, force: true });

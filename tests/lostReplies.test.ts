@@ -59,7 +59,7 @@ it("changes the business card on a phone whose storage is full", async () => {
       try {
         for (let count = 0; ; count += 1) localStorage.setItem(`${size} ${count}`, "x".repeat(size));
       } catch {
-        // Smaller pieces still fit.
+        // There is no room for another text of this size, but perhaps for smaller ones.
       }
     }
   });

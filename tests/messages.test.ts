@@ -31,7 +31,7 @@ it("marks a category as read, and opens the customer of a message", async () => 
   await expect.poll(unread).toBeLessThan(before);
   await badge.waitFor({ state: "detached" });
 
-  // The same after a reload.
+  // Checks the same after a reload.
   await app.openScreen("home.message.list");
   await expect.poll(unread).toBeLessThan(before);
   await badge.waitFor({ state: "detached" });

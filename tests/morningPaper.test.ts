@@ -18,7 +18,7 @@ const opinion = "利率还会再低，锁定期限更要紧";
 const section = (name: string): Locator =>
   app.page.locator("section").filter({ has: app.page.getByRole("heading", { name, exact: true }) });
 
-/** Returns the number on the first tab of advisers who have forwarded today's paper. */
+/** Returns how many advisers have forwarded today's paper, as shown on the first tab. */
 async function forwarded(): Promise<number> {
   const teaser = await app.button(/理财师已转发/).innerText();
   return Number(/今日\s*(\d+)\s*位/.exec(teaser)?.[1]);
@@ -92,7 +92,7 @@ it("saves the day's picture without recording a share", async () => {
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(667 / 375, 1);
-  // An empty picture of this size has only a tenth of these bytes.
+  // An empty picture of this size has only about 5,000 bytes.
   expect(picture.length).toBeGreaterThan(50_000);
 
   await app.page.getByRole("dialog", { name: "分享日历" }).waitFor({ state: "detached" });

@@ -36,7 +36,7 @@ async function tap({ data }: NotificationOptions): Promise<void> {
       let work: Promise<unknown> | undefined;
       const event = { notification: { data: message, close() {} }, waitUntil: (given: Promise<unknown>) => void (work = given) };
       dispatchEvent(Object.assign(new Event("notificationclick"), event));
-      // The worker can't open a window without a real tap.
+      // Ignores the failure to open a window, which browsers only allow after a real tap.
       await work?.catch(() => {});
     }, data);
 }

@@ -15,11 +15,11 @@ const folder = `${appFolder}-odd`;
 /** The number of screens that are tried at the same time. Set the variable PHONES to use fewer. */
 const phones = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
 
-/** The limit for all wrong replies to one call, which usually take a few seconds. Only a page that hangs takes longer. */
+/** The time limit for trying all wrong replies to one call. This usually takes a few seconds, unless the page hangs. */
 const MAX_CALL_MS = 180_000;
 const hanging = { made: 1, findings: [{ fault: "hangs the page", kind: "one of the odd answers" }] };
 
-/** Runs `npm run odd [screen …]`. Opens all or the given screens with wrong replies to one call after the other. Prints the faults. */
+/** Implements `npm run odd [screen …]`. Opens the screens with wrong replies to one call after the other, and prints the faults. */
 export async function main(parts: string[]): Promise<void> {
   await buildTo(folder, true);
   const locations = new SourceLocations(folder);

@@ -19,7 +19,7 @@ it("completes the download of a lesson after a pause and a restart, and plays it
   await waitForStoredBuild(app.page);
   const { files } = await (await fetch(`${app.address}/build.json`)).json();
 
-  // The first match. The course is also in other categories, which aren't visible.
+  // Takes the first match, because the course is also in other categories, which aren't visible.
   await rows("新人必修课").first().click();
   await app.button("缓存").click();
   await app.page.getByRole("checkbox", { name: "打开工作台的第一天" }).click();

@@ -3,7 +3,7 @@ import { App } from "./support/App";
 
 let app: App;
 
-/** A product in a template that is no longer available. */
+/** A product that is no longer available, but still part of a template. */
 const withdrawn = "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）";
 
 afterEach(() => app.close());
@@ -12,7 +12,7 @@ afterEach(() => app.close());
 async function press(title: string, name: string): Promise<void> {
   await app.heading(title).waitFor();
   await app.button(name).click();
-  // The app ignores the second of two quick taps on a button.
+  // Waits, because the app ignores the second of two quick taps in the same place.
   await app.page.clock.fastForward(1000);
 }
 

@@ -7,7 +7,7 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** Returns a photo that is too large for a phone to move smoothly. It is red, and blue only at its right end. */
+/** Returns a red photo with a blue right end. It is too large for a phone to move smoothly. */
 async function widePhoto(): Promise<Buffer> {
   const colours = `<path fill="#f00" d="M0 0h3200v1000H0z"/><path fill="#00f" d="M3200 0h800v1000h-800z"/>`;
   const { body } = await toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="1000">${colours}</svg>`, { hasText: false });
@@ -20,7 +20,7 @@ async function savePoster(): Promise<Buffer> {
   return readFile(await (await saving).path());
 }
 
-/** Returns the ratio of a picture's height to its width, and the colour in the middle of its upper half from 0 to 5. */
+/** Returns a picture's height divided by its width, and the colour in the middle of its upper half: red, green and blue from 0 to 5. */
 const analyse = (picture: Buffer) =>
   app.page.evaluate(
     async (address) => {
@@ -40,13 +40,14 @@ it("saves a poster with the adviser's card, and then one from a cropped photo wi
   await app.button("精品海报").click();
   await app.page.getByRole("button", { name: "海报1", exact: true }).first().click();
   await app.heading("分享海报").waitFor();
-  // The copy for the picture must be invisible, because it would cover the previous screen during the transition.
+  // The saved picture is made from a copy of the poster. The copy must be invisible, or it would cover the previous screen during the
+  // transition.
   expect(await app.page.getByAltText("海报", { exact: true }).evaluate((copy) => copy.checkVisibility({ opacityProperty: true }))).toBe(
     false,
   );
   const withCard = await savePoster();
   expect((await analyse(withCard)).shape).toBeCloseTo(442 / 261, 2);
-  // An empty picture of this size has only a tenth of these bytes.
+  // An empty picture of this size has only about 5,000 bytes.
   expect(withCard.length).toBeGreaterThan(50_000);
   await expect.poll(() => app.recordedShares()).toEqual([expect.any(String)]);
 

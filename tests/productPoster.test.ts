@@ -25,7 +25,7 @@ it("saves a poster whose code opens the fund with the id of the recorded share",
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(1334 / 750 + 105 / 312, 1);
-  // An empty picture of this size has only a tenth of these bytes.
+  // An empty picture of this size has only about 5,000 bytes.
   expect(picture.length).toBeGreaterThan(50_000);
 
   const reply = await fetch((await addressInCode(app, "二维码"))!);

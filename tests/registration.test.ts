@@ -51,7 +51,7 @@ it("registers an adviser, who can use the app once the enterprise has approved t
   await app.button("刷新").click();
   await app.page.getByRole("alert").getByText("登录已失效，请重新登录").waitFor();
   await app.signIn(newMobile, password);
-  // Waits for the end of the sign-in, because an approval during it would open the app without 刷新.
+  // Waits for the end of the sign-in. After an approval during the sign-in, the app would open without a press on 刷新.
   await app.heading("审核失败").waitFor();
   await review(1);
   await app.waitForMainScreen();
@@ -74,7 +74,7 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
   await app.field("确认密码").fill("secret2");
   await app.button("完成").click();
   await app.page.getByRole("alertdialog", { name: "两次密码输入不一致" }).getByRole("button").click();
-  // The app ignores the second of two quick presses.
+  // Waits, because the app ignores the second of two quick presses.
   await app.page.clock.fastForward("00:01");
   await app.field("确认密码").fill(password);
   await app.button("完成").click();
@@ -89,7 +89,7 @@ it("keeps space between the focused field and the keyboard", async () => {
   await app.button("注册成为咨询顾问").click();
   const last = app.field("确认密码");
   await last.click();
-  // The keyboard makes the page smaller.
+  // Makes the page smaller, as the phone's keyboard does.
   await app.page.setViewportSize({ width: 375, height: 380 });
   await expect.poll(() => last.evaluate((field) => innerHeight - field.getBoundingClientRect().bottom)).toBeGreaterThan(99);
 });

@@ -10,7 +10,7 @@ async function confirmAlert(text: string | RegExp): Promise<void> {
   const alert = app.page.getByRole("alertdialog", { name: text });
   await alert.getByRole("button", { name: "确定" }).click();
   await alert.waitFor({ state: "detached" });
-  // The app ignores the second of two quick taps on a button.
+  // Waits, because the app ignores the second of two quick taps in the same place.
   await app.page.clock.fastForward(1000);
 }
 

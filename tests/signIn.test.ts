@@ -66,7 +66,7 @@ it("says on the sign-in form that the adviser has signed in on another phone", a
 it("asks for the consent to the terms once, but requires the checkbox at every sign-in", async () => {
   app = await App.start();
   await app.open();
-  // The first action accepts the terms.
+  // `App` accepts the terms before the first action on the page.
   await app.field("手机号").fill(mobile);
   await app.open();
   await app.button("注册成为咨询顾问").waitFor();

@@ -50,7 +50,7 @@ it("saves the card as a picture whose code opens the card, and counts the visito
   await app.button("分享名片").click();
   const saving = app.page.waitForEvent("download");
   await app.button("保存图片").click();
-  // An empty picture of this size has only a tenth of these bytes.
+  // An empty picture of this size has only about 5,000 bytes.
   expect((await readFile(await (await saving).path())).length).toBeGreaterThan(50_000);
 
   await expect.poll(() => app.recordedShares()).toHaveLength(1);

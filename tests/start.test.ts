@@ -81,12 +81,12 @@ it("starts with the stored settings while the server doesn't reply", async () =>
 });
 
 async function silencePlatform(): Promise<void> {
-  // A time that even a slow machine can't reach before the clock is paused.
+  // Pauses the clock half a minute ahead, because `pauseAt` fails if the page's clock has already passed the given time.
   await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
 }
 
-/** Advances the page's clock until the element is visible, but by less than a second, in which no request times out. */
+/** Advances the page's clock until the element is visible. Stops after less than a second, before any request times out. */
 async function runClockUntilVisible(element: Locator): Promise<void> {
   for (let step = 0; step < 90 && !(await element.isVisible()); step++) {
     await app.page.clock.runFor(10);
@@ -138,7 +138,7 @@ it("shows the enterprise's advertisement when the app starts, then the first scr
   const value = JSON.stringify({ value: JSON.stringify(page) });
   await app.control("answer", { name: "passport.card.config", times: 99, body: { code: 0, value } });
   const skip = app.page.getByRole("button", { name: /^跳过/ });
-  // The app loads the configuration at one start, and the picture at the next.
+  // Opens the app several times, because it loads the configuration at one start, and the picture at the next.
   await expect
     .poll(async () => {
       // Waits for the configuration, which loads after the first screen. A restart would cancel it.

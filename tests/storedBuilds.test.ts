@@ -11,7 +11,7 @@ async function install(folder: string): Promise<void> {
   app = await App.start({ keepsBuild: true, appFolder: folder });
   await app.open();
   await waitForStoredBuild(app.page);
-  // The first action accepts the terms, whose dialog would otherwise stay open behind the next one.
+  // `App` accepts the terms before the first action on the page. Otherwise, their dialog would stay open behind the next one.
   await app.field("手机号").fill("");
 }
 
@@ -47,12 +47,10 @@ it.each([
   await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: `throw new Error("This build is broken")` }) });
   // The app tries a broken build twice, because the first failure may only mean that the app was closed too early.
   for (const _attempt of [1, 2]) {
-    // oxlint-disable no-await-in-loop
     await app.open();
     await offer.waitFor();
     await Promise.all([app.page.waitForEvent("pageerror"), app.button("确定").click()]);
     expect(app.errors.splice(0)).toEqual([expect.stringContaining("This build is broken")]);
-    // oxlint-enable no-await-in-loop
   }
   const answer = app.page.waitForResponse(/build\.json/);
   await app.page.reload();
@@ -73,7 +71,7 @@ it("applies the server's new settings without asking, and removes the stored bui
   await install(await makeBuild("first"));
   await app.replaceServer({ appFolder: `${appFolder}-first`, edition: "plexa" });
   const chooser = app.button("更换企业");
-  // The first start may already show the old form when the new settings arrive.
+  // Opens the app several times, because the first start may already show the old form when the new settings arrive.
   await expect
     .poll(async () => {
       await app.open();

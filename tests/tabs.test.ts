@@ -25,7 +25,7 @@ it("opens every tab that an enterprise can configure", async () => {
   app = await App.start({ signedIn: true });
   await showTabs(app, links);
   const [first, ...others] = Object.keys(links);
-  // Each tab has its own tab bar, and the click presses the one of the previous tab.
+  // Opens each tab from the tab bar of the previous one, because every tab has its own bar.
   for (const name of [...others, first]) {
     await app.page.getByRole("tab", { name, exact: true }).click();
     await app.page.getByRole("tab", { name, exact: true, selected: true }).waitFor();

@@ -62,7 +62,7 @@ it("opens only one screen for each touch in a web page, even if the page request
   await waitForRequests();
   const atFirst = await screens();
 
-  // Any of the requests may come first after the touch.
+  // One screen opens for the touch, no matter which of the page's requests comes first.
   await page.getByText("看看").click();
   await expect.poll(screens).toBe(atFirst + 1);
   await app.button("返回").click();
@@ -90,11 +90,11 @@ it("plays a video automatically, even if its link redirects to another site", as
   const film = `<video autoplay src="/media/market-review.mp4" onplaying="fetch('/plays')"></video>`;
   await app.page.route(films, (route) => route.fulfill({ contentType, body: film }));
   await app.page.route(`${site}/share/product**`, async (route) => {
-    // Browsers play no video before the first tap in the app.
+    // Taps in the app, because browsers play no video before the first tap.
     await app.page.mouse.click(200, 25);
     await route.fulfill({ contentType, body: `<script>location.replace("${films}")</script>` });
   });
-  // Playwright's access to the page would count as a tap in it, so that the page reports the start itself.
+  // The page itself reports that the video plays, because a check by Playwright would count as a tap in the page.
   const plays = app.page.waitForRequest("**/plays");
   await app.openScreen("discovery.display.link");
   expect((await plays).frame().url()).toBe(films);

@@ -7,8 +7,8 @@ interface Asset {
 }
 
 /**
- * Returns the content of `build.json`, by which the app finds new builds and checks their files. The id doesn't depend on the
- * deployment's settings, because phones load changed settings without an update.
+ * Returns the content of `build.json`, with which the app finds new builds and checks their files. The build's id doesn't depend on
+ * the deployment's settings, because phones load changed settings without an update.
  */
 export function describeBuild(page: string, assets: readonly Asset[]): Build {
   const files = assets.map(({ path, content }) => ({

@@ -4,7 +4,7 @@ import { isRecord } from "@/common/isRecord";
 import { settingRules, type Rule } from "./settingRules";
 
 interface ReadSettings {
-  /** Missing if there are faults. */
+  /** Undefined if there are faults. */
   settings?: BuildSettings;
   faults: string[];
 }
@@ -12,7 +12,7 @@ interface ReadSettings {
 export function readSettings(file: string): ReadSettings {
   let settings: unknown;
   try {
-    // Some editors add a byte order mark.
+    // Removes the byte order mark, which some editors add.
     settings = JSON.parse(readFileSync(file, "utf8").replace(/^\uFEFF/, ""));
   } catch (error) {
     const isRead = error instanceof SyntaxError;

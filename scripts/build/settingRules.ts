@@ -2,14 +2,14 @@ import { asWebAddress } from "@/common/asWebAddress";
 import type { BuildConfig } from "@/common/buildConfig";
 
 export interface Rule {
-  /** Completes the message "… should be". */
+  /** A description of valid values, such as "true or false". Messages show it after "should be". */
   kind: string;
   fits(value: unknown): boolean;
   /** Whether every enterprise has to set it, because there is no default. */
   isNeeded?: boolean;
 }
 
-/** A rule for every setting. */
+/** One rule for each setting, in the same groups as the settings. */
 export type Rules<Group> = {
   [Name in keyof Group]-?: NonNullable<Group[Name]> extends unknown[]
     ? Rule
@@ -20,7 +20,7 @@ export type Rules<Group> = {
 
 const isText = (value: unknown): value is string => typeof value === "string";
 const localHosts = ["localhost", "127.0.0.1", "[::1]"];
-/** Returns whether the app's page can load from this address. On an https page, browsers load nothing over http from other machines. */
+/** Returns whether the app can load from this address. As its page uses https, browsers block http addresses of other machines. */
 const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || localHosts.includes(hostname);
 const isAddress = (value: unknown) =>
   isText(value) && asWebAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
@@ -52,7 +52,7 @@ const neededPrefix: Rule = {
   isNeeded: true,
 };
 
-/** Secrets of accounts with other services. They must stay on a server, and the app has no such settings. */
+/** Secrets of accounts with other services. The rules refuse them, because they must stay on a server. */
 interface ServerSecrets {
   weChat: { share: { secret: string } };
   qq: { secret: string };

@@ -5,7 +5,7 @@ import type { ChatMessage } from "@/net/records/ChatMessage";
 import "@/navigation/frame.css";
 import "@/components/antd.css";
 
-/** Read by the benchmark. */
+/** The benchmark reads this variable in the page. */
 const measured = { rowsDrawn: 0 };
 
 const texts = [

@@ -6,7 +6,7 @@ import { Setting } from "@/components/Setting/Setting";
 import "@/navigation/frame.css";
 import "@/components/antd.css";
 
-/** Read by the benchmark. */
+/** The benchmark reads this variable in the page. */
 const measured = { rowsDrawn: 0 };
 
 const render = Setting.prototype.render;

@@ -10,7 +10,7 @@ import "@/components/antd.css";
 let people = 0;
 const somebody = (): GraphInvestor => ({ nodeId: `visitor-${++people}`, touchNum: 20 });
 
-/** Read by the benchmark. */
+/** The benchmark reads this variable in the page. */
 const measured = { replied: 0 };
 
 /** Returns twenty new people for each opened person. */

@@ -28,7 +28,7 @@ export async function homePageShift(page: Page, address: string, order: "down" |
   return page.evaluate(() => shifts.reduce((sum, value) => sum + value, 0));
 }
 
-/** Runs in the page. */
+/** Runs in the page. Records the size of each layout shift. */
 function watchShifts(): void {
   const measured: number[] = [];
   Object.assign(window, { shifts: measured });
@@ -38,7 +38,7 @@ function watchShifts(): void {
   watcher.observe({ type: "layout-shift", buffered: true });
 }
 
-/** Returns how long tabs that were open before take to show again, in milliseconds. */
+/** Switches between two tabs that were open before. Returns how long each switch took, in milliseconds. */
 export async function tabReturn(page: Page, address: string): Promise<number[]> {
   await page.goto(address);
   for (const name of ["工作室", "首页"]) {
@@ -58,7 +58,7 @@ async function pressTab(name: string): Promise<number> {
   inReach.find((tab) => tab.textContent === name)!.click();
   await new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
   const time = performance.now() - start;
-  // The app ignores the second of two quick taps.
+  // Waits, because the app ignores the second of two quick taps.
   await new Promise((done) => setTimeout(done, 600));
   return time;
 }

@@ -19,12 +19,12 @@ const addressBook = Array.from({ length: PEOPLE }, (_, index) => {
 
 /** Imports an address book of 5,000 people and searches it by pinyin. Returns the longest frame in milliseconds. */
 export async function importContacts(page: Page, address: string): Promise<number> {
-  // A file on the disk, because passing the content to the page would count as the page's work.
+  // Saves the address book as a file, because passing its content to the page would count as the page's work.
   const folder = mkdtempSync(join(tmpdir(), "contacts-"));
   const file = join(folder, "contacts.vcf");
   writeFileSync(file, addressBook.join(""));
   await page.goto(`${address}/tests/look/index.html?screen=investor.batch`);
-  // Simple selectors, because a search by role or label would take the page longer than the measured work.
+  // Uses simple selectors, because a search by role or label would take the page longer than the measured work.
   const choose = page.locator("button", { hasText: "选择文件" });
   await choose.waitFor();
   await page.waitForTimeout(1000);

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 
 interface MeasuredGraph {
-  /** When the reply for the last opened node arrived. */
+  /** The time at which the reply for the last opened node arrived. */
   replied: number;
   /** The duration of each frame in which the graph moved, in milliseconds. */
   frames: number[];

@@ -11,8 +11,8 @@ const PHOTOS = 9;
 const FORM = "tests/look/index.html?screen=studio.appoint.attachment.add@none";
 
 /**
- * Returns the longest time without a new frame, in milliseconds, while nine photos of 12 megapixels are added to a form (`picked`), and
- * while the original photos are drawn in tiles of the same size (`whole`).
+ * Shows nine photos of 12 megapixels in two ways, and returns the longest time without a new frame for each, in milliseconds. `picked`
+ * is for a form of the app, which reduces the photos. `whole` is for a plain page, which shows the original files in equally large tiles.
  */
 export async function pickPhotos(page: Page, address: string): Promise<{ picked: number; whole: number }> {
   const folder = mkdtempSync(join(tmpdir(), "photos-"));
@@ -61,7 +61,7 @@ async function takePhoto(): Promise<string> {
   return address.slice(address.indexOf(",") + 1);
 }
 
-/** Runs in the page. */
+/** Runs in the page. Shows the original files of the chosen photos. */
 function drawWhole(): void {
   document.querySelector("input")!.addEventListener("change", ({ target }) => {
     const tiles = [...(target as HTMLInputElement).files!].map((file) => {

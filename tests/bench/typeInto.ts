@@ -17,7 +17,7 @@ export async function typeInto(page: Page, address: string, field: string): Prom
   return { rowsForKey: rowsDrawn / TEXT.length, waits };
 }
 
-/** Runs in the page. */
+/** Runs in the page. Measures the time from each key press until the page is idle again. */
 function watchKeys(): void {
   const waits: number[] = [];
   const { port1, port2 } = new MessageChannel();

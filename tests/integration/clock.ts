@@ -57,7 +57,7 @@ export async function runLongTimers(milliseconds: number): Promise<void> {
     longTimers.delete(timer[0]);
     passed += Math.max(0, timer[1].due - performance.now());
     timer[1].run();
-    // The action may start another timer.
+    // Waits, because the action may start another timer.
     await pause(1);
   }
   passed += Math.max(0, end - performance.now());

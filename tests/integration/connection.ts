@@ -9,7 +9,7 @@ interface Held {
 }
 
 export interface ApiRequest extends Route {
-  /** Equal for requests that send the same data to the same call. */
+  /** Identifies the request. Requests that send the same data to the same call have the same key. */
   key: string;
 }
 
@@ -42,7 +42,7 @@ window.fetch = async (address, init) => {
 function readRequest(address: string, { method = "GET", body }: RequestInit = {}): ApiRequest | undefined {
   const { pathname } = new URL(address, location.href);
   if (!isGateway(pathname)) return withKey(findRoute(method, pathname), `${address} ${String(body)}`);
-  // The rest of the body contains the time.
+  // The key leaves out the rest of the body, which contains the time.
   const { name, data } = JSON.parse(String(body)) as { name: string; data: string };
   return withKey(findGatewayRoute(pathname, name), `${name} ${data}`);
 }
@@ -57,12 +57,12 @@ function answer({ names, call }: Route, forward: () => Promise<Response>): Promi
   return Promise.resolve(Response.json(replyFormOf(call).refusal(msg, 1)));
 }
 
-/** Waits for the whole body of a reply. */
+/** Returns the reply after its whole body has arrived. */
 async function receive(response: Response): Promise<Response> {
   return new Response(await response.text(), { status: response.status, headers: response.headers });
 }
 
-/** Holds back the replies to a call, which the platform still receives. Returns a function that delivers them. */
+/** Holds back the replies to a call. The platform still receives the requests. Returns a function that delivers the replies. */
 export function holdReplies(name: CallName): () => Promise<void> {
   let deliver = () => {};
   const promise = new Promise<void>((done) => (deliver = done));
@@ -75,10 +75,10 @@ export function holdReplies(name: CallName): () => Promise<void> {
   };
 }
 
-/** Loses the reply to the next request of a call, which the platform still receives. */
+/** Loses the reply to the next request of a call. The platform still receives the request. */
 export const loseNextReply = (name: CallName): void => void lost.add(name);
 
-/** Refuses the next request of a call, which the platform doesn't receive. */
+/** Refuses the next request of a call. The platform doesn't receive the request. */
 export const refuseNextRequest = (name: CallName, msg = "服务繁忙"): void => void refused.set(name, msg);
 
 /** Replaces the sandbox's replies until the test ends. */

@@ -4,7 +4,7 @@ import { showToast } from "@/screen/services/showToast";
 import { runLongTimers, skipTime } from "./clock";
 import { settle } from "./settle";
 
-/** The limit for work that `settle` doesn't wait for, such as reading a file. */
+/** How long to look for an element. It may appear late, because `settle` doesn't wait for everything, such as reading a file. */
 const TIMEOUT_MS = 3000;
 /** The time between two presses. The app ignores the second of two quick ones. */
 const PRESS_INTERVAL_MS = 1000;
@@ -90,7 +90,7 @@ export async function fill(name: string | RegExp, value: string): Promise<void> 
   await settle();
 }
 
-/** Ends the timers that are due within this time, such as those of messages and time-outs. */
+/** Advances the clock, and runs the timers that are due by then, such as those that hide messages or end requests. */
 export async function passTime(milliseconds: number): Promise<void> {
   await runLongTimers(milliseconds);
   await settle();

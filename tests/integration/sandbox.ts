@@ -10,7 +10,7 @@ const servers = [createServer(), createServer()] as const;
 const ports = { app: await listen(servers[0]), pages: await listen(servers[1]) };
 const [appOrigin, pagesOrigin] = [`http://localhost:${ports.app}`, `http://localhost:${ports.pages}`];
 
-// The app reads its settings while it loads, and the sandbox shares some of its modules.
+// Inserts the app's settings into the page before the sandbox loads. The sandbox imports modules of the app that read them at once.
 document.body.innerHTML = withSettings(page, settingsFor({ requested: appOrigin, appOrigin, pagesOrigin }, "kro", ""));
 const { Sandbox } = await import("@sandbox/Sandbox");
 const { seed } = await import("@sandbox/seed");
@@ -24,7 +24,7 @@ export const sandboxState = () => sandbox.platform.state;
 
 const records = seed();
 
-/** Restores the initial records, with the same times. The adviser stays signed in. */
+/** Restores the initial records, with the same dates and times for every test. The adviser stays signed in. */
 export function resetRecords(): void {
   Object.assign(sandbox.platform.state, structuredClone(records));
 }

@@ -2,7 +2,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { vi } from "vitest";
 import { hasShortTimers } from "./clock";
 
-/** The app counts as idle after so many idle checks in a row. */
+/** The app counts as idle after this many idle checks in a row. */
 const IDLE_CHECKS = 3;
 const PAUSE_MS = 4;
 /** The limit for waiting for timers, as some start each other endlessly. */

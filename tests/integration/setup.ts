@@ -4,7 +4,8 @@ import { beforeEach } from "vitest";
 
 // Libraries check this property when they load, to detect a touch screen.
 Object.assign(window, { ontouchstart: null });
-// Vitest's `window` isn't an instance of `Window`. A library that searches for the window through all parents would never end.
+// Makes Vitest's `window` an instance of `Window`, as in a browser. A library that looks for the window among an element's parents would
+// otherwise search endlessly.
 Object.defineProperty(Window, Symbol.hasInstance, { value: (object: unknown) => object === window, configurable: true });
 
 const { resetApp } = await import("./startApp");

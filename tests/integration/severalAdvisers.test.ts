@@ -65,7 +65,7 @@ it("signs out the adviser and changes the server when the enterprise changes", a
   expect(visibleText()).toContain("登录");
   expect(env.kro.baseService).toBe(addresses.domainAddr);
   expect(await userStorage.getUser()).toBeNull();
-  // Advisers under review are still signed in when they go back to the choice of the enterprise.
+  // Goes back to the choice of the enterprise while signed in, as advisers under review can.
   await signIn(example.colleague.mobile);
   env.isPlexa = true;
   onTestFinished(() => void (env.isPlexa = false));

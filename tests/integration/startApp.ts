@@ -23,7 +23,7 @@ import { resetConnection } from "./connection";
 import { resetRecords } from "./sandbox";
 import { settle } from "./settle";
 
-// Pictures can't be loaded without a browser.
+// Treats all pictures as loaded, because they can't load without a browser.
 imageCache.prefetch = async (address) => address !== "";
 
 registerScreens(store, Provider);
@@ -59,8 +59,8 @@ export async function resetApp(): Promise<void> {
   await resetConnection();
   navigation.closeAll();
   cancelTopLayers();
-  // Loads data that outlive the screens, such as the adviser's record. Their retries would otherwise wait for a timer that is
-  // removed below.
+  // Repeats the failed queries for data that outlive the screens, such as the adviser's record. `clearLongTimers` removes the timers
+  // that would repeat them later.
   retryAll();
   await settle();
   showToast("", 0);

@@ -1,11 +1,11 @@
 import type { Page, Request } from "playwright-core";
 
-/** The page counts as idle after so many idle checks in a row. On a busy machine the checks take longer, like everything else. */
+/** The page counts as idle after this many idle checks in a row. On a busy machine the checks take longer, like everything else. */
 const IDLE_CHECKS = 8;
 const PAUSE_MS = 20;
 /** The limit for waiting for a request, because videos and open connections may load endlessly. */
 const MAX_REQUEST_MS = 5000;
-/** Videos take seconds to start on a phone, and minutes on a busy machine. */
+/** The time limit for an action. Videos take seconds to start on a phone, and minutes on a busy machine. */
 const TIMEOUT_MS = 120_000;
 
 /**

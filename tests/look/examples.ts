@@ -5,7 +5,7 @@ import { loadScreens } from "@/shell/screenTable";
 
 /** Example parameters for a screen. */
 export interface Example {
-  /** Such as "investor.detail", or "investor.detail@nameless" for a further example of this screen. */
+  /** The example's name, such as "investor.detail", or "investor.detail@nameless" for a further example of this screen. */
   name: string;
   screen: ScreenName;
   params: object;

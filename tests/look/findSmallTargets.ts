@@ -1,6 +1,6 @@
 /** Runs in the page. Returns a message for each control whose touch area is smaller than 44 × 44 px, regardless of its visible size. */
 export function findSmallTargets(): string[] {
-  // One pixel is left out for thin borders and rounding.
+  // One pixel less than 44, because of thin borders and rounding.
   const minSize = 43;
 
   const areaOf = (control: Element) => {

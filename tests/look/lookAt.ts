@@ -49,7 +49,7 @@ export async function lookAtAll(
 
 /** Opens a screen, waits until it is idle, and returns what is wrong with it. */
 async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
-  // A message remains after its screen has closed.
+  // Waits until the message of the previous screen has disappeared, because it remains after the screen has closed.
   const toast = page.locator("body > output > *");
   if ((await toast.count()) > 0) await page.clock.runFor(5000);
   await toast.waitFor({ state: "detached" });

@@ -46,6 +46,6 @@ function chosenFrom(examples: Example[]): Promise<Example> {
   });
   document.body.style.overflow = "auto";
   document.body.replaceChildren(...links);
-  // A press on a link loads the page again.
+  // Never resolves, because a press on a link loads the page again.
   return new Promise(() => {});
 }

@@ -26,13 +26,13 @@ registerScreens(store, Provider);
 launch(document.getElementById("app")!);
 
 const context = await signIn();
-// Otherwise a new medal would cover the talent board.
+// Marks the adviser's medals as announced. Otherwise, the dialog for a new one would cover the talent board.
 await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, (await api.getRankTotal()).param);
 await refreshAppsConfig(context);
 const tabs = tabModel.tabData(context, store);
 store.dispatch(actions.loadTabModalAction(tabs));
 
-// The chats get their data over a separate connection.
+// Loads the chats, which get their data over a separate connection.
 connectPlatform({ address: env.kro.baseService, token: context.token! });
 const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
 await (await import("@/shell/mainScreenTasks")).signInToIm(context.user!);

@@ -6,12 +6,12 @@ import { example } from "@sandbox/seed/examples";
 
 let saved: Promise<unknown> | undefined;
 
-/** Downloads some courses before a screen for downloaded courses opens, which would otherwise be empty. */
+/** Downloads some courses if the screen lists downloaded ones. Otherwise, it would be empty. */
 export async function saveCoursesFor(screen: string): Promise<void> {
   if (/^college\.(offline|video\.detail\.downlist)/.test(screen)) await (saved ??= saveCourses());
 }
 
-/** Downloads a course with a single file and two lessons of another course, whose third lesson is added as paused. */
+/** Downloads a course with a single file, and two lessons of another course. Adds a paused download of a third lesson. */
 async function saveCourses(): Promise<void> {
   const [film, course] = await Promise.all([detailOf(example.shortCourse), detailOf(example.videoCourse)]);
   const { type, pictureUrl, sections = [] } = course;

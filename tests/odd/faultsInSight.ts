@@ -3,7 +3,7 @@ const oddText = /undefined|NaN|Invalid Date|\[object \w+\]|\bnull\b/;
 
 const busy = "#frame[data-moving], [aria-busy=true], [aria-label=加载中]";
 
-/** Without a browser pictures and videos never load, so that their loading views don't count. */
+/** Loading views only count in a browser, because pictures and videos never load in the simulated page. */
 const hasBrowser = !("happyDOM" in window);
 
 export const isBusy = () => hasBrowser && document.querySelector(busy) !== null;
@@ -11,7 +11,7 @@ export const isBusy = () => hasBrowser && document.querySelector(busy) !== null;
 /** Returns what is wrong with the open screen. Call it when the screen is idle. */
 export function faultsInSight(): string[] {
   const frame = document.getElementById("frame")!;
-  // A crash is reported with its error.
+  // The error that has caused the crash is reported separately.
   if (frame.querySelector(".crashed")) return [];
   const faults = isBusy() ? ["loads for ever"] : [];
   const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });

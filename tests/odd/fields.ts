@@ -5,10 +5,10 @@ import { withOddField } from "./oddAnswers";
 import { screenNames } from "./screenNames";
 import { callsOf, tryCall } from "./trials";
 
-// Pictures can't be loaded without a browser.
+// Treats all pictures as loaded, because they can't load without a browser.
 imageCache.prefetch = async (address) => address !== "";
 
-/** The simulated page reports frames as errors. */
+/** Leaves out the errors that the simulated page reports for each iframe. */
 const isRealFault = (fault: string) => !fault.includes("Iframe page loading is disabled");
 
 it.each(screenNames)("%s", async (name) => {

@@ -3,8 +3,8 @@ import { isRecord } from "@/common/isRecord";
 type Change = (payload: unknown) => unknown;
 
 /**
- * Replaces the fields of a payload, at any depth, for which `change` doesn't return undefined. A field has the same path in all
- * entries of a list.
+ * Replaces the fields of a payload, at any depth, by the results of `change`. Keeps a field if the result is undefined. A field has the
+ * same path in all entries of a list.
  */
 function replaceFields(payload: unknown, change: (value: unknown, path: string) => unknown, above = ""): unknown {
   if (Array.isArray(payload)) return payload.map((entry) => replaceFields(entry, change, above));

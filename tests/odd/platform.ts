@@ -35,8 +35,8 @@ window.fetch = async (address, init) => {
 const jsonType = { "Content-Type": "application/json" };
 
 /**
- * Returns the name of the call, and a key that is equal for equal requests. All gateway calls have the same address, and their bodies
- * contain the time.
+ * Returns the name of the call, and a key that is equal for equal requests. The key of a gateway call consists of its name and data,
+ * because all gateway calls have the same address, and the rest of their body contains the time.
  */
 function readRequest(address: string, body: unknown): { call: string; key: string } {
   const { pathname } = new URL(address, location.href);

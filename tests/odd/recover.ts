@@ -10,7 +10,7 @@ import { screenNames } from "./screenNames";
 /** Leaves out a screen whose retries are wrong sign-ins, because the platform requires a captcha after several of them. */
 const isExcepted = (name: string) => name === "componentsExapmple_FLATLIST";
 
-/** Ends endless retries. */
+/** The limit for retries, which could otherwise continue endlessly. */
 const MAX_ROUNDS = 8;
 
 /** Makes each query fail once. */
@@ -48,7 +48,7 @@ async function recover(failures: QueryFailures): Promise<void> {
     for (const button of retryButtons()) if (button.isConnected) await pressElement(button);
     await goOnline();
     if (retryButtons().length > 0 || !visibleText().includes("网络连接失败")) continue;
-    // A further page of a list loads again when the adviser scrolls.
+    // Scrolls, because a list only repeats the request for a further page when the adviser scrolls.
     await scrollToEnd();
     await scrollToTop();
   }

@@ -10,7 +10,7 @@ import { settle } from "../integration/settle";
 import { resetApp } from "../integration/startApp";
 import { screenNames } from "./screenNames";
 
-/** The limit for long lists, which have buttons in each row. */
+/** The number of buttons that are pressed on a screen. Long lists have many, because each row has its own. */
 const MAX_BUTTONS = 25;
 
 /** Calls that only show or hide a module and may therefore be sent twice. */
@@ -31,7 +31,7 @@ async function openFilled(name: (typeof screenNames)[number]): Promise<void> {
 
 const buttons = () => pressables().filter((one) => one.matches("button, [role=button], [role=switch]") && !one.closest(":disabled"));
 
-/** Holds back all saves from the sandbox. Returns their calls by the keys of the requests, and a function that refuses them. */
+/** Prevents saves from reaching the sandbox. Returns their calls by the keys of the requests, and a function that refuses them. */
 function holdSaves() {
   const sent = new Map<string, string>();
   let refuse = () => {};
@@ -58,7 +58,7 @@ async function pressTwice(button: HTMLElement): Promise<string[]> {
   await pressAndConfirm(button);
   const first = new Set(sent.keys());
   sent.clear();
-  // React may have replaced the button.
+  // Also finds the button by its name, because React may have replaced the element.
   const again = first.size > 0 && buttons().find((one) => one === button || nameOf(one) === name);
   if (again) await pressAndConfirm(again);
   refuse();

@@ -17,7 +17,7 @@ export interface Finding {
 }
 
 const PAUSE_MS = 10;
-/** A screen counts as idle after so many idle checks in a row. */
+/** A screen counts as idle after this many idle checks in a row. */
 const IDLE_CHECKS = 4;
 /** More checks for the first time, when the screen's code may still be loading. */
 const FIRST_IDLE_CHECKS = 40;
@@ -28,9 +28,9 @@ const errors = new Map<unknown, string>();
 const note = (error: unknown) => void errors.set(error, error instanceof Error ? error.stack! : String(error));
 window.addEventListener("error", ({ error, message }) => note(error ?? message));
 window.addEventListener("unhandledrejection", ({ reason }) => note(reason));
-// Errors that a card's error boundary has caught.
+// Also records the errors that a card's error boundary has caught. React writes them to the console.
 console.error = (...args: unknown[]) => args.filter((one) => one instanceof Error).forEach(note);
-// The stack of a render error contains only React's functions, so that the component's is added.
+// Adds the names of the components to the stack of a render error, which contains only React's functions.
 Object.assign(ScreenGuard.prototype, {
   componentDidCatch: (error: Error, { componentStack }: ErrorInfo) => void errors.set(error, `页面出错了: ${error.stack}${componentStack}`),
 });

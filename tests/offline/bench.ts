@@ -19,7 +19,7 @@ export async function openBench() {
   return {
     media,
 
-    /** Starts to measure the browser's memory. `highest()` ends that, and returns the largest increase in megabytes. */
+    /** Starts to measure the browser's memory. `highest()` ends the measurement, and returns the largest increase in megabytes. */
     async watchMemory() {
       const idle = await browserMemory(profile);
       let highest = idle;

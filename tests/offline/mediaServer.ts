@@ -37,7 +37,7 @@ export function digestOf(size: number, edition = 0): string {
 
 /** A fault in the reply to the next request. */
 export interface Mishap {
-  /** Stops sending after so many bytes, but leaves the connection open. */
+  /** Stops sending after this many bytes, but leaves the connection open. */
   holdAfter?: number;
   /** 200 sends the whole file instead of the requested part. */
   status?: 200 | 404;

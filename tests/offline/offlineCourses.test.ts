@@ -90,11 +90,8 @@ it("completes a file after wrong replies to the requests for the rest of it", as
   expect(lastReceived).toBe(fileSize);
 
   for (const requests of [2, 3]) {
-    // oxlint-disable-next-line no-await-in-loop
     await start(tab, lesson);
-    // oxlint-disable-next-line no-await-in-loop
     await expect.poll(() => bench.media.ranges.length).toBe(requests);
-    // oxlint-disable-next-line no-await-in-loop
     expect(await waitForRow(tab, lesson, "stop")).toMatchObject({ fileSize });
   }
 

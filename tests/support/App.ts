@@ -87,8 +87,8 @@ export class App {
   }
 
   /**
-   * Makes Playwright wait for the end of screen transitions. It doesn't notice that a frame moves with its screen, and would click
-   * beside the elements in it. Searching in tabs that slide in would scroll them.
+   * Makes Playwright wait for the end of screen transitions. Otherwise, it would click beside the elements of an iframe, because it
+   * doesn't notice that the iframe moves with its screen. Its searches would also scroll tabs that are sliding in.
    */
   async #waitWhileScreensMove(): Promise<void> {
     await this.page.addLocatorHandler(this.page.locator("#frame[data-moving]"), async () => {});
@@ -137,7 +137,7 @@ export class App {
     return this.page.getByRole("heading", { name, exact: true }).last();
   }
 
-  /** Waits for a message, and until it has disappeared, as the next one may have the same text. */
+  /** Waits until a message has appeared and disappeared again, because the next one may have the same text. */
   async waitForMessage(text: string): Promise<void> {
     const note = this.page.locator("said-message").getByText(text, { exact: true }).first();
     await note.waitFor({ state: "attached" });
@@ -238,8 +238,8 @@ export class App {
 }
 
 /**
- * Runs in the page. The app ignores the second of two quick taps in one place, and tests tap faster than people. This simulates a
- * touch elsewhere before each tap, so that all of them count.
+ * Runs in the page. Simulates a touch elsewhere before each tap. Otherwise, the app would ignore many taps of the tests, because it
+ * ignores the second of two quick taps in the same place.
  */
 function separateTaps(): void {
   const touchElsewhere = ({ isTrusted }: Event) => {
@@ -249,8 +249,8 @@ function separateTaps(): void {
 }
 
 /**
- * Runs in the page. A message shows for two seconds, and a test on a busy machine may check too late. This adds a hidden element for
- * each message, which remains until the next tap, or as long as the message shows.
+ * Runs in the page. Adds a hidden element for each message, because the message itself shows for only two seconds, and a test on a busy
+ * machine may check too late. A tap removes the elements of messages that no longer show.
  */
 function recordMessages(): void {
   if (window !== window.top) return;

@@ -4,7 +4,7 @@ import { withSettings, type PageSettings } from "@/native/build/appPage";
 
 interface TestBuild {
   commitId: string;
-  /** Whether the build's code starts with these settings. By default it does with any. */
+  /** Returns whether the build's code starts with these settings. By default, it starts with any settings. */
   startsWith?: (settings: PageSettings) => boolean;
 }
 
@@ -20,9 +20,9 @@ interface StoredFile {
 
 /** The outcome of opening the app. */
 interface Visit {
-  /** The settings of the page that has started. Undefined if none has, or the app was closed before. */
+  /** The settings with which the app has started. Undefined if it hasn't started, or was closed during the visit. */
   settings: PageSettings | undefined;
-  /** The number of steps, after each of which the app can be closed. */
+  /** The number of uses of the network and the stores. The app can be closed after each. */
   steps: number;
   /** The number of pages that were loaded. */
   pages: number;
@@ -83,7 +83,6 @@ export class UpdatingPhone {
     this.#visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
     this.#mostSteps = mostSteps;
     let start: { address: string; type: string } | undefined = { address: "/", type: "navigate" };
-    // oxlint-disable-next-line no-await-in-loop -- one page after the other
     while (start && !this.#isClosed()) start = await this.#showPage(start);
     if (this.#isClosed()) this.#visit.settings = undefined;
     return this.#visit;
@@ -93,7 +92,7 @@ export class UpdatingPhone {
     return this.#visit.steps > this.#mostSteps;
   }
 
-  /** Returns the address and type of the next page load, if the page has reloaded itself. */
+  /** Loads a page and waits until it is idle. If it reloads itself, returns the address and type of the next page load. */
   async #showPage({ address, type }: { address: string; type: string }) {
     const visit = this.#visit;
     visit.pages += 1;
@@ -136,13 +135,12 @@ export class UpdatingPhone {
       void hotUpdate.notifyAppReady();
       void hotUpdate.sync();
     } catch {
-      // The browser shows no page without a network.
+      // Nothing starts if the page can't be loaded without a network.
     }
   }
 
   async #untilQuiet(isLoading: () => boolean): Promise<void> {
     for (let quietTurns = 0; quietTurns < 8 && !this.#page.hasEnded && !this.#isClosed(); quietTurns++) {
-      // oxlint-disable-next-line no-await-in-loop
       await new Promise(setImmediate);
       const dialog = document.querySelector("dialog[open]");
       if (isLoading() || this.#page.pendingSteps > 0 || dialog) quietTurns = 0;
@@ -166,7 +164,7 @@ export class UpdatingPhone {
     }
   }
 
-  /** Returns a function that sends the page's requests, by way of the worker if there is one. */
+  /** Returns a function that sends the page's requests, through the service worker if one is installed. */
   async #loadWorker(): Promise<(request: Request) => Promise<Response>> {
     const listeners: Record<string, (event: object) => void> = {};
     const { addEventListener } = globalThis;

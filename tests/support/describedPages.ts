@@ -28,7 +28,7 @@ export async function showOwnPages(app: App, expected: Locator): Promise<void> {
   await openUntilVisible(app, expected);
 }
 
-/** The app loads the configuration at one start and shows it at the next. */
+/** Opens the app at least twice, because it loads a new configuration at one start and shows it at the next. */
 async function openUntilVisible(app: App, expected: Locator): Promise<void> {
   await expect
     .poll(async () => {

@@ -8,13 +8,13 @@ if ("document" in globalThis) {
   document.head.replaceChildren();
   document.body.replaceChildren();
   localStorage.clear();
-  // The app saves a file by clicking a link to it, which would navigate away from the shared page.
+  // Disables `click()` of links. The app uses it to save files, which would navigate away from the shared page.
   HTMLAnchorElement.prototype.click = () => {};
   // The page has no server. Requests to it stay pending, because an error could occur after the end of the test.
   const { fetch } = globalThis;
   const fetchOtherOrigins: typeof fetch = (...request) =>
     new Request(...request).url.startsWith(location.origin) ? new Promise(() => {}) : fetch(...request);
-  // An earlier test file may have replaced it already.
+  // Replaces `fetch` only if no earlier test file has done so.
   if (fetch.name !== fetchOtherOrigins.name) globalThis.fetch = fetchOtherOrigins;
 }
 

@@ -17,7 +17,7 @@ export async function makeBuild(name: string, { script, withoutRoutes }: BuildOp
   await rm(folder, { recursive: true, force: true });
   await cp(appFolder, folder, { recursive: true, filter: (path) => !/\.(svg|bcmap|pfb|ttf)$/.test(path) });
   const page = await readFile(`${folder}/index.html`, "utf8");
-  // The page has a script tag for each of the app's entry files, so that an error in one doesn't stop the others.
+  // Replaces the page's script tags by a single one. The page has a tag for each of the app's entry files.
   const tags = [...page.matchAll(/<script type="module"[^>]* src="([^"]+)"><\/script>/g)];
   const start = tags.map(([, address]) => `import "${address}";`).join("\n");
   const own = tags.reduce((rest, [tag]) => rest.replace(tag, ""), page);

@@ -45,7 +45,7 @@ const visitor =
 const choice = (text, x) =>
   `<rect x="${x}" y="73" width="141" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70.5, 92, 13, brand, middle)}`;
 
-/** Step 3: the visitor's row, with its button and the two actions that this offers. */
+/** Step 3: the visitor's row with its button, and the two actions that the button offers. */
 const conversion =
   sheet(14, 12, 291, 52) +
   person(38) +

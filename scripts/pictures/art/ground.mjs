@@ -43,13 +43,13 @@ export function noCover(width, height, icon, tint = "#5b8fd8") {
   return svg(w, h, body);
 }
 
-/** A shade for the bottom of a cover, on which white text is readable. */
+/** A dark gradient for the bottom of a cover, so that white text is readable there. */
 export function fade(width, height) {
   const shade = `<linearGradient id="a" x2="0" y2="1"><stop stop-opacity="0"/><stop offset="1" stop-opacity=".6"/></linearGradient>`;
   return svg(width, height, `${shade}<path fill="url(#a)" d="M0 0h${width}v${height}H0z"/>`);
 }
 
-/** A leaf of a calendar: white paper on its rings. */
+/** A calendar sheet: white paper that hangs on rings. */
 export function paper(width, height) {
   const rings = [0.2, 0.4, 0.6, 0.8].map((share) => `M${r(width * share)} 2v14`).join("");
   const body =

@@ -3,7 +3,7 @@ import { svg } from "../kit/svg.mjs";
 const skin = "#ffd257";
 const rim = "#8a5215";
 
-/** The fingers and the palm as thick strokes. First all rims are drawn and then the skin, so that the strokes merge into one shape. */
+/** The palm and fingers of each gesture, as thick strokes. All rims are drawn before the skin, so that the strokes merge into one shape. */
 const poses = {
   ok: { palm: "M28 34l3 1", fingers: "M28 27L27 8M34 28l3-18M38 32l8-14", ring: "M24 31c-8 3-15 0-16-6s6-10 12-6c3 2 4 5 5 8" },
   love: { palm: "M22 33h7", fingers: "M17 29L14 8M34 29l3-21M17 35L5 26", knuckles: "M22.5 24v3M28.5 24v3" },

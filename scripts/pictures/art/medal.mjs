@@ -46,7 +46,7 @@ export function medal(metal, emblem, stars, title = "") {
   return svg(240, 240, body);
 }
 
-/** The wreath and crown that frame the portrait of a place on the podium. */
+/** A ring with a crown, for an adviser's portrait on the podium. `wreath` adds laurels. */
 export function crown(metal, size, { wreath = false } = {}) {
   const [light, base, dark] = metals[metal];
   const ring = `<circle cx="45" cy="48" r="${wreath ? 35 : 33}" fill="none" stroke="url(#a)" stroke-width="${wreath ? 4 : 5}"/>`;

@@ -18,7 +18,7 @@ function outlines(paths) {
   let [x, y] = [0, 0];
   return [...paths.matchAll(/([Mm])(-?[\d.]+)[ ,]?(-?[\d.]+)([^Zz]*)[Zz]/g)].map(([, command, toX, toY, rest]) => {
     const relative = command === "m";
-    // A relative start is measured from the start of the previous outline, to which `z` has returned.
+    // A relative `m` starts from the beginning of the previous outline, because `z` has returned there.
     [x, y] = relative ? [x + Number(toX), y + Number(toY)] : [Number(toX), Number(toY)];
     const lineFollows = /^[ ,\d.-]/.test(rest);
     return `<path d="M${rounded(x)} ${rounded(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;

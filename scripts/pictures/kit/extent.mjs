@@ -1,6 +1,6 @@
 import { Resvg } from "@resvg/resvg-js";
 
-/** Returns the `viewBox` of the smallest square of at least `side` that contains the drawing, as near to the grid's centre as possible. */
+/** Returns the `viewBox` of a square around the whole drawing. It is at least `side` wide, and as near to the grid's centre as possible. */
 export function frameOf(markup, grid, side) {
   const { x, y, width, height } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${grid} ${grid}">${markup}</svg>`,

@@ -4,7 +4,7 @@ import { rounded } from "./svg.mjs";
 /** The side of the square in which the icons are drawn. */
 export const GRID = 256;
 
-/** Icons that consist only of lines. Their filled versions are plates with the lines cut out, which look like other icons. */
+/** Icons that consist only of lines. Their bold version replaces the filled one, which is a plate with the lines cut out. */
 const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
 
 /** Our own filled versions of some icons. Those of the icon set are partly hollow, and at a tab's size look like the outlined ones. */

@@ -3,7 +3,7 @@ import { GRID, glyph, place } from "./glyph.mjs";
 import { lighter, palette } from "./palette.mjs";
 import { gradient, svg } from "./svg.mjs";
 
-/** The side of the part that is shown of an icon's square. The margin around most icons would be too wide for small ones. */
+/** The side of the visible part of an icon's square. The margin is cut off, because it would be too wide for small icons. */
 const BODY = 224;
 
 /** Returns the weight with lines about 1.5 units thick at this size, so that icons of all sizes have the same style. */

@@ -5,7 +5,7 @@ import { lighter, palette } from "../kit/palette.mjs";
 
 const { brand, grey, pale, white } = palette;
 
-/** Signing in, the profile's rows, and the cards of the home page that show the adviser. */
+/** Pictures for the sign-in, the profile's rows, and the cards of the home page that show the adviser. */
 export const account = {
   "profile/hand": line("hand-tap", 20, brand),
   "profile/lock": line("lock", 20, brand),

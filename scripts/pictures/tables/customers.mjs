@@ -6,7 +6,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, gold, green, teal, violet } = palette;
 
-/** Customers, the plans made for them, and the search. */
+/** Pictures for customers, the plans made for them, and the search. */
 export const customers = {
   "investor/mobile": line("phone", 20, brand),
   "investor/add-client": line("user-plus", 22, white),

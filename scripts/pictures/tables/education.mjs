@@ -5,7 +5,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, violet, green } = palette;
 
-/** Investor education: courses that advisers pass on to their customers. */
+/** Pictures for the education of investors: courses that advisers pass on to their customers. */
 export const education = {
   "education/home-audio": tile("headphones", 40, orange),
   "education/home-topic": tile("stack", 40, green),

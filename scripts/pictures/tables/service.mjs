@@ -5,7 +5,7 @@ import { palette } from "../kit/palette.mjs";
 
 const { brand, white, teal } = palette;
 
-/** Products, their details and what is attached to a deal. */
+/** Pictures for products, their details, and the files of a deal. */
 export const service = {
   "product/show-insurance-rate": line("eye", 16, brand),
   "product/hide-insurance-rate": line("eye-slash", 16, brand),

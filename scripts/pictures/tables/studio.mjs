@@ -8,7 +8,7 @@ import { palette } from "../kit/palette.mjs";
 const { brand, grey, white, red, orange, gold, green, teal, violet, pink } = palette;
 const ENTRY = 40;
 
-/** The adviser's studio: its entries, the business card's sections, the files of a reservation. */
+/** Pictures for the adviser's studio: its entries, the business card's sections, and the files of a reservation. */
 export const studio = {
   "studio/im/list-more": line("plus-circle", 22, white),
   "studio/im/im": line("chat-circle-dots", 22, white),

@@ -13,7 +13,7 @@ const STICKER = 56;
 
 const digits = Object.fromEntries([..."0123456789"].map((character) => [`talent/bang/${character}`, digit(character, 32)]));
 
-/** The talent board: its podium, the stickers that fly when somebody is praised, the medals. */
+/** Pictures for the talent board: its podium, the stickers that fly when somebody is praised, and the medals. */
 export const talent = {
   "talent/card-ground": podium(363, 163),
   "talent/card-explain": line("question", 22, white),
