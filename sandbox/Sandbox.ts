@@ -43,7 +43,7 @@ export interface AppMiddleware {
 
 export interface SandboxOptions {
   edition: Edition;
-  /** The folder of the built app. If `middleware` is missing, too, the sandbox serves only the platform. */
+  /** The folder of the built app. If `appFolder` and `middleware` are both missing, the sandbox serves only the platform. */
   appFolder?: string;
   middleware?: AppMiddleware;
   log: (line: string) => void;
@@ -58,7 +58,7 @@ export class Sandbox {
   #options: SandboxOptions;
   #files?: AppFiles;
 
-  /** `previous` is the sandbox that this one replaces after a change to its code. Its ports and data are kept. */
+  /** After a change to the sandbox's code, `previous` is the sandbox with the old code. Its ports and data are kept. */
   constructor(options: SandboxOptions, previous?: Sandbox) {
     this.#options = options;
     if (options.appFolder) this.#files = new AppFiles(options.appFolder);
@@ -161,7 +161,7 @@ export class Sandbox {
       return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.commitId ?? ""))) : missing();
     }
     if (this.#files?.send(path, request, response)) return;
-    // Browsers that have opened the built app at this address still have its service worker, which would keep showing that app.
+    // Removes the service worker of a built app that was opened at this address before. The worker would keep showing that app.
     if (middleware && path === "/buildWorker.js") return sendRetiredWorker(response);
     if (middleware) middleware.handle(request, response, missing);
     else missing();

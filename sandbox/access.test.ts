@@ -31,8 +31,8 @@ let sendCall: typeof SendCall;
 let userStorage: typeof UserStorage;
 
 /**
- * Imports the app's modules again after the page was loaded. They read their settings from the page, and the sandbox has
- * already imported some of them.
+ * Imports the app's modules again once the page is loaded, because they read their settings from it. The sandbox has
+ * imported some of them earlier.
  */
 beforeAll(async () => {
   sandbox.ports = { app: await listen(server, 0, "127.0.0.1"), pages: 0 };

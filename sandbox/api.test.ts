@@ -13,8 +13,8 @@ let api: typeof Api;
 const page = `<!doctype html><script type="application/json" id="build-config">{}</script>`;
 
 /**
- * Imports the app's modules again after the page was loaded. They read their settings from the page, and the sandbox has
- * already imported some of them.
+ * Imports the app's modules again once the page is loaded, because they read their settings from it. The sandbox has
+ * imported some of them earlier.
  */
 beforeAll(async () => {
   sandbox = await serve({ port: 0, middleware: { page: () => page, handle: (_request, _response, next) => next() } });

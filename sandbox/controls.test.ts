@@ -147,7 +147,6 @@ it("sends a recording slowly, and the rest at once after the limit is removed", 
 
   expect(await control("media", { bytesPerSecond: "slow" })).toMatchObject({ success: false });
   await control("media", {});
-  // oxlint-disable-next-line no-await-in-loop -- the parts come one after the other
   for (let part = await reader.read(); !part.done; part = await reader.read()) length += part.value.length;
   expect(length).toBe(20_044);
 });

@@ -77,7 +77,10 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  /** Limits the speed of recordings and documents, also of those being sent. Without `bytesPerSecond` there is no limit. */
+  /**
+   * Limits the speed of recordings and documents, including those that are already being sent. Without `bytesPerSecond`
+   * there is no limit.
+   */
   "POST /sandbox/media"(platform, { bytesPerSecond }) {
     if (bytesPerSecond !== undefined && !(typeof bytesPerSecond === "number" && bytesPerSecond > 0)) {
       return refuse("bytesPerSecond is a number above 0. Without it everything comes at once.");

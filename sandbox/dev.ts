@@ -6,7 +6,7 @@ import { addressOf, listen, listenFarFrom } from "./serve";
 
 /**
  * Serves the app from its sources with hot reload, together with the platform of `npm start`. Changes in `sandbox/` apply
- * from the next request on. The argument is the name of a screen, or a part of it, whose address is printed.
+ * from the next request on. The argument is a screen's name or a part of it. The address of this screen is printed.
  */
 export async function main([screen = ""]: string[]): Promise<void> {
   const { PORT = "4173", HOST = "127.0.0.1", EDITION } = process.env;
@@ -31,7 +31,7 @@ export async function main([screen = ""]: string[]): Promise<void> {
       const now = (await vite.ssrLoadModule("/sandbox/Sandbox.ts")) as { Sandbox: typeof Sandbox };
       if (!(sandbox instanceof now.Sandbox)) sandbox = new now.Sandbox(options, sandbox);
     } catch (error) {
-      // The changed file has an error, which the log shows. The previous code stays in use until it is fixed.
+      // The changed file has an error, which the log shows. The previous code stays in use until the error is fixed.
       if (!sandbox) throw error;
     }
     return sandbox;

@@ -2,7 +2,7 @@ import { example } from "./seed/examples";
 import { serve } from "./serve";
 import type { Edition } from "./settings";
 
-/** Serves the app that was built to this folder together with the platform, and prints the sign-ins to try. */
+/** Serves the built app in `appFolder` together with the platform, and prints the accounts to sign in with. */
 export async function main([appFolder]: string[]): Promise<void> {
   const { PORT = "4173", HOST, EDITION } = process.env;
   const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";

@@ -30,7 +30,7 @@ export interface DateXParts {
 const digits = (value: number, width: number) => String(value).padStart(width, "0");
 const on12HourClock = (hours: number) => hours % 12 || 12;
 
-/** The letters of a pattern, and the values that replace them. They are applied in this order. Each replaces only its first match. */
+/** The letters of a pattern and their values, in the order of replacement. Each of them is replaced only where it first occurs. */
 const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/Y{4,}/, ({ fullYear }) => fullYear],
   [/M{2,}/, ({ month }) => digits(month, 2)],
@@ -55,7 +55,7 @@ const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d(?::\d\d)?)(?:\..*)
 export const readTime = (text: string, zone = ""): Date =>
   new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}${zone}`));
 
-/** A time with its parts in the phone's zone. A text of the server keeps the hour that is written in it. */
+/** A time in the phone's zone. A text of the server keeps its hour: "15:00" stays 15:00 in every zone. */
 export class DateX {
   $date: Date;
 

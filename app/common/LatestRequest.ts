@@ -1,6 +1,6 @@
 /**
- * Drops the replies to all requests but the newest. Remembers the parameters of the newest one, so that further pages belong
- * to the same list as the first.
+ * Drops the replies to all requests but the newest. Remembers the newest request's parameters, so that further pages are
+ * loaded with the same ones.
  */
 export class LatestRequest<Params> {
   #latest: { params: Params } | undefined;

@@ -5,7 +5,7 @@ export interface User {
   entId: number;
   /** The adviser's id in shared links. */
   outId: string;
-  /** The adviser's app key in Base64. It signs the form posts and opens the H5 pages. */
+  /** The adviser's app key in Base64. It signs the form posts, and the addresses of the H5 pages contain it. */
   name1: string;
   name: string;
   mobile: string;

@@ -38,7 +38,7 @@ export interface BuildConfig {
    * everybody reads it at `<cdn>/a.png`.
    */
   oss: { endpoint: string; bucketName: string; cdn: string };
-  /** Returns the text of a WeChat article to approved advisers. The app adds the article's address at the end. */
+  /** The address of the service that returns the text of WeChat articles to approved advisers. The app appends the article's address. */
   articleRelay: string;
   /** `uri` is where phones look for the `build.json` of a newer build: by default, the app's own address. `hotfix` has no effect. */
   codePush: { deploymentKey: string; uri: string; hotfix: boolean };

@@ -14,9 +14,9 @@ const rules = {
 } satisfies Config;
 
 /**
- * Returns the safe part of any HTML: its text, pictures and videos. Scripts and forms are removed, and so are styles that
- * would change the page around it. Some of these styles may remain, so the caller must also draw the result within an
- * element with `contain: paint`.
+ * Returns the text, pictures and videos of any HTML. Removes scripts, forms and most styles that could change the page
+ * around the HTML. Some of these styles remain, so the caller must draw the result within an element with
+ * `contain: paint`.
  */
 export async function cleanHtml(html: string): Promise<string> {
   const { default: purifier } = await import("dompurify");
@@ -24,11 +24,11 @@ export async function cleanHtml(html: string): Promise<string> {
   if (!content) return "";
   for (const frame of content.querySelectorAll("iframe")) {
     if (!playerAddress.test(frame.src)) frame.remove();
-    // A script that loads frames lazily would replace the checked address with this one.
+    // A script for lazy loading would replace the checked `src` with the address in `data-src`.
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    // Removes positions that could cover the page. A CSS variable could contain one, so it is removed, too.
+    // Removes `fixed` and `absolute`, which could cover the page, and CSS variables, which could contain them.
     if (!/^(static|relative|sticky)?$/.test(style.position)) style.position = "";
   }
   // WeChat returns its pictures only to requests without a referrer.

@@ -2,13 +2,13 @@
 const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
 
 /**
- * Matches each escape, and also the "%" of each percentage that only looks like an escape, such as "3%50万", "80%AAA级" or
- * "20%5A级". "%4A" and "%5A" after a digit count as percentages, because nobody escapes letters. "%3A" is a colon, except in
- * "%3A级".
+ * Matches each escape, and the "%" of each percentage that looks like an escape: "3%50万", "80%AAA级", "20%5A级". After a
+ * digit, "%4A" and "%5A" count as percentages, because nobody escapes the letters J and Z. "%3A" is an escaped colon,
+ * except in "%3A级".
  */
 const PERCENTS = /\d(?:<\/\w+>)*%(?=\d\d|[a-f][\da-f]|[46][a-f]|[57]a|3a级)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 
-/** Matches escapes, and whole tags as well, because the addresses in tags need their escapes. */
+/** Matches escapes and whole tags, because the escapes in a tag's addresses must stay. */
 const PLAIN_HTML = new RegExp(`<[^<>]*>|${PERCENTS.source}`, "gi");
 
 /**

@@ -1,4 +1,4 @@
-/** An address within another one is URL-encoded at most this many times. A link behind two sign-in pages is encoded twice. */
+/** Tokens are found after up to this many URL encodings. A link behind two sign-in pages is encoded twice. */
 const MAX_ENCODINGS = 3;
 
 /** Returns a pattern for one of the characters after `times` URL encodings. "&" becomes "%26", then "%2526". */
@@ -12,7 +12,7 @@ function encoded(characters: string, times: number): string {
 const encodedUpTo = (characters: string, times: number) =>
   `(?:${Array.from({ length: times + 1 }, (_, fewer) => encoded(characters, fewer)).join("|")})`;
 
-/** Returns a pattern for the token's parameters after `times` URL encodings, with the character before them. */
+/** Returns a pattern for "?token=…" and "&token=…" after `times` URL encodings. */
 function tokenFields(times: number): RegExp {
   const end = encodedUpTo("&#", times);
   const field = `tokens?${encodedUpTo("=", times)}(?:(?!${end})[^])*(${encoded("&", times)}|(?=${end}|$))`;
@@ -22,7 +22,7 @@ function tokenFields(times: number): RegExp {
 const fieldsByDepth = Array.from({ length: MAX_ENCODINGS + 1 }, (_, times) => tokenFields(times));
 
 /**
- * Removes the adviser's token from an address, and from any address within it, so that it can be given to customers.
+ * Removes the adviser's token from an address, and from any address within it, so that customers can't see the token.
  * Everything else stays as it is.
  */
 export const withoutToken = (address: string): string =>

@@ -21,7 +21,7 @@ const adviserProps = ({ context: { user, token }, ...others }: AdviserInput) => 
 const courseProps = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: safeParse.id(data.id) ?? "" }, ...others });
 const educationCourseProps = (input: LinkInput) => ({ ...courseProps(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
-/** Opens one of the enterprise's web pages. Its address contains the adviser's data. */
+/** Creates a route to a web page of the enterprise. The page's address contains the adviser's data. */
 const webPage = (addressFor: (input: AdviserInput) => string) =>
   adviserRoute(screenName.H5SCREEN, (input) => {
     const { context: _context, ...others } = input;
@@ -165,7 +165,7 @@ export const actionRoutes: RouteGroup = {
 export const shortVideosPage = (token: string) =>
   `${env.kro.baseService}/advisor/advShotVideoList?code=1&token=${encodeURIComponent(token)}&isRn=1`;
 
-/** Loads the shop's address from the platform, because it contains the adviser's sign-in. */
+/** Loads the shop's address from the platform, because the address signs the adviser in. */
 async function smallGiftShop({ context, ...others }: AdviserInput) {
   const { success, data, msg } = await api.empsso({ userId: context.user.id, entId: context.user.entId });
   if (!success || !data) return new LinkRefusal(msg || "页面暂时无法打开，请稍后再试");

@@ -19,7 +19,7 @@ export const detectUri = () => delay(asyncDetectUri, CLIPBOARD_DELAY_MS);
 export async function asyncDetectUri(): Promise<void> {
   if (!(await isSignedIn()) || global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
   const [text, offered] = await Promise.all([clipboard.getString(), storage.get(global.STORAGE_GLOBAL_URI)]);
-  // Another light box may contain unsaved input. The link is offered the next time instead.
+  // An open light box may contain unsaved input, so it isn't replaced. The next check offers the link.
   if (!isArticleLink(text) || text === offered || navigation.isLightBoxOpen()) return;
   void storage.trySave(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({

@@ -5,10 +5,9 @@ import { toHttps } from "@/common/toHttps";
 import { isUploadedPage } from "./isUploadedPage";
 
 /**
- * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. The host that the address
- * really opens must match: "https://own.example@other.example" is a page of other.example. Trusted hosts must use TLS.
- * Without it, others could read the address, or reply instead of the host. The only exception is a host that serves the
- * app itself without TLS.
+ * Returns whether a page belongs to the enterprise, so that it may get the adviser's data. Despite its beginning,
+ * "https://own.example@other.example" is a page of other.example. Trusted hosts must use TLS, so that nobody else can
+ * read the address or imitate the host. Only hosts for which `toHttps` keeps "http:" are exempt.
  */
 export function isOwnPage(address: unknown): boolean {
   const page = asWebAddress(address);

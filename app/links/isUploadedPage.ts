@@ -3,15 +3,15 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 
 /**
- * Returns whether a page was uploaded by an adviser instead of the enterprise: a file in the object storage, or the page
- * that shows the articles there. Both may have the same origin as the enterprise's own pages.
+ * Returns whether a page shows what an adviser has uploaded: a file in the object storage, or the page for uploaded
+ * articles. Both may have the same origin as the enterprise's own pages.
  */
 export function isUploadedPage(address: string): boolean {
   const { cdn, endpoint } = env.aliyun;
   const places = [cdn, `${endpoint}/oss`, env.kro.baseH5 + enumType.SharePage.ASSISTANT];
   const page = placeOf(address);
-  // An address with an escaped "../" counts as uploaded, because some servers would open the storage for it. The
-  // enterprise's own pages have none.
+  // Some servers resolve an escaped "../", which could lead into the storage. The addresses of the enterprise's own
+  // pages don't contain it.
   return page.includes("/../") || places.some((place) => URL.canParse(place) && page.startsWith(placeOf(place)));
 }
 

@@ -21,9 +21,9 @@ export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen
   const uri = asWebAddress(url);
   if (!uri) return undefined;
   const source = { uri };
-  // Only pages of the platform may be shown without a header. Others could imitate a screen of the app and ask for the
-  // password. The pages for customers need a header too, because they can open uploaded pages, for example with their
-  // short links.
+  // The screen for short videos has no header, so only the platform's pages may open in it: any other page could
+  // imitate the app and ask for the password. The pages for customers may not either, because their short links can
+  // lead to uploaded pages.
   if (isShortVideo === true && isPageOf(env.kro.baseService, uri))
     return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: safeParse.id(id) });
   return screenToOpen(screenName.H5SCREEN, { source, title: asString(title) });

@@ -74,8 +74,8 @@ export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn):
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
 
 /**
- * Returns the screen for an insurance that is opened from elsewhere, for example from a notice. It shows the standard
- * page, even if the product is paid online. The back arrow first goes back within that page.
+ * Returns the screen for an insurance outside the lists of services, for example in a notice. The screen shows the
+ * standard page, even if customers pay for the product online. Its back arrow first goes back within the page.
  */
 export const namedInsuranceTarget = ({ productId }: Pick<InsuranceProduct, "productId">, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(productId, context) });

@@ -10,7 +10,7 @@ import { affairsTarget, classicTarget, configuredTarget } from "./productTarget"
 
 const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERVICE_TRANSACTION_DETAIL } = screenName;
 
-/** Creates a route to the page of a service. `key` is the name of its id in the link. */
+/** Creates a route to the page of a service. `key` is the link's parameter with the service's id. */
 const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: AdviserInput) => ScreenToOpen): ActionRoute => ({
   screen,
   subscribe(input) {

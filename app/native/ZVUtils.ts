@@ -23,7 +23,7 @@ export const ZVUtils = {
       return measure(request).map(({ width }) => width);
     },
 
-    /** Returns the height of one line of each text: the line height or, without one, the height of the font. */
+    /** Returns the line height for each text: `height` or, if it is missing, the height of the font. */
     async heights(request: MeasuringRequest): Promise<number[]> {
       return measure(request).map((line) => request.height ?? line.fontBoundingBoxAscent + line.fontBoundingBoxDescent);
     },

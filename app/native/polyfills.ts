@@ -1,6 +1,6 @@
 /*
- * Adds what the oldest supported browsers lack. `npm run check` finds such functions: add them here and to the list in
- * scripts/checkBrowsers.mjs, or call them only where they exist.
+ * Adds functions that the oldest supported browsers lack. If `npm run check` reports another one, add it here and to the list in
+ * scripts/checkBrowsers.mjs, or call it only where it exists.
  */
 
 // Missing in Chrome before 120, and on iPhones before iOS 17.

@@ -44,8 +44,8 @@ function contactOf({ N: names = [], FN: shownNames = [], TEL: numbers = [] }: Ca
 }
 
 /**
- * Yields each property with its lines joined. A line belongs to the previous one if it begins with a space or, in
- * quoted-printable, if the previous one ends in "=".
+ * Yields each property with its lines joined. A property continues on the next line if that line begins with a space. In
+ * quoted-printable, it also continues after a "=" at the end of a line.
  */
 async function* propertiesIn(file: Blob, decoder: TextDecoder): AsyncGenerator<string> {
   let property = "";

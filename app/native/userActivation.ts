@@ -1,4 +1,7 @@
-/** The time for which a tap stays reserved for the app, which may still need it for what the tap has opened or closed. */
+/**
+ * The time for which a tap stays reserved for the app. For example, the chosen action of a sheet may need the tap after the
+ * sheet has closed.
+ */
 const RESERVATION_MS = 1000;
 
 /** Until this time, iframes may not use any tap. */

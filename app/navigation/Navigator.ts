@@ -16,7 +16,7 @@ export interface LightBoxToOpen extends ScreenToOpen {
   tapBackgroundToDismiss: boolean;
 }
 
-/** The static field `navigatorStyle` of a component sets its default style. The opener's style overrides it. */
+/** The style of a screen. Its component sets the default in the static field `navigatorStyle`, and `ScreenToOpen.style` overrides it. */
 export interface NavigatorStyle {
   /** The colour of the browser's bar, and of the strips beside a notch. */
   statusBarColor?: string;
@@ -29,8 +29,8 @@ export interface NavigatorStyle {
 }
 
 /**
- * didAppear, willDisappear, didDisappear: the screen becomes visible or invisible because it or another one opens or
- * closes, or because another tab is selected. Light boxes and the drawer don't count.
+ * didAppear, willDisappear, didDisappear: the screen becomes visible or invisible. A light box or the drawer above the screen
+ * causes no event.
  *
  * backPress: the back key was pressed while the screen was in front. A screen without listeners closes by itself. If it
  * listens to any event, it must handle this one, too.
@@ -38,8 +38,8 @@ export interface NavigatorStyle {
 export type NavigatorEvent = { id: "didAppear" | "willDisappear" | "didDisappear" | "backPress" };
 
 /**
- * Opens and closes screens for one screen. The methods change the screen's stack, even after the screen has closed: `push`
- * right after `pop` replaces it. They have no effect once another root has started.
+ * Opens and closes screens for one screen. The methods change the screen's stack, even after the screen has closed, so `pop`
+ * followed by `push` replaces the screen. They have no effect once another root has started.
  */
 export interface Navigator {
   push(screen: ScreenToOpen): void;
@@ -55,9 +55,9 @@ export interface Navigator {
   /** Closes the modal that contains this screen. */
   dismissModal(): void;
   /**
-   * Closes the modal that contains this screen, and the modals from which it was opened. If a notification has opened the first
-   * of them, the screens below that one stay open. Stops at a modal that may contain a form: one with several screens that
-   * aren't all read-only.
+   * Closes the modal that contains this screen, then the modal that opened it, and so on. If one of them was opened by a
+   * notification, it is the last to close. A modal below with several screens that aren't all read-only may contain a form: it
+   * stays open with everything below it.
    */
   dismissAllModals(): void;
 

@@ -4,7 +4,6 @@ import type { ScreenName } from "@/common/screenName";
  * The parameters of each screen. Every area adds its screens to this interface in its `screens.ts`, so that opening a
  * customer's page without a customer doesn't compile.
  */
-// oxlint-disable-next-line typescript/no-empty-interface
 export interface ScreenParams {}
 
 /** The parameters of a screen. Screens without an entry in `ScreenParams` accept any. */

@@ -122,8 +122,8 @@ export const changes = {
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
   /**
-   * Closes the stack's modal and the other modals of its task. If one below it may contain a form, that modal and everything
-   * beneath it stay open. A modal may contain a form if it has several screens that aren't all read-only.
+   * Closes the stack's modal and the other modals of its task. A modal below with several screens that aren't all read-only may
+   * contain a form: it stays open with everything below it.
    */
   dismissAllModals(state: NavigationState, stackId: number): NavigationState {
     const task = taskOf(state, stackId);

@@ -1,6 +1,6 @@
 import { screenName, type ScreenName } from "@/common/screenName";
 
-/** The read-only screens that can lead to a reservation, which closes them afterwards. Other read-only screens needn't be listed. */
+/** The read-only screens from which a reservation can be opened. They close after the reservation. Other screens needn't be listed. */
 const readOnlyScreens = new Set<ScreenName>([
   screenName.SEARCH,
   screenName.SEARCH_LIST,

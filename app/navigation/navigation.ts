@@ -69,8 +69,8 @@ export const navigation = {
   },
 
   /**
-   * Opens a modal that doesn't belong to the open screens, for example from a notification. Its own `dismissAllModals`
-   * leaves the modals below it open.
+   * Opens a modal that doesn't belong to the open screens, for example from a notification. If its screen calls
+   * `dismissAllModals`, the modals below it stay open.
    */
   showModal(screen: ScreenToOpen): void {
     navigationStore.change("showModal", (state) => changes.beginTask(state, navigationStore.newScreen(screen)));

@@ -127,7 +127,7 @@ it("removes the data of earlier parameters when those of the newer ones can't be
   stop();
 });
 
-it("reloads after a save that changes its data, even if it wasn't told the names of its calls", async () => {
+it("notices which calls it sends, and reloads after a save that changes their data", async () => {
   await signIn();
   const requests = fakeFetch();
   const talks = new Query(() => api.getComRecord({ value: 1 }));

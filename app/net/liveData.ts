@@ -31,7 +31,7 @@ function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
-/** Reloads all data on the screens that were loaded with one of these calls. */
+/** Reloads the data of these calls on all open screens. */
 export function invalidate(...names: CallName[]): void {
   const changed = names.map((name) => catalogue[name]);
   reload(({ sources }) => changed.some((call) => sources.has(call)));
@@ -44,12 +44,11 @@ let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Must be called after each request for live data. If the reply was lost, the request is repeated at growing intervals.
- * Browsers report when the network is back, but not when a slow connection gets faster.
+ * Must be called after each request for live data. Repeats requests without a reply at growing intervals, because
+ * browsers don't report when a slow connection gets faster.
  */
 export function updateRetryTimer(hasReply: boolean): void {
-  // The shortest pause applies again only when no reply is missing. Otherwise a service that is down would get requests
-  // too often.
+  // Keeps the longer pause while any reply is missing: one service may be down while the others reply.
   if (hasReply && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
   if (hasReply || timer) return;
   timer = setTimeout(() => {

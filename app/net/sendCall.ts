@@ -16,7 +16,6 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   const request = transports[transport]({
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
-    // A copy, because the caller may send its record again, for the next page or after a failure.
     param: { ...defaults, ...(record ? record(...args) : (args[0] as object | undefined)), ...fixed },
     base: base && env.kro[base],
     token: typeof token === "function" ? token(...args) : token,

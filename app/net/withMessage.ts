@@ -1,6 +1,6 @@
 import { type AnyReply, isReplyLost, normalizeReply } from "./normalizeReply";
 
-/** Wraps a call so that a refusal without a message gets this one. */
+/** Wraps a call so that a refusal without a message gets the message `msg`. */
 export const withFallbackMessage =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
   async (...sent: Sent) => {
@@ -8,7 +8,10 @@ export const withFallbackMessage =
     return reply.success ? reply : { ...reply, msg: reply.msg || msg };
   };
 
-/** Wraps a call so that every refusal gets this message. A lost reply keeps its own, which says that the change may have been saved. */
+/**
+ * Wraps a call so that every refusal gets the message `msg`. A lost reply keeps its own message, which says that the
+ * change may have been saved.
+ */
 export const withMessage =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
   async (...sent: Sent) => {

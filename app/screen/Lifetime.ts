@@ -13,7 +13,7 @@ export class Lifetime {
     return this.onUnmount(cancel);
   }
 
-  /** Calls `stop` when the screen closes, or at once if it has closed already. Returns a function that calls it earlier. */
+  /** Calls `stop` when the screen closes, or at once if it has closed already. To call `stop` earlier, call the returned function. */
   onUnmount(stop: () => void): () => void {
     if (this.isOver) stop();
     else this.#stops.add(stop);

@@ -76,9 +76,9 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** Replaces the default header. */
   renderHeader?(): ReactNode;
   renderBody?(): ReactNode;
-  /** Draws content around the body that doesn't need the body's data. An error replaces only the body. */
+  /** Draws content around the body. If the body's data can't be loaded, an error replaces the body, but not this content. */
   renderAround?(body: ReactNode): ReactNode;
-  /** The height of everything above the body. Only needed if there is something else than the usual header. */
+  /** The height of everything above the body. Only needed if the screen doesn't have the default header. */
   renderHeaderHeight?(): number;
   /** Drawn over the body and the tab bar. */
   renderModal?(): ReactNode;

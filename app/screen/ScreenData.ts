@@ -79,7 +79,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
   // Requests.
 
   /**
-   * Sends a call of the catalogue: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
+   * Sends a server call: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
    * server's message after a refusal. If the reply arrives after a newer request of the same call, or after the screen has
    * closed, `success` is false.
    */
@@ -94,12 +94,12 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
 
   // Saves and other actions.
 
-  /** Wraps a save, so that calls do nothing while it runs or after it has succeeded. `save` returns whether it has succeeded. */
+  /** Returns a function that runs `save`. Further calls do nothing while `save` runs or after it has returned true for a success. */
   submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
     return skipAfterSuccess((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
 
-  /** Like `submitOnce`, but first asks the question, and saves only if the adviser confirms. */
+  /** Like `submitOnce`, but the returned function first asks the question, and runs `save` only if the adviser confirms. */
   confirmAndSubmit<Args extends unknown[]>(
     question: string | ((...args: Args) => string),
     save: (...args: Args) => Promise<boolean>,
@@ -136,7 +136,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     if (navigator) this.onUnmount(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
   }
 
-  /** Wraps work that can be repeated, such as a share, so that calls do nothing while it runs. */
+  /** Returns a function that runs `work`, for example a share. Further calls do nothing until `work` has ended. */
   oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
     return oneAtATime(work);
   }

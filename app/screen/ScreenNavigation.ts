@@ -52,7 +52,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     return this.lifetime.later(milliseconds, action);
   }
 
-  /** Calls `stop` when the screen closes. Returns a function that calls it earlier. */
+  /** Calls `stop` when the screen closes. To call `stop` earlier, call the returned function. */
   onUnmount(stop: () => void): () => void {
     return this.lifetime.onUnmount(stop);
   }

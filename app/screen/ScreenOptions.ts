@@ -29,7 +29,7 @@ export interface ScreenOptions {
   safeAreaStyle?: CSSProperties | null;
 }
 
-/** The state of the base class. Screens add fields of their own and may change these. */
+/** The state that every screen has. Screens can change these fields and add others. */
 export interface ScreenState {
   /** The signed-in adviser. */
   user?: User;

@@ -113,7 +113,7 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
     return this.#viewPictures.share(view, target);
   }
 
-  /** If the adviser cancels, the promise never settles. Don't use it for steps that must happen in any case. */
+  /** If the adviser cancels, the promise never settles, so the code after `await` doesn't run. */
   takeImage<Reply>(options: TakeImageOptions & { bus: UploadBus<Reply> & { api: object } }): Promise<Reply>;
   takeImage(options: TakeImageOptions): Promise<TakeImageResult>;
   takeImage(options: TakeImageOptions): Promise<unknown> {

@@ -1,6 +1,6 @@
 /**
- * Wraps an action, so that calls do nothing while it runs or after it has succeeded. `action` returns true for a success. After
- * false or an error it can be tried again.
+ * Returns a function that runs `action`. Further calls do nothing while `action` runs or after it has returned true for a
+ * success. After false or an error, the next call runs `action` again.
  */
 export function skipAfterSuccess<Args extends unknown[]>(action: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
   let isBlocked = false;
@@ -16,7 +16,7 @@ export function skipAfterSuccess<Args extends unknown[]>(action: (...args: Args)
   };
 }
 
-/** Wraps work that can be repeated, so that calls do nothing while it runs. */
+/** Returns a function that runs `work`. Further calls do nothing until `work` has ended. */
 export function oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
   return skipAfterSuccess(async (...args) => {
     await work(...args);

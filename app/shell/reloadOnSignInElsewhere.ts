@@ -6,8 +6,8 @@ import { mayEnter } from "@/store/appActions";
 import type { AppStore } from "@/store/store";
 
 /**
- * Reloads this tab when an adviser signs in or out in another one. All tabs share the stored data, so this one would
- * continue with the wrong adviser or none. The sign-in forms only need a reload after a sign-in.
+ * Reloads this browser tab when an adviser signs in or out in another tab. All tabs share the stored data, so this tab would
+ * otherwise continue with the wrong adviser or none. Sign-in forms are only reloaded after a sign-in.
  */
 export function reloadOnSignInElsewhere(store: AppStore): void {
   keyValueStore.onChangedElsewhere((key, before, after) => {

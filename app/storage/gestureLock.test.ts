@@ -28,7 +28,6 @@ it("allows five tries again after a right pattern, a new pattern or the last try
     () => verifyGesture("1258"),
     ...Array<typeof countWrongGesture>(6).fill(countWrongGesture),
   ]) {
-    // oxlint-disable-next-line no-await-in-loop
     left.push(await next());
   }
   expect(left).toEqual([4, 3, true, 4, 3, 2, 1, 0, 4]);

@@ -1,7 +1,7 @@
 import { DeviceModule } from "@/native/DeviceModule";
 import { keyValueStore } from "@/native/keyValueStore";
 
-/** Returns the key under which a value is stored. It contains the app's version, so a version can't read the values of another one. */
+/** Returns the key under which a value is stored. It contains the app's version, so each version reads only its own values. */
 const physicalKey = (key: string) => `${DeviceModule.version}.${key}`;
 
 /** Stores small values as JSON. They stay when the app is closed. */
@@ -31,7 +31,7 @@ export const storage = {
     await keyValueStore.remove(physicalKey(key));
   },
 
-  /** Deletes all values whose keys begin with the prefix, except the one with this key. */
+  /** Deletes all values whose keys begin with `prefix`, except the value of `key`. */
   async deleteOthers(key: string, prefix: string): Promise<void> {
     const others = (await keyValueStore.keys()).filter((other) => other.startsWith(physicalKey(prefix)) && other !== physicalKey(key));
     await Promise.all(others.map(keyValueStore.remove));

@@ -53,7 +53,6 @@ it("stores a new configuration for the next start, and keeps the old one if the 
   await ConfigManager.getConfig();
   for (const value of ["{", "null", "[]", 7]) {
     mockReply(value);
-    // oxlint-disable-next-line no-await-in-loop
     await ConfigManager.fetchConfig();
   }
   expect(await storage.get(key)).toEqual(stored);

@@ -24,8 +24,8 @@ export const ConfigManager = {
     // Must come first, so that the new configuration is requested from the enterprise's own address.
     await this.configEnterpriseInfo();
     const { baseService } = env.kro;
-    // Waits, because the requests of the first screen are more urgent. Loads nothing if the adviser has to choose an enterprise
-    // again: the app then uses its own platform, whose configuration must not replace the enterprise's.
+    // Waits, because the requests of the first screen are more urgent. The address changes if the adviser has to choose an
+    // enterprise again. The configuration at the new address must not replace the enterprise's.
     void whenIdle().then(() => (env.kro.baseService === baseService ? this.fetchConfig() : undefined));
     return this.config;
   },
@@ -46,7 +46,7 @@ export const ConfigManager = {
       const { value } = JSON.parse(data) as { value: string };
       const description = safeParse.record(JSON.parse(value));
       if (!description) return;
-      // Otherwise, the configurations of earlier versions would fill the phone's storage over time.
+      // Deletes the configurations of earlier versions, which would fill the phone's storage over time.
       await storage.deleteOthers(storageKey, global.STORAGE_GLOBAL_BUILD_CONFIG_JSON);
       // Stored unchecked, because `readTemplate` checks it whenever it is read.
       await storage.save(storageKey, description);

@@ -7,7 +7,6 @@ it('loads each layout once, even if its code is "constructor"', async () => {
   const reply = { success: true, data: { id: 7 } };
   const getLayout = vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue(reply as never);
   for (const code of ["home", "constructor", "home", "constructor"]) {
-    // oxlint-disable-next-line no-await-in-loop
     expect(await npdcServices.getLayoutByCode(code)).toMatchObject(reply);
   }
   expect(getLayout).toHaveBeenCalledTimes(2);

@@ -62,8 +62,7 @@ export function appsConfigLoader(context: MaybeSignedIn | undefined): () => Prom
     if (!replies) return false;
     changeEnterpriseSettings(() => applyReplies(replies));
     const haveReplies = replies.map((reply) => !isReplyLost(normalizeReply(reply)));
-    // The first call returns the enterprise's own configuration. Without it, the others aren't worth storing for the
-    // next start.
+    // The first call returns the enterprise's own configuration. The other settings aren't worth storing alone.
     if (haveReplies[0]) await storeAppsConfig(user);
     return haveReplies.every(Boolean);
   };
@@ -91,8 +90,8 @@ type ConfigReplies = RepliesTo<ConfigCalls>;
 const sendAll = (calls: ConfigCalls) => Promise.all(calls.map((send) => send())) as Promise<ConfigReplies>;
 
 /**
- * Returns a function that sends the call until it gets a reply, and then returns this reply every time. A refusal is a
- * reply, too.
+ * Returns a function that sends the call and returns its reply. Once there is a reply, even a refusal, further calls of the
+ * function return it again and send nothing.
  */
 function sendUntilReply<Reply extends AnyReply>(send: () => Promise<Reply>): () => Promise<Reply> {
   let reply: Reply | undefined;

@@ -54,7 +54,7 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
   };
 }
 
-/** Returns one file of each kind that the app can open, and one that it can't. */
+/** Returns one file of each kind that the app can open, and a spreadsheet, which it can't open. */
 const materialsOf = ({ outId, name }: Product, { origins: { pagesOrigin } }: RequestContext): AffairsMaterial[] =>
   [
     ["服务手册.pdf", `/media/product/${outId}.pdf`],

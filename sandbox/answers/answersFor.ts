@@ -13,10 +13,7 @@ export type Sent<Field> = Field extends number
         ? { [Name in keyof Field]?: Sent<Field[Name]> }
         : Field;
 
-/**
- * The record that a call sends. Calls that take plain values put them into a record with other field names, so its fields
- * aren't typed.
- */
+/** The record that a call sends. Its fields are typed only if the call is declared with a record, and not with plain values. */
 type SentRecord<Args extends unknown[]> = Args extends [record?: infer Sends]
   ? Sends extends readonly unknown[]
     ? Record<string, unknown>
@@ -42,8 +39,8 @@ const collected = new WeakSet<object>();
 export const isAnswers = (exported: object): boolean => collected.has(exported);
 
 /**
- * Defines the functions that create the replies to a subject's calls. Each function takes the sent record, and returns the
- * `data` or `param` of the reply. It calls `refuse` to reject a request.
+ * Defines the functions that reply to a group of calls. Each function takes the sent record and returns the `data` or
+ * `param` of the reply. To reject a request, it calls `refuse`.
  */
 export function answersFor<Calls>(answers: Answers<Calls>): Answers<Calls> {
   collected.add(answers);

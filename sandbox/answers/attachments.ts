@@ -45,8 +45,8 @@ const customerId = (value: unknown, { state, adviser }: RequestContext): number 
 const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
 
 /**
- * Returns the `serviceId` of the adviser's investment. Other kinds of reservations have no files of their own. With
- * `isReadOnly`, also finds investments of cooperating advisers.
+ * Finds the reservation of an investment and returns its `serviceId`. Other reservations have no attachments. With
+ * `isReadOnly`, the reservation may also belong to a cooperating adviser.
  */
 function reservationId(value: unknown, { state, adviser }: RequestContext, isReadOnly = false): number {
   const reservation = state.reservations.find(

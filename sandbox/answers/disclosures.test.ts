@@ -22,7 +22,7 @@ it("returns the details of all listed disclosures, each from the service of its 
   expect(files.map((all) => all?.map(({ url }) => url.split(".").at(-1)))).toEqual([["pdf", "png"], undefined, ["png"], undefined]);
 });
 
-it("lists the same bookings as the message centre, with the family of a booked product", () => {
+it("lists the same bookings as the message centre, each with the family of its product", () => {
   const { rows } = disclosures.searchNotice!({}, request) as { rows: Notice[] };
   expect(rows[0]).toMatchObject({ source: 2, investorId: example.customer.id, objId: 20001, productType: 1, newTemplate: 1 });
   expect(rows.map(({ wechatPic }) => Boolean(wechatPic))).toContain(false);

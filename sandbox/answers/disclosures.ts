@@ -66,8 +66,8 @@ function disclosed({ id, no, name, family: firstProperty, categoryId }: Product,
 }
 
 /**
- * Returns a disclosure. Products with a layout of their own have a separate call, and each call finds only the disclosures
- * of its own products.
+ * Returns a disclosure. Products with a layout of their own have a separate call, which sets `isOfLayoutProduct`. Each of
+ * the two calls finds only the disclosures of its own products.
  */
 function detail(id: unknown, isOfLayoutProduct: boolean, request: RequestContext): Disclosure {
   const { products, disclosures: all } = request.state;

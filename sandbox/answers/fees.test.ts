@@ -36,7 +36,7 @@ it("adds up the fees of each month and the months of the total, both earned and 
   }
 });
 
-it("returns the factors whose product is the fee, and shows a fee only to its own adviser", () => {
+it("returns factors that multiply to the fee, and shows a fee only to its own adviser", () => {
   // Makes the amounts fractional, because advisers may reserve parts of a 万元.
   for (const contract of signedReservations(request.state)) contract.signAmount! += 0.33;
   const all = months().rows!.flatMap(({ statisticsMonth }) => ofMonth(String(statisticsMonth), EARNED).rows!);

@@ -67,7 +67,10 @@ function figures(): Record<string, (number | undefined)[]> {
   };
 }
 
-/** Returns the figures of each visitor and each share from every call that contains them. */
+/**
+ * Returns a list for each figure of a visitor or share. It contains the figure as each call reports it, so all its values
+ * should be equal.
+ */
 function details(): (number | undefined)[][] {
   const clueOf = new Map(clues().map((clue) => [clue.wechatInfoId, clue]));
   const ofVisitors = ask("getInvestorList").content.flatMap(({ wechatId: wechatInfoId, accessCount, accessTime }) => {

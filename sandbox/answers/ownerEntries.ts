@@ -103,7 +103,7 @@ const entriesInPlace = ({ position, realm, entityId }: Sent<{ position: string }
 const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined, { state }: RequestContext): boolean =>
   one?.realm === other?.realm && keyOf(one, state) === keyOf(other, state);
 
-/** Articles have two ids, and an entry for one also applies to the other. */
+/** Returns the id by which records are compared. Both ids of an article give the same result. */
 const keyOf = ({ realm, entityId }: Sent<EntityRef> = {}, state: State): string =>
   String((realm === "ARTICLE" && articleBy(state, entityId)?.id) || entityId);
 

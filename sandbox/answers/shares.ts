@@ -54,8 +54,8 @@ export const shares = answersFor<typeof calls>({
 });
 
 /**
- * Returns each subject under a single realm and id. The app sends one of three realms for an adviser's card, and one of two
- * ids for an article.
+ * Returns the realm and id under which shared content is stored. The app has three realms for an adviser's card and two ids
+ * for an article, and may send any of them.
  */
 function subjectOf(realm: ShareRecord["respondent.realm"] | undefined, entityId: unknown, state: State): Subject {
   if (!realm) return refuse("没有说明分享的内容");

@@ -3,8 +3,8 @@ import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
 /**
- * Adds the share of a visitor who forwards the page of the visit `viewId`. Visitors of the new share count as brought by
- * this visitor.
+ * Adds a share for a visitor who forwards a page. `viewId` is the visitor's visit to this page. People who open the new
+ * share count as brought by this visitor.
  */
 export function recordForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
   const visit = visits.find((one) => one.viewId === viewId);

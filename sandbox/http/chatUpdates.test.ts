@@ -115,7 +115,6 @@ it("pushes a single chat's message to an adviser who has left the app", async ()
   await phone.ask({ isInFront: false });
   await control("chat", { from: visitor, to: "im101", texts: ["[!/a.png]"] });
   let text = "";
-  // oxlint-disable-next-line no-await-in-loop -- the events may come in one piece or in two
   while (!text.includes("DidReceiveMessage")) text += await next();
   const extra = { noticeType: 16, identifier: visitor, nickName: "海阔天空", content: "海阔天空：[图片]" };
   expect(text).toContain(`event: DidReceiveMessage\ndata: ${JSON.stringify({ extra })}`);

@@ -19,12 +19,12 @@ import { sendJson } from "./sendJson";
 export const chatUpdatesPath = "/push/chats";
 
 /**
- * A phone's first request returns the messages of the last minute. A chat that is already open may have loaded its history
- * before they arrived.
+ * A phone's first request returns the messages of the last minute, because a chat that is already open may have loaded its
+ * history before these messages arrived.
  */
 const FIRST_REQUEST_RANGE_MS = 60_000;
 
-/** The adviser whose phone sends the request, and the address under which it reaches the enterprise's pages. */
+/** The adviser whose phone sends the request, and the address under which this phone reaches the enterprise's pages. */
 interface Reader {
   account: string;
   pagesOrigin: string;

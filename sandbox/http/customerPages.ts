@@ -90,8 +90,8 @@ const pageAt = (platform: Platform, path: string, query: URLSearchParams, origin
   paperPageAt(path, query, platform.state, origins);
 
 /**
- * The page for all addresses of the marketing site. It opens the adviser's card. The parameters are behind the "#" of the
- * address, where only a script can read them.
+ * The page for all addresses of the marketing site. It redirects to the adviser's card with a script, because the server
+ * doesn't receive the parameters behind the "#" of the address.
  */
 const marketingSite = `<!doctype html>
 <meta charset="utf-8">

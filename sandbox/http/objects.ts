@@ -20,7 +20,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
-  // PDF files keep their origin, because browsers don't show them without one. They can't misuse it.
+  // PDF files keep their origin, because browsers don't show them without one. They can't read the data of other pages.
   if (object.type !== "application/pdf") isolateOrigin(response);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);

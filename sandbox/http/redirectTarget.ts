@@ -14,7 +14,7 @@ const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
 type Fields = Record<string, unknown>;
 
-/** The pages for customers that correspond to those of the mini-program, with the id of what they show. */
+/** For each page of the mini-program, the corresponding page for customers and the id of the record that it shows. */
 const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: string, id?: unknown]>> = {
   "pages/advisor/outer/index": ({ faOutId }) => [SharePage.ADVISOR, faOutId],
   "pages/newService/detail/detail": ({ productNo }) => [SharePage.PRODUCTV2, productNo],
@@ -42,7 +42,7 @@ export function redirectTarget({ textsByKey }: Platform, path: string, query: UR
   return target && URL.canParse(target) && new URL(target).origin === pagesOrigin ? target : undefined;
 }
 
-/** Returns the values in the query, and those stored under the key in the query. */
+/** Returns the values in the query, and the values that are stored under the key in `scene`. */
 function fieldsOf(query: URLSearchParams, textsByKey: Map<string, string>): Fields {
   // In the Plexa edition, the enterprise's id precedes the key.
   const key = query.get("scene")?.split("_").at(-1) ?? "";

@@ -10,7 +10,7 @@ const { SharePage } = enumType;
 
 type Shown = Pick<Share, "realm" | "entityId" | "title">;
 
-/** Functions that find the content to which a poster's QR code leads, by the path in the code. */
+/** Functions that find the content to which a poster's QR code leads, by the path in the QR code. */
 const shownAt: Readonly<Record<string, (state: State, value: string) => Shown | undefined>> = {
   [SharePage.INVESTOR_TRAIN](state, value) {
     if (!value) return { realm: "TEACHSERIES", title: "财商Club" };
@@ -28,8 +28,8 @@ const shownAt: Readonly<Record<string, (state: State, value: string) => Shown | 
 };
 
 /**
- * Returns the share for the QR code on a poster. The share is created from the code, because the app doesn't report posters
- * of education items, live shows and activities to the platform when it saves them.
+ * Creates the share of a poster from the address in its QR code, because the app doesn't report saved posters of education
+ * items, live shows and activities to the platform.
  */
 export function savedPoster(path: string, query: URLSearchParams, state: State): Share | undefined {
   const shown = shownAt[path]?.(state, query.get("value") ?? "");

@@ -5,8 +5,8 @@ import type { StoredObject } from "../platform/Platform";
 const TICKS_PER_SECOND = 5;
 
 /**
- * Sends a file, or only the part that the request asks for. Players do this to jump to a position, and phones to resume a
- * download. `pace` returns the number of bytes to send in a second.
+ * Sends a file, or only the part that the request asks for. Players ask for a part to jump to a position, and phones to
+ * resume a download. `pace` returns the number of bytes to send in a second.
  */
 export async function sendRange(
   { type, content }: StoredObject,
@@ -39,7 +39,6 @@ async function sendSlowly(response: ServerResponse, content: Buffer, pace: () =>
     const next = sent + Math.ceil(speed / TICKS_PER_SECOND);
     response.write(content.subarray(sent, next));
     sent = next;
-    // oxlint-disable-next-line no-await-in-loop -- the pauses limit the speed
     await pause(1000 / TICKS_PER_SECOND);
   }
   response.end(content.subarray(sent));

@@ -10,8 +10,8 @@ export interface PageMessage {
 export const messageOf = (message: PageMessage): string => `data-message="${escapeText(JSON.stringify(message))}"`;
 
 /**
- * Returns buttons that send requests to the app. They are hidden outside the app, and its replies appear below them. After a
- * customer was chosen in the app, the product can be reserved for this customer.
+ * Returns buttons that send requests to the app. They are hidden outside the app. The app's replies appear below them. Once
+ * a customer is chosen in the app, the product can be reserved for this customer.
  */
 export const appRequests = (
   requests: Readonly<Record<string, PageMessage>>,

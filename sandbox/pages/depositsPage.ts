@@ -5,7 +5,7 @@ import { adviserOfLink } from "../selectors/advisers";
 import { adviserCard } from "./adviserCard";
 import { sitePage } from "./sitePage";
 
-/** Returns the page of the bank deposits, with the picture that the app shows, too. */
+/** Returns the page of the bank deposits. It shows the same picture as the app. */
 export const depositsPage = (query: URLSearchParams, state: State, { pagesOrigin }: Origins): string =>
   sitePage({
     title: "银行存款",

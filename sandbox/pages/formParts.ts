@@ -18,7 +18,7 @@ interface Field {
 export const formField = ({ name, label, value, type = "text" }: Field) =>
   `<label>${label}<input type="${type}" name="${name}" value="${escapeText(value)}" maxlength="20" required></label>`;
 
-/** Returns hidden fields with the other values of the query, so that the form sends them, too. */
+/** Returns hidden fields with the values of the query that aren't in `filledIn`, so that the form sends them, too. */
 export const hiddenFields = (query: URLSearchParams, filledIn: readonly string[]) =>
   [...query]
     .filter(([name]) => !filledIn.includes(name))

@@ -12,8 +12,8 @@
     sessionStorage.setItem("isReady", "yes");
     enable();
   });
-  // Sets this page's address to the one that the form opens. The browser then replaces the history entry instead of adding one, so
-  // that going back leaves the form.
+  // Changes this page's address to the one that the form is about to open. Browsers add no history entry if the address
+  // stays the same, so going back leaves the form.
   fields.form?.addEventListener("submit", ({ currentTarget: form }) => {
     const filledIn = /** @type {any} */ (new FormData(/** @type {HTMLFormElement} */ (form)));
     history.replaceState(null, "", `?${new URLSearchParams(filledIn)}`);

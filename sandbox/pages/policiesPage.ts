@@ -20,8 +20,8 @@ interface Policies {
 }
 
 /**
- * Returns the page with the policies of the signed-in adviser, or of one customer. `adviserId` in the query is the id of
- * this customer.
+ * Returns the page with the policies of the signed-in adviser, or of one of their customers. The query contains the
+ * customer's id as `adviserId`.
  */
 export function policiesPage(query: URLSearchParams, platform: Platform, { pagesOrigin }: Origins): string {
   const { state } = platform;

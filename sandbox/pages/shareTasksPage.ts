@@ -8,7 +8,7 @@ import { sitePage } from "./sitePage";
 
 const [ARTICLES, POSTERS] = [4, 6];
 
-/** `type` is the app's number for the list that a task opens, and `flag` is its name for the task. */
+/** `type` is the number of the list that a task opens in the app. `flag` is the app's name for the task. */
 const tasks = [
   { type: 0, flag: "isShareInfo", name: "分享一篇保险资讯", hint: "让客户先懂保障" },
   { type: 1, flag: "isSharePoster", name: "分享一张保险海报", hint: "带上您的名片" },
@@ -17,7 +17,7 @@ const tasks = [
 
 const more = (type: number) => `<button type="button" class="more" ${messageOf({ name: "loadMore", data: { type } })}>查看更多</button>`;
 
-/** Returns the page with the content on insurances that advisers share each day. The app sends which tasks they have done. */
+/** Returns the page with the daily tasks of sharing content on insurances. The app sends which tasks the adviser has done. */
 export function shareTasksPage(state: State, { pagesOrigin }: Origins): string {
   const { posters, posterCategories } = state;
   const insurance = posterCategories.find(({ realm }) => realm === "INS");

@@ -37,7 +37,7 @@ const listStyle = `
 .covers img { display: block; width: 100%; aspect-ratio: 2 / 3; margin-bottom: 6px; border-radius: 8px; object-fit: cover; object-position: top; }
 `;
 
-/** An insurance that is paid online. The app opens another address for it than for the others. */
+/** An insurance that is paid online. The app opens such insurances at another address than all others. */
 const PAID_ONLINE = firstId.insuranceProduct + 1;
 
 /** Returns the page that plays a video. It has a button for each message that the app understands. */

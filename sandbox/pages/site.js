@@ -16,10 +16,13 @@
   }
   for (const message of JSON.parse(report ?? "[]")) sendToApp(JSON.stringify(message));
 
-  /** Returns a part of the page itself. Articles may contain parts with the same class names. */
+  /** Finds an element outside of articles, which may contain elements with the same class names. */
   const ownPart = (/** @type {string} */ selector) => [...document.querySelectorAll(selector)].find((part) => !part.closest(".article"));
 
-  /** Returns the part that was pressed, unless an article contains it: articles by others must not send messages to the app. */
+  /**
+   * Returns the pressed element that matches `selector`. Elements in articles are ignored, because articles by others must
+   * not send messages to the app.
+   */
   const pressed = (/** @type {EventTarget | null} */ target, /** @type {string} */ selector) => {
     const part = target instanceof Element && target.closest(selector);
     return part && !part.closest(".article") ? part : undefined;
@@ -35,7 +38,7 @@
   const reserve = requests?.querySelector("button[data-product]");
   const fields = new URLSearchParams(location.search);
   const token = fields.get("tokens") || fields.get("token");
-  // Adds the adviser to the links, so that linked pages show the adviser who shared this one.
+  // Adds the adviser who has shared this page to its links, so that the linked pages show the same adviser.
   const faId = fields.get("faId") || fields.get("faid");
   for (const link of document.links) {
     if (!faId || !/^\/(share|app)\//.test(link.getAttribute("href") ?? "")) continue;

@@ -6,7 +6,6 @@ function openPage(address: string, body: string): void {
   history.replaceState(null, "", address);
   document.body.innerHTML = body;
   vi.stubGlobal("sendMsg", vi.fn());
-  // oxlint-disable-next-line no-new-func -- runs the script as a page does
   new Function(siteScript)();
 }
 

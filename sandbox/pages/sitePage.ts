@@ -15,20 +15,20 @@ export interface SitePage {
   script?: string;
   /** The text and the picture of a shared link. Without them the app can't share the page. */
   share?: { text: string; picture: string };
-  /** The site of the page, if it isn't the one for customers. The pages of these two sites send more messages to the app. */
+  /** Set for the pages on insurances and affairs services, which send more messages to the app than the pages for customers. */
   site?: "insurance" | "affairs";
   /** Further messages that the page sends to the app when it opens. */
   report?: PageMessage | PageMessage[];
 }
 
 /**
- * Returns a page of the enterprise's site for customers, which the app shows, too. Its nonce keeps browsers from running
- * scripts in texts by others, such as a forwarded article.
+ * Returns a page of the enterprise's site for customers, which the app shows, too. Browsers run only the scripts with the
+ * page's nonce, and none from texts by others, such as a forwarded article.
  */
 export function sitePage({ title, body, style = "", script = "", share, site, report = [] }: SitePage): string {
   const nonce = randomUUID();
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
-  // Always set. Otherwise a <body> tag in an article could add this attribute to the page's own tag.
+  // This attribute is set even without messages. Otherwise a <body> tag in an article could add it to the page's own <body>.
   const reported = ` data-report="${escapeText(JSON.stringify([report].flat()))}"`;
   return `<!doctype html>
 <html lang="zh-CN">

@@ -52,7 +52,7 @@ function embedded({ type, body }: Picture, { width, height }: Size): string {
   const markup = body.toString();
   const [root = ""] = /<svg\b[^>]*>/.exec(markup) ?? [];
   const kept = root.slice("<svg".length, -1).replaceAll(/\s(?:x|y|width|height|overflow)="[^"]*"/g, "");
-  // Not cropped, because the picture around it is. If both are cropped, the renderer loses the right edge.
+  // The inserted drawing isn't cropped, because the picture around it is. If both are cropped, the renderer loses the right edge.
   return `<svg${kept}${size} overflow="visible">${markup.slice(markup.indexOf(root) + root.length)}`;
 }
 

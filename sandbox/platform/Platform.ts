@@ -52,8 +52,8 @@ export class Platform implements Credentials {
   mediaPace?: number;
 
   /**
-   * `previous` is the platform that this one replaces after a change to its code. The records are created again; new accounts,
-   * sign-ins and uploads are kept.
+   * After a change to the platform's code, `previous` is the platform with the old code. The records are created again; new
+   * accounts, sign-ins and uploads are kept.
    */
   constructor(previous?: Platform) {
     this.sessions = new Sessions(this.push, previous?.sessions.all);

@@ -32,7 +32,7 @@ const basePaths = (["service", "leadsApi", "insApi", "geneApi", "recoApi", "data
 
 const gatewayPaths = new Set<string>(Object.values(postV2Api));
 
-/** Paths with fewer parameters come first, because the others could match the same addresses. */
+/** Paths with fewer parameters come first, because a path with more parameters may match the same address. */
 const routes = collectRoutes();
 
 function collectRoutes(): Route[] {
@@ -92,7 +92,7 @@ export function findRoute(method: string, path: string): Route | undefined {
   );
 }
 
-/** Returns the values in the path for the declaration's parameters, such as ":name". */
+/** Returns the values of a path's parameters. For example, `id` is "7" if the route is "/course/:id" and the path "/course/7". */
 export function valuesIn(path: string, { parts }: Route): Record<string, string> {
   const requested = split(path);
   return Object.fromEntries(

@@ -19,7 +19,7 @@ export const protocols: Record<AnyCall["transport"], { name: ProtocolName; read:
   postMultipart: { name: "upload", read: upload },
 };
 
-/** Returns the protocol of a call. Without a declaration it is guessed from the address. */
+/** Returns the protocol of a call. If the call isn't declared, the protocol is guessed from the address. */
 export function protocolOf({ method, path }: Message, call: AnyCall | undefined): ProtocolName {
   if (call) return protocols[call.transport].name;
   if (method === "GET") return "get";

@@ -68,7 +68,7 @@ describe("form posts", () => {
 });
 
 describe("the gateway", () => {
-  it("accepts only the key pair of the prefix", async () => {
+  it("accepts only the app key and secret that belong to the address", async () => {
     const byShortCode = (pair: typeof keyPairs.openApi) =>
       gatewayPost("/openapi", "kro.enterprise.selectentinfobyshortcode", { shortCode: "tavix2" }, { token: "null" }, pair);
     expect(await byShortCode(keyPairs.openApi)).toMatchObject({ code: 0, value: { shortCode: "TAVIX2" } });

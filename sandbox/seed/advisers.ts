@@ -52,7 +52,10 @@ export interface Adviser {
   noticeSetting: Record<string, number>;
   /** The WeChat id that chats show, if it has been set. */
   wechat?: string;
-  /** Bits for the parts of the adviser's posters: the name, the product's code and the card's code. */
+  /**
+   * Bits for what the adviser's posters show: 1 for the adviser's details, 2 for the product's QR code, 4 for the business
+   * card's QR code.
+   */
   posterSet?: number;
   /** The style of the business card, a value of `MarketingPageCardStyle`. */
   cardStyle?: number;

@@ -1,7 +1,7 @@
 import type { Customer } from "./customers";
 import { example } from "./examples";
 
-/** The amount that a customer has at the bank through its channel in the app. */
+/** The amount that a customer has deposited through the app's bank section, 银行频道. */
 export interface BankDeposit {
   customerId: number;
   /** In yuan. */

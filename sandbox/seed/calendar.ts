@@ -10,8 +10,8 @@ export interface Calendar {
    */
   daysAgo(days: number, hour?: number, minute?: number): number;
   /**
-   * Returns the time of something that follows an event, such as a visit to a share. The delay is shortened, so that the
-   * result is before `now` for an event of today, and before today for an earlier event. A longer delay always gives a later
+   * Returns a time after an event, such as the time of a visit to a share. The delay is shortened, so that the result is
+   * never in the future. For an event before today, the result is before today, too. A longer delay always gives a later
    * time.
    */
   after(time: number, delay: number): number;

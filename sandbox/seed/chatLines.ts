@@ -1,7 +1,10 @@
 import type { Calendar } from "./calendar";
 import type { ChatLine } from "./Chat";
 
-/** Replaced in stored texts by the address under which the reader reaches the enterprise's pages. */
+/**
+ * Stands for the address of the enterprise's pages in stored texts. Each reader gets the address under which their phone
+ * reaches these pages.
+ */
 export const pagesAddress = "https://pages.tavix.example";
 
 /** The account that sends the messages of the service itself. */

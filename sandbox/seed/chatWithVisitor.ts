@@ -7,7 +7,7 @@ import { pictureOf } from "./pictureOf";
 const own = by(accountOf(example.adviser));
 const visitor = by(example.visitorsChat.sender);
 
-/** The address of "应急金留多少才安心", an article that is older than the message that contains it. */
+/** The address of the article "应急金留多少才安心". The article is older than the message with this address. */
 const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${example.adviser.outId}`;
 
 /** Three pages of messages, with all kinds of content. */

@@ -145,8 +145,8 @@ export const example = {
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
 
   /**
-   * The conversations of the first adviser, with the parameters of their screen. This one has three pages with all kinds of
-   * messages.
+   * The conversations of the first adviser, as parameters of the chat screen. `visitorsChat` has three pages with all kinds
+   * of messages.
    */
   visitorsChat: { title: "海阔天空", convType: 1, sender: "wx900001" },
   /** The colleague hasn't read its last two messages. */

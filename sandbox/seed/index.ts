@@ -96,7 +96,7 @@ export function seed(now = Date.now()) {
   ];
   const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
 
-  // Copied, because some records are constants, and later changes must not reach the next `seed()`.
+  // Copied, because some records are constants. Changes to them would also appear in the next `seed()`.
   const records = structuredClone({
     enterprises: seedEnterprises(),
     departments,

@@ -78,7 +78,7 @@ export function seedMessages({ advisers, customers, ...content }: Subjects, cale
   }));
 }
 
-/** Returns the reminder for the adviser who has invited this one to cooperate. */
+/** Returns the reminder that this adviser has accepted an invitation to cooperate. It is sent to the adviser who has invited them. */
 export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Message, "id">[] {
   if (!cooperation) return [];
   return [

@@ -47,10 +47,7 @@ export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
   return posts.map((post, index) => ({ id: firstId.post + index, ...post }));
 }
 
-/**
- * Returns the shares of posts by colleagues, who have forwarded most of them. The example's adviser has only forwarded the
- * second one.
- */
+/** Returns the shares of posts. Colleagues have forwarded most posts, and the example's adviser only the second one. */
 export function seedPostShares(posts: Post[], advisers: Adviser[], calendar: Calendar): Share[] {
   const random = seededRandom("posts forwarded");
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);

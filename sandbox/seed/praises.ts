@@ -6,7 +6,7 @@ import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
-/** An adviser's praise for another one's visitors of a day. It can be given once for each day. */
+/** An adviser's praise for a colleague's number of visitors on one day. Repeating it has no effect. */
 export interface Praise {
   /** "YYYY-MM-DD". */
   day: string;
@@ -17,7 +17,7 @@ export interface Praise {
 
 const DAYS = 7;
 
-/** Returns the praises of the last week: two pages for the example's adviser, and a few for each other adviser with visitors. */
+/** Returns the praises of the last week. The example's adviser has enough of them to fill more than one page of messages. */
 export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[], calendar: Calendar): Praise[] {
   const random = seededRandom("praises");
   const adviserOf = new Map(shares.map(({ id, adviserId }) => [id, adviserId]));

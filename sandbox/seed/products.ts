@@ -85,8 +85,8 @@ export function seedCategories(): ProductCategory[] {
 }
 
 /**
- * Returns products with unusual forms. They come after all others and aren't used for random reservations, so that the other
- * records stay the same.
+ * Returns products with unusual forms. They come after all others and aren't used for random reservations, so that a new one
+ * here doesn't change any other record.
  */
 export function seedProductsOfOtherForms(): Product[] {
   const { P2P, TRUST_PLAN } = enumType.productType;
@@ -137,7 +137,7 @@ interface Line {
   categoryId: number;
   firstId: number;
   prefix: string;
-  /** If there are fewer names than products, the last one is a series, and the remaining products are numbered. */
+  /** If there are fewer names than products, the remaining products get the last name with a number. */
   names: string[];
   count: number;
 }

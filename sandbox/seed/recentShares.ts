@@ -32,7 +32,7 @@ interface Records {
 
 type Shared = Omit<Share, "id" | "adviserId" | "time" | "channel">;
 
-/** Returns shared content of every realm. The daily content is old enough to have been shared two days ago. */
+/** Returns shared content of every realm. Older records are used, because some of the shares are two days old. */
 function oneOfEach(records: Records): Shared[] {
   type Thing = Omit<Shared, "realm">;
   const of = ({ id, title }: { id: number | string; title: string }, more?: Partial<Thing>): Thing => ({
@@ -73,7 +73,7 @@ function oneOfEach(records: Records): Shared[] {
   return Object.entries(things).flatMap(([realm, ofKind]) => ofKind.map((thing) => ({ ...thing, realm: realm as Realm })));
 }
 
-/** The number of friends who have forwarded one of the shares in a chain. */
+/** The number of friends in the chain through which one of the shares was forwarded. */
 const FRIENDS = 4;
 
 /**

@@ -1,11 +1,11 @@
 /** A video or an audio. */
 export interface Recording {
-  /** The path at the address of the pages for customers. */
+  /** The path of the file at `origins.pagesOrigin`. */
   path: string;
   seconds: number;
 }
 
-/** The videos with their duration in seconds. They show their name and the elapsed time. */
+/** The videos with their duration in seconds. Each displays its own name and the elapsed time in the picture. */
 const films = [
   ["sunrise", 48],
   ["harbour", 75],

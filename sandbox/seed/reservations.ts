@@ -31,7 +31,7 @@ export interface Reservation {
   /** Both are set when the reservation is signed. */
   signDate?: number;
   signAmount?: number;
-  /** The reserved or signed amount of a product in another currency, in ten thousands of it. */
+  /** The reserved or signed amount of a product in another currency, in ten thousands of this currency. */
   foreignAmount?: number;
   /** When the trip of an affairs service begins. */
   departure?: number;

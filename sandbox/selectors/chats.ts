@@ -53,8 +53,8 @@ export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({
 export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
 
 /**
- * Checks a text and prepares it for storage. The writer's address of the enterprise's pages is replaced with a neutral
- * one, because other readers may reach these pages by another address.
+ * Checks a text and prepares it for storage. The address of the enterprise's pages is replaced with a neutral one, because
+ * it can differ between the writer and the readers.
  */
 export function storedText(text: string, pagesOrigin: string): string {
   if (text.length > MAX_CHAT_TEXT_LENGTH) refuse(`消息不能超过${MAX_CHAT_TEXT_LENGTH}字`);

@@ -2,7 +2,7 @@ import type { State } from "../seed";
 import type { Communication } from "../seed/communications";
 import { conversionOf } from "./conversions";
 
-/** Returns the adviser's notes on talks. A note on a visitor belongs to the customer whom the visitor has become. */
+/** Returns the adviser's notes on talks. If a visitor has become a customer, the notes on the visitor belong to this customer. */
 export const talksOf = (state: State, adviserId: number): Communication[] =>
   state.communications
     .filter((talk) => talk.adviserId === adviserId)

@@ -15,8 +15,8 @@ const baseValues: Readonly<Record<string, number>> = {
 const SWING = 0.012;
 
 /**
- * Returns the market indexes of a day ("YYYY-MM-DD"). Neighbours move in opposite directions, so that some rise and
- * some fall on any day.
+ * Returns the market indexes of a day ("YYYY-MM-DD"). Neighbours in the list move in opposite directions, so that some rise
+ * and some fall on any day.
  */
 export function quotesOf(date: string): StockQuote[] {
   const day = Date.parse(date) / DAY;

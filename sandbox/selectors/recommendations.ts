@@ -7,11 +7,11 @@ import { isListed, productBy } from "./products";
 export const recommendedBy = ({ ownerEntries }: State, adviserId: number, position: string): OwnerEntry[] =>
   ownerEntries.filter((entry) => entry.adviserId === adviserId && entry.position === position && entry.status === "PUBLISHED").toReversed();
 
-/** Finds a record for each name, in the order of the names. Leaves out those that can't be found. */
+/** Finds a record for each id, in the order of the ids. Leaves out those that can't be found. */
 export const findEach = <Found>(named: readonly unknown[], find: (name: unknown) => Found | undefined): Found[] =>
   named.flatMap((name) => find(name) ?? []);
 
-/** Returns the named products that customers can still see, of the given families or of all. */
+/** Returns the products with these ids that customers can still see, of the given families or of all. */
 export const shownProducts = (state: State, named: readonly unknown[], ...families: number[]): Product[] =>
   findEach(named, (name) => productBy(state, name)).filter(
     (product) => isListed(product) && (families.length === 0 || families.includes(product.family)),

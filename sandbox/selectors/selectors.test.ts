@@ -94,7 +94,7 @@ describe("the seed", () => {
     });
   });
 
-  it("is the same at the same moment, and has no records from the future", () => {
+  it("is the same if it is created at the same moment, and has no records from the future", () => {
     const newYear = new Date(2026, 0, 1, 0, 5).getTime();
     expect(seed(newYear)).toEqual(seed(newYear));
     const { visits, shares, reservations } = seed(newYear);

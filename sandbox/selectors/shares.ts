@@ -7,11 +7,14 @@ export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [
 
 export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
-/** Returns the content that visitors of the share see. An entry of the moments shows the paper, article or course that it links to. */
+/**
+ * Returns the content that visitors of the share see. For a post in the moments, this is the paper, article or course to
+ * which the post links.
+ */
 export const sharedSubject = ({ realm, entityId, association }: Share): Subject =>
   realm === "CONTENT" && association ? { entityId, ...association } : { realm, entityId };
 
-/** Returns the shares of a subject, directly or within an entry of the moments, that were sent on one day ("YYYY-MM-DD") or ever. */
+/** Returns the shares of a subject, directly or within a post in the moments, that were sent on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
   const isIt = (one: Subject | undefined) => one?.realm === realm && one.entityId === String(entityId);
   return shares.filter(

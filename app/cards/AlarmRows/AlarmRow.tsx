@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A row of the alarms. The screen that it opens shows it again at the top, where it can't be pressed. */
+/** A row in the list of alarms, or the same row at the top of the screen that it opens. */
 export function AlarmRow({ onPress, hasArrow, children }: Props) {
   const content = (
     <>

@@ -10,7 +10,7 @@ import styles from "./AlarmRow.module.css";
 interface Props {
   data: VisitAlarm & Pick<Partial<ForwardAlarm>, "receiverNumber">;
   onPress?: () => void;
-  /** Set if the row is above the visitors of a forward. It then shows the number of visitors instead of the viewing time. */
+  /** Set if the row is at the top of a forward's own screen. It then shows the number of visitors instead of the viewing time. */
   isFromDetail?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { contentTitle } from "../contentTitle";
 
 export const countText = (count: unknown): string => String(safeParse.number(count) ?? 0);
 
-/** Returns the duration as a text, or "-" for 0, which means that it is unknown. */
+/** Returns the duration as a text, or "-" if it is unknown. 0 means unknown, too. */
 export function lengthText(seconds: unknown): string {
   const known = safeParse.number(seconds);
   return known ? autoConvertTime(known, true) : "-";
@@ -19,7 +19,7 @@ export function wayText(header: ActivityHeader | undefined): string {
   return way ? ` 到${way}` : "";
 }
 
-/** Returns what the adviser has shared. For a ready-made post, returns the content that the post links to. */
+/** Returns the name of what the adviser has shared. A ready-made post is named after the content that it links to. */
 export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
   return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }

@@ -47,7 +47,7 @@ export function actionsOf(reservation: ReadReservation, { independent, isDisclos
     : (ofInsurances[businessStatus] ?? []);
 }
 
-/** Returns the actions on an accepted insurance. It first needs its order details, and further documents if the underwriting fails. */
+/** Returns the actions on an accepted insurance: first adding its order details, later uploading documents if the underwriting fails. */
 function forUnderwriting({ otherInfo }: ReadReservation): readonly AppointAction[] {
   if (!otherInfo) return [];
   if (!otherInfo.policyState) return ["improveAppointInfo"];

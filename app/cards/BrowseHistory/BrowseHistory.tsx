@@ -3,7 +3,7 @@ import { StepItem } from "@/components/StepItem/StepItem";
 import type { BrowseRecord } from "@/net/records/BrowseRecord";
 import styles from "./BrowseHistory.module.css";
 
-/** A visit to something that the adviser shared, or a friend's forward of it. A line below the date joins the visits of a day. */
+/** A visit to something that the adviser shared, or a friend's forward of it. The visits of a day form a timeline below the date. */
 export function BrowseHistory({ data }: { data: BrowseRecord }) {
   const { type = "VIEW", timeline, last, accessTime, description, duration } = data;
   const look = (

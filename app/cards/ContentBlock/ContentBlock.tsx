@@ -17,7 +17,7 @@ interface Props {
   files?: readonly BlockFile[];
 }
 
-/** A part of a page: a text or some files, with an optional title. Draws nothing if both are missing. */
+/** A section of a page with a text, files or both. Draws nothing if there is neither. */
 export function ContentBlock({ title, html, files }: Props) {
   if (!html && !files?.length) return null;
   return (

@@ -14,7 +14,7 @@ interface InsuranceProps {
   insurance: InsuranceProduct;
   onPress: (insurance: InsuranceProduct) => void;
   style?: CSSProperties;
-  /** The screen that shows the table of all rates. Without it, the rate can't be opened. */
+  /** The screen on which a press on the rate opens the table of all rates. If it is missing, the press does nothing. */
   screen?: Host;
 }
 

@@ -13,9 +13,9 @@ interface Source<Call extends ListCall> {
 }
 
 type Props = (Source<typeof api.productAvailable> | Source<typeof api.openAvailable>) & {
-  /** Whether the adviser may see the service fees. Replaces the value in the server's records. */
+  /** Whether the adviser may see the service fees. Replaces `showRate` in the server's records. */
   showRate: boolean;
-  /** The screen that shows the table of all rates. Without it, the rates can't be opened. */
+  /** The screen on which a press on a rate opens the table of all rates. If it is missing, the press does nothing. */
   screen?: Screen;
   onPress: (insurance: InsuranceProduct) => void;
 };

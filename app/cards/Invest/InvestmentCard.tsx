@@ -4,7 +4,7 @@ import type { Investment } from "@/net/records/Investment";
 import { ReservationCard } from "../ReservationCard/ReservationCard";
 import { factsOf, figuresOf } from "./investmentFacts";
 
-/** 1 if the investment has ended. Some lists pass the number as a text. */
+/** 1, "1" or true if the investment has ended, depending on the list. */
 export type IsOver = number | string | boolean;
 
 interface Props {

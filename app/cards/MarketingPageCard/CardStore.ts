@@ -9,12 +9,12 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 
 type Known = Partial<MyInfo>;
-/** Called with the reply to `getMyInfo` if a record couldn't be loaded. If only the company's record is missing, the reply is a success. */
+/** Called if the adviser's or the company's record couldn't be loaded. If only the company's is missing, `adviser.success` is true. */
 type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
- * The signed-in adviser as the business card shows them: at first the phone's copy, then the platform's record, which is
- * kept current. A screen with several cards passes the same store to all of them, so that it loads only once.
+ * The signed-in adviser as the business card shows them: at first the phone's copy, then the platform's record, which is kept
+ * current. Several cards of a screen share one store, so that the record is loaded only once.
  */
 export class CardStore {
   readonly #adviser = new Query(() => api.getMyInfo());
@@ -76,7 +76,7 @@ export class CardStore {
     return this.#storing;
   }
 
-  /** Stores each loaded record of the adviser only once. The phone's copy may be changed afterwards, and must not be overwritten then. */
+  /** Stores each loaded record of the adviser only once, so that later changes of the phone's copy aren't overwritten. */
   async #storeRecords(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
     const isChanged = adviser !== this.#applied.adviser;
     this.#applied = { adviser, company: companyData };

@@ -24,7 +24,7 @@ interface ProductProps<Item extends ListedProduct> {
 
 const CLOSED = 2;
 
-/** The colours by the product's status. Products with another status have no mark. */
+/** The text colours of the statuses 0, 1 and 2. Other statuses aren't shown. */
 const markColors = ["#fb5756", "var(--color-primary)", "var(--color-sub-title)"];
 
 /** An investment product in a list, with three figures. */

@@ -15,7 +15,7 @@ export interface RelatedServices {
   hideLMSlogan?: boolean;
 }
 
-/** A pressed service. `type` is the kind of service. `itemKey` is the key that the owner of the list has given. */
+/** A pressed service. `type` is the kind of service. `itemKey` is passed on from the props of `RelatedProduct`. */
 export type PressedService = { itemKey?: number | string } & (
   | (Product & { type: "KRO" })
   | (InsuranceProduct & { type: "INS" })

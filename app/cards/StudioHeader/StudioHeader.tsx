@@ -1,6 +1,6 @@
 import { Header, type HeaderProps } from "@/screen/Header/Header";
 
-/** The header of the studio. Its title is lighter, and moves to the left edge if the left item is hidden. */
+/** The header of the studio. Its title isn't bold, and moves to the left edge if the left item is hidden. */
 export function StudioHeader({ visibleLeftItem = true, titleStyle, leftItemStyle, rightTitleStyle, ...props }: HeaderProps) {
   return (
     <Header

@@ -14,7 +14,7 @@ interface Props {
   name?: string;
   /** Left out if the customer can't be changed. */
   onPickCustomer?: () => void;
-  /** Shows a field for the time of the talk. The platform doesn't store it for visitors. */
+  /** Shows a field for the time of the talk. Left out for talks with visitors, whose time the platform doesn't store. */
   asksTime?: boolean;
   content?: string;
   onChange: (change: TalkDraft) => void;

@@ -63,7 +63,7 @@ const PostPictures = ({ pictures, onPress }: { pictures: string[]; onPress: (ind
   </div>
 );
 
-/** The post's text, which is copied to the clipboard with a forward. Advisers can also select a part of it. */
+/** The post's text. Forwarding the post copies the whole text, but advisers can also select a part of it. */
 function PostComment({ text }: { text: string }) {
   const { ref, isFolded, isCut, toggle } = useFolding<HTMLParagraphElement>();
   return (

@@ -14,7 +14,7 @@ interface Props {
   handlePictureItemPress?: PressPicture;
 }
 
-/** An entry's own pictures: a single one in its shape, several in a grid. */
+/** An entry's own pictures: a single landscape, portrait or square one, or several in a grid. */
 export function FeedPictureView({ content, handlePictureItemPress }: Props) {
   const pictures = picturesOf(content);
   const [first] = pictures;
@@ -32,7 +32,7 @@ export function FeedPictureView({ content, handlePictureItemPress }: Props) {
 
 type Shape = "horizontal" | "vertical" | "multiple";
 
-/** The shapes of the pictures loaded so far. With them, a row that scrolls back into view has its height at once. */
+/** The shapes of the loaded pictures, by address. They give a row its height at once when it scrolls back into view. */
 const shapes = new Map<string, Shape>();
 
 function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {

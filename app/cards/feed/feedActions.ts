@@ -27,7 +27,7 @@ export interface FeedActions {
   showPicture: (item: FeedItem, pictures: string[], index: number) => void;
 }
 
-/** Records a press on the content of an entry, or a share. `suffix` is the end of the event's name. */
+/** Records a usage event for a press on an entry's content, or for a share. `suffix` is the end of the event's name. */
 type Track = (record: { data: object } | { item: object }, suffix: "content" | "get_customer") => void;
 
 /** Creates the actions. They are the same on all pages that show the moments. */

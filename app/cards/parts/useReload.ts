@@ -3,8 +3,8 @@ import type { AnyReply } from "@/net/normalizeReply";
 import type { DataOf, Query, QueryState } from "@/net/Query";
 
 /**
- * Returns a function that reloads a query. `onEnd` is called after the first request and after each call of this function,
- * but not after automatic reloads.
+ * Returns a function that reloads a query. `onEnd` is called after the first request and after each call of the returned
+ * function, but not after automatic reloads.
  */
 export function useReload<Reply extends AnyReply>(query: Query<Reply>, onEnd: (state: QueryState<DataOf<Reply>>) => void) {
   const end = async (request: Promise<QueryState<DataOf<Reply>>>) => {

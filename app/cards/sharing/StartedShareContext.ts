@@ -1,7 +1,7 @@
 import type { ShareContext } from "@/net/links";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
-/** The adviser who shares, and the share, which creates the link, the code and the record. */
+/** The adviser who shares, and the share, which creates the link, the scannable code and the record. */
 export interface StartedShareContext extends ShareContext {
   share: StartedShare;
 }

@@ -22,7 +22,7 @@ interface LoadingView {
   hideLoading(): void;
 }
 
-/** Functions that create the handlers of requests. Each handler is for one part of the page. */
+/** Functions that create the handlers of requests from cards. Each handler is for one kind of request, such as opening a screen. */
 export const registor = {
   navigation: (navigator: Navigator): Registor => ({
     dispatch(action) {

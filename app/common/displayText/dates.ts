@@ -6,8 +6,8 @@ const hour = 60 * minute;
 const day = 24 * hour;
 
 /**
- * Returns how long ago a time was. Returns undefined for a time in the future, which means that the phone's clock is slow or
- * the record is wrong.
+ * Returns "5分钟前" or "3小时前", and the date if the time is a day or more ago. Returns undefined for a time in the future,
+ * which means that the phone's clock is slow or the record is wrong.
  */
 function relativeTime(time: ServerTime): string | undefined {
   const age = Date.now() - parseServerTime(time).getTime();

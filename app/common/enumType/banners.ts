@@ -1,6 +1,6 @@
 import { screenName } from "../screenName";
 
-/** The way in which a banner names its target: an object chosen from a list, or a typed link. */
+/** The way in which a banner names its target: an object chosen from a list, or a manually entered link. */
 export const InputType = { SELECT: 1, INPUT: 2 } as const;
 
 /** The kind of object that a banner opens. */
@@ -18,7 +18,7 @@ export const BannerType = {
 
 export type BannerObjectType = (typeof BannerType)[keyof typeof BannerType];
 
-/** The path by which a typed link is recognised, and the screen that shows it. */
+/** The kinds of manually entered links: the path that identifies the kind, and the screen for its links. */
 export const bannerType = {
   PRODUCT: { value: "/productdetails", screen: screenName.SERVICE_DETAIL },
   INFORMATION: { value: "/informationdetails" },

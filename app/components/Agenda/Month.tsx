@@ -24,7 +24,7 @@ export interface MonthProps {
 export const Month = memo(function Month(props: MonthProps) {
   const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
   const calendar = useRef<CalendarRef>(null);
-  /** True during the animation that opens or closes the month. Changing to another week isn't animated. */
+  /** True while the month opens or closes. Used to animate this, but not the change to another week. */
   const [isMoving, setMoving] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);

@@ -11,7 +11,7 @@ const MIN_PULL = 40;
 
 interface Props {
   isOpen: boolean;
-  /** Called during a pull with the part of the month that shows, from 0 (closed) to 1 (open). */
+  /** Called during a pull with how far the month is open, from 0 to 1. */
   onPull: (part: number) => void;
   /** Called after a press or a pull, with the new state. After a short pull it is the same as before. */
   onChange: (isOpen: boolean) => void;
@@ -51,7 +51,7 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
       onPointerMove={pull}
       onPointerUp={end}
       onPointerCancel={cancel}
-      // `onPress` ignores clicks after a pull, because browsers may send one when the pull ends. Clicks by the keyboard must count.
+      // `onPress` ignores the click that browsers may send at the end of a pull. Clicks by the keyboard must count again.
       onKeyDown={() => void (isPulled.current = false)}
       onPress={() => !isPulled.current && onChange(!isOpen)}
     />

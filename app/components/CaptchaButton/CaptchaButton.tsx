@@ -18,7 +18,7 @@ interface CaptchaButtonProps {
   uuid?: string;
   /** The characters that the user has typed for that picture. */
   captCha: string;
-  /** Called after each attempt. If the code wasn't sent, a new picture is needed. */
+  /** Called after each attempt. If `isSent` is false, the picture captcha must be replaced. */
   onLoadEnd?: (isSent: boolean) => void;
   /** Uses smaller letters. */
   hasBlock?: boolean;
@@ -33,7 +33,7 @@ export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock
   const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
   const isMounted = useIsMounted();
   const isSending = useRef(false);
-  /** The captcha of the last SMS code that was sent. It can't be used for another one. */
+  /** The `uuid` of the last picture captcha for which a code was sent. Each captcha can be used only once. */
   const usedUuid = useRef<string>(undefined);
 
   const send = async () => {

@@ -16,7 +16,7 @@ const monday = new Date(2024, 4, 6).getTime();
 const week = days([36, 52, 41, 68, 59, 23, 31], monday);
 const weekTicks = every(4, monday, 2 * DAY);
 
-/** A year of trading days: a calm growth fund that dips in spring, beside its index. */
+/** A year of trading days: a fund that grows steadily except for a dip in February, and its index. */
 const newYear = new Date(2023, 6, 3).getTime();
 const fundYear = every(250, newYear, (365 * DAY) / 249).map((time, day) => ({
   time,

@@ -3,12 +3,12 @@ import type { LineChartPoint } from "./lineScales";
 /** A point with its distance in px from the left end of the plot. */
 export type PlacedPoint = LineChartPoint & { px: number };
 
-/** Distance in px up to which a touch to the left of the first point or to the right of the last point selects that point. */
+/** A touch to the left or right of the line selects its first or last point if it is at most this far away, in px. */
 const FINGERTIP = 22;
 
 /**
- * Returns the point nearest to `x`, the earlier one if two are equally near. Returns undefined if `x` is too far from
- * the first or last point.
+ * Returns the point nearest to `x`, the earlier one if two are equally near. Returns undefined if `x` is too far before
+ * the first or after the last point.
  */
 export function nearestPoint(points: readonly PlacedPoint[], x: number): PlacedPoint | undefined {
   const ascending = points.toSorted((one, other) => one.time - other.time);

@@ -13,7 +13,7 @@ interface LeaderLines {
 
 function centroid(slice: DonutArc, radius: number) {
   const [x, y] = arc<DonutArc>().innerRadius(radius).outerRadius(radius).centroid(slice);
-  // The lowest point counts as left, even if rounding moves it slightly to the right.
+  // Points exactly above or below the centre count as left, even if rounding moves them slightly to the right.
   return { x, y, side: x > 0.001 ? 1 : -1 };
 }
 

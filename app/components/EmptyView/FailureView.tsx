@@ -28,7 +28,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Also loads other data that is missing, but only after this request was sent.
+      // Also loads other missing data. Called after `onRetry`, so that this request isn't sent twice.
       retryAll();
       await done;
       setRetrying(false);

@@ -33,7 +33,7 @@ export const ListView = memo(function ListView(props: Props) {
     await requests.refresh();
     setPulled(false);
   };
-  // An empty result of an earlier search doesn't count, because the current search may have results.
+  // The error also replaces the empty result of an earlier search, because the current search may have results.
   const hasNothing = error !== undefined && data.length === 0 && (!empty || isOutdated);
   const message = hasNothing ? (
     <FailureView msg={error.text} onRetry={requests.refresh} />

@@ -20,8 +20,8 @@ export interface MessageListProps extends Omit<MessageRowProps, "message" | "bef
   /** Called when the list is pulled down at its top. The indicator shows until the promise settles. */
   onPullToRefresh?: () => Promise<void> | void;
   /**
-   * Called for a touch anywhere in the list, when the finger is lifted or starts to scroll. If a panel closed earlier
-   * than that, the rows would move under the finger.
+   * Called for a touch anywhere in the list, for example to close a panel. Called only when the finger is lifted or
+   * starts to scroll, because closing a panel moves the rows under the finger.
    */
   onListContainerClick?: () => void;
   /** Style of the scrolled content. */

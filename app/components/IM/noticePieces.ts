@@ -11,8 +11,8 @@ export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
 /**
- * Matches the target of a link. It may contain pairs of brackets and one extra closing bracket, as in "基金（A)". There is
- * no match if text with other brackets follows the link.
+ * Matches the target of a link, which may contain pairs of brackets. After a closing bracket without a partner, as in
+ * "基金（A)", no other bracket may open: that would be text after the link.
  */
 const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 

@@ -28,6 +28,6 @@ function fit(area: HTMLElement): void {
   const covered = area.getBoundingClientRect().bottom - height * scale;
   const isCovered = isTyping && covered > 1;
   area.style.paddingBottom = isCovered ? `${covered}px` : "";
-  // iPhones also move the page up to show the field, which isn't needed any more.
+  // Undoes the scroll by which iPhones show a covered field. With the padding, the field isn't covered any more.
   if (isCovered && scale === 1) window.scrollTo(0, 0);
 }

@@ -49,7 +49,7 @@ it("undoes text that is too long, but accepts the letters typed to enter a chara
   expect(type("财富顾问zhou")).toBe("财富顾问zhou");
   expect(type("财富顾问周")).toBe("财富顾问周");
   fireEvent.compositionEnd(field);
-  // Safari reports the return key that confirmed the character after the composition has ended.
+  // The return key confirms the character. Safari sends its event only after the end of the composition.
   field.focus();
   fireEvent.keyDown(field, { key: "Enter", keyCode: 229 });
   expect(document.activeElement).toBe(field);

@@ -20,8 +20,8 @@ export interface MediaPlayerProps {
   /** A web address, or the path of a downloaded file. */
   url?: string;
   /**
-   * The recording's web address. As long as it stays the same, a new `url` doesn't interrupt the playback, for example after
-   * a download. It is used from the next start.
+   * The recording's web address. As long as it stays the same, a new `url`, for example after a download, doesn't
+   * interrupt the playback. The new `url` is used from the next start.
    */
   originalUrl?: string;
   /** The picture that covers a video until it plays, and the background of an audio's controls. */
@@ -198,7 +198,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     else if (isActive(before) && !isActive(phase)) onResumePause?.({ playbackState: playbackState.PAUSED });
   }
 
-  /** Continues a video when the adviser returns to the app, because phones pause it when they leave. */
+  /** Continues the playback when the adviser returns to the app, because phones pause videos in the background. */
   #onAppActive(): void {
     if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
   }
@@ -242,7 +242,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return videoHeight ? videoWidth / videoHeight : undefined;
   }
 
-  /** True for a video on a "service-detail" page that is taller than wide. The player then takes the shape of the video. */
+  /** True on a "service-detail" page if the video is taller than wide. The player then takes the shape of the video. */
   #isUpright(): boolean {
     return this.props.subType !== undefined && (this.#shape() ?? 1) < 1;
   }

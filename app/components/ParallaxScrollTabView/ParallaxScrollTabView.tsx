@@ -122,7 +122,7 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  // Leaves room for the bar, even if the screen shows it over the view instead of below it.
+  // Leaves room for the screen's footer, even if the footer covers the lower part of the view.
   const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div

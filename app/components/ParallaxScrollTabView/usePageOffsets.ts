@@ -20,7 +20,8 @@ interface Options {
  */
 export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove }: Options) {
   const current = useRef(0);
-  // The scroll position of each page, counted from the offset at which the head is gone. The height of the head may change.
+  // The scroll position of each page, counted from the offset at which the head is gone, because the height of the head
+  // may change.
   const beyond = useRef(new Map<Key | null | undefined, number>());
   const landings = () => {
     const gone = collapsedAt();
@@ -60,9 +61,8 @@ export function usePageOffsets({ area, row, keys, scrollValue, activeTab, collap
 const pagesIn = (row: RefObject<HTMLElement | null>) => [...(row.current?.children ?? [])] as HTMLElement[];
 
 /**
- * Returns the scroll offset after another page has opened. While the head is in view, the offset stays the same. Otherwise
- * the page shows the place where it was left, or its top. `beyond` is the distance of this place from the offset at which the
- * head is gone.
+ * Returns the scroll offset for a page that opens. While the head is in view, the offset stays the same. Once the head
+ * is gone, the page opens where the adviser left it: `beyond` px below its top.
  */
 function landingOffset(offset: number, collapsedAt: number, beyond = 0): number {
   return offset < collapsedAt ? offset : collapsedAt + Math.max(beyond, 0);

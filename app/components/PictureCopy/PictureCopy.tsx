@@ -8,8 +8,8 @@ interface Props {
 }
 
 /**
- * Keeps the "…" of texts that are cut after several lines. It would be missing in pictures, because browsers report another
- * `display` for these texts.
+ * Keeps the "…" of texts that are cut after several lines. Pictures are drawn from the computed styles, in which
+ * browsers replace the `display` that these texts need.
  */
 const cutTexts = `@scope { [data-lines]:not([data-lines="1"]) { display: -webkit-box !important; } }`;
 

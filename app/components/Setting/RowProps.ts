@@ -9,7 +9,7 @@ export interface SettingState {
   icon?: SettingIcon;
   isChecked: boolean;
   /**
-   * The last `checked`. As long as it stays the same, `isChecked` is kept. It may change because a list reuses the row for
+   * The last `checked`. `isChecked` is kept until `checked` changes, for example because a list reuses the row for
    * another record.
    */
   lastChecked?: boolean;

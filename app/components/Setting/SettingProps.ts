@@ -71,8 +71,8 @@ interface SettingRowProps {
   /** Called without a date when the date was cleared. */
   onChangeDate?: (date: Date | undefined) => void;
   /**
-   * For required dates: unfolding the wheel selects its initial date. Other dates are only selected by turning the wheel or
-   * pressing 确定, and can be cleared.
+   * For required dates: unfolding the wheel selects its initial date. If false, the adviser selects a date by turning
+   * the wheel or pressing 确定, and can clear it.
    */
   isNeeded?: boolean;
   dateMode?: "date" | "datetime";

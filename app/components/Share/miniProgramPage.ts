@@ -10,8 +10,9 @@ type Fields = Record<string, unknown>;
 const replies = new WeakMap<User, Promise<ApiResult<boolean>>>();
 
 /**
- * Returns whether the enterprise has its own mini-program. The platform leaves `data` out if it has none. A successful reply
- * is kept until the app closes, so that a share doesn't wait for it: phones allow sharing only shortly after a tap.
+ * Returns whether the enterprise has its own mini-program. If not, the platform's reply has no `data`. A successful
+ * reply is kept until the app closes, so that a share doesn't wait for it: phones allow sharing only shortly after a
+ * tap.
  */
 export function checkMiniProgram(): Promise<ApiResult<boolean>> {
   const user = userStorage.context;
@@ -30,7 +31,10 @@ async function loadMiniProgramState(): Promise<ApiResult<boolean>> {
   return reply.success ? { ...reply, data: Boolean(data) } : reply;
 }
 
-/** Returns true if links must replace the pages of the mini-program. Always false in the Plexa edition, whose enterprises share one. */
+/**
+ * Returns true if links must replace the pages of the mini-program. Always false in the Plexa edition, whose
+ * enterprises share a mini-program.
+ */
 export const lacksMiniProgram = async (): Promise<boolean> => !env.isPlexa && (await checkMiniProgram()).data === false;
 
 /**

@@ -13,14 +13,20 @@ interface MiniProgramCard {
   img?: string;
   /** The page with its query, such as "pages/bank/index?scene=x". */
   page: string;
-  /** The values of the query, if it has more than a scene. They are stored on the platform then, because a code has no room for them. */
+  /**
+   * The values of the query, if it has more than a scene. They are stored on the platform, because a mini-program code
+   * has no room for them.
+   */
   fields?: Record<string, unknown>;
-  /** The picture of the page's code, if it exists already. */
+  /** The mini-program code of the page as a data URL, if it exists already. */
   code?: string;
   onPress?: (result: ShareResult) => void;
 }
 
-/** Shares a page of the mini-program as a card in WeChat. Cards can only be sent to friends, not to the moments. */
+/**
+ * Shares a page of the mini-program with a friend in WeChat. Browsers can't send cards, so they share a picture with
+ * the mini-program code.
+ */
 export function shareMiniProgram({ title, text = title, img, page, fields, code, onPress }: MiniProgramCard): void {
   ShareUtil.shareMin(
     text,
@@ -39,5 +45,5 @@ function codeOf(path: string, fields: MiniProgramCard["fields"]) {
   return fields ? miniProgramCode(page, fields) : codeOfScene(page, new URLSearchParams(query).get("scene") ?? "");
 }
 
-/** Resizes a stored picture for the card. It stays large enough for the picture that browsers share instead of a card. */
+/** Resizes a stored picture for the card. The size is also enough for the picture that browsers share instead. */
 export const inCardSize = (picture: string | undefined) => picture && oss.processed(picture, "resize,m_fill,h_768,w_960/format,jpg");

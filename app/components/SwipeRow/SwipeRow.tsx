@@ -17,7 +17,7 @@ export function SwipeRow({ onDelete, children }: Props) {
   const pass = usePressGate(CLOSING_MS);
   const press = () => {
     if (!pass()) return;
-    // Ignores a second tap. It would open the row, which slides back below the finger.
+    // Makes the app ignore the second tap of a double tap, which would press the row that slides back under the finger.
     notifyLayerChange();
     onDelete?.();
   };

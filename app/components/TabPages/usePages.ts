@@ -44,7 +44,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
 
   const showPage = useEffectEvent(goToPage);
   useLayoutEffect(() => showPage(page), [page]);
-  // Shows the right page again after pages were added: others before the open page, or the page that should be open.
+  // Scrolls to the right page after pages were added. They may have moved the open page, or the page to open may be among them.
   const find = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);
     if (index >= 0) goToPage(index);
@@ -59,7 +59,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
     () => row.current!,
     () => {
       const { clientWidth } = row.current!;
-      // New rows only change the height. Setting the scroll position then would interrupt a swipe.
+      // Scrolls only after a change of the width. If only the height changes, scrolling would interrupt a swipe.
       if (clientWidth !== width.current) scrollToPage(row.current!, open.current);
       width.current = clientWidth;
     },

@@ -28,7 +28,10 @@ interface Props<Item> {
   onScroll?: UIEventHandler;
   /** Called with the index of the first visible row when it changes. */
   onFirstRow?: (index: number) => void;
-  /** Called when less than half of the visible height is left below. This happens once for the same `items`, and again after each touch. */
+  /**
+   * Called when the end of the list is less than half the view's height away. Called once for the same `items`, and
+   * again after each touch.
+   */
   onNearEnd?: () => void;
 }
 

@@ -10,8 +10,8 @@ const assumedHeight = (_line: number) => ASSUMED_HEIGHT;
 const SPARE_ROWS = 8;
 
 /**
- * Returns the lines in or near the view of a scroll area, and their place within `rest`, the element that contains them.
- * `count` is the number of all lines, `above` that of the elements before `rest`.
+ * Returns the lines in or near the view of a scroll area, and their place within `rest`, the element that contains
+ * them. `count` is the number of all lines, `above` the number of elements before `rest`.
  */
 export function useVisibleRows(area: RefObject<HTMLElement | null>, count: number, above: number, heightOf = assumedHeight) {
   const rest = useRef<HTMLDivElement>(null);
@@ -44,7 +44,7 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
     /** After a change of all rows, the area's own `scrollTo` isn't enough: the virtualizer would restore the old position. */
     scrollToTop: () => virtualizer.scrollToOffset(0),
-    /** True if less than half of the visible height is left below. */
+    /** True if the end of the list is less than half the view's height away. */
     isNearEnd: viewHeight > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < viewHeight * 1.5,
   };
 }

@@ -3,7 +3,7 @@ import { asWebAddress } from "@/common/asWebAddress";
 /** A page that moves on within this time without a touch is a redirect. */
 const REDIRECT_MS = 1000;
 
-/** The history of a page's links. Browsers don't expose the history of a foreign frame, so the page reports its addresses. */
+/** The history of a frame. Browsers don't reveal where a foreign page has moved to, so the page reports its addresses. */
 export class PageHistory {
   readonly #visited: string[] = [];
   #reportedAt = -Infinity;
@@ -15,9 +15,9 @@ export class PageHistory {
   }
 
   /**
-   * Records an address that the page has moved to. If a redirect led there, the address replaces the previous one, because
-   * going back to that would redirect again. If the page redirects after a step back, the history is cleared, so that the
-   * next step closes the page.
+   * Records an address that the page has moved to. After a redirect, it replaces the previous address, which would only
+   * redirect again. If the page redirects after a step back, all earlier addresses are removed, so that the next step
+   * back closes the page.
    */
   record(reported: unknown, replaces = false, isTouched = true): void {
     const address = asWebAddress(reported);

@@ -151,7 +151,8 @@ it("lets a page open one thing for each tap in it, and for each request by the a
   expect(received()).toEqual(["changeDocTitle"]);
   view!.sendMessage({ event: "getShareData" });
   expect(received()).toEqual(["getShare", "changeDocTitle"]);
-  // The last tap is consumed only after this test. With the fake `userActivation`, the next test's taps would be ignored.
+  // The app uses up the last tap only after this test. With the fake `userActivation`, it would then also ignore the
+  // taps of the next test.
   vi.unstubAllGlobals();
 });
 
@@ -202,7 +203,6 @@ it.each([
 it("reports a new title of a page, but not each script that it loads", async () => {
   const sent = vi.fn<(text: string) => void>();
   const page = { parent: { postMessage: sent }, postMessage() {}, addEventListener() {} };
-  // oxlint-disable-next-line no-new-func -- runs the script as a page does
   new Function("window", bridgeScript)(page);
   const add = async (tag: string, textContent = "") => {
     document.head.append(Object.assign(document.createElement(tag), { textContent }));

@@ -36,9 +36,9 @@ function pageAt(uri: unknown): ShownPage | undefined {
 const NO_ORIGIN = "null";
 
 /**
- * Returns the origin of the page's messages and the permissions of its frame. Templates and other pages of the app's own
- * origin run without an origin, because they could read the adviser's token from the storage there. So do uploaded pages:
- * they could read the token from the addresses of the enterprise's pages, which may be open at the same time.
+ * Returns the origin of the page's messages, and the permissions of its frame. Pages that could read the adviser's
+ * token run without an origin. Those from the app's origin could read it from the app's storage. Uploaded pages could
+ * read it from the address of an enterprise's page that is open at the same time.
  */
 export function frameRights(page: ShownPage): { origin: string; sandbox: string } {
   if ("template" in page) return { origin: NO_ORIGIN, sandbox: "allow-scripts" };

@@ -9,9 +9,9 @@ import { isCovered, opensSomething } from "./openFromPage";
 const replyTypes: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**
- * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept opening
- * things would never let the adviser leave. If the page is foreign, taps on the app are consumed. Otherwise the page could
- * take the focus and use them.
+ * Decides whether a page may open something. This needs a new tap in the page each time, because a page that kept
+ * opening things would never let the adviser leave. A foreign page could take the focus and use taps on the app, so
+ * these taps are used up first.
  */
 export function useOpenPermission(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const requestedType = useRef<string>(undefined);
@@ -49,7 +49,7 @@ function consumeOtherTaps(frame: Element | null): () => void {
   const screen = frame?.closest("[data-screen]");
   const observer = new MutationObserver((changes) => {
     if (isCovered(frame)) return releaseUserActivation();
-    // A sheet within the screen closes before the chosen action runs, which may still need the user activation.
+    // If only a sheet within the screen has closed, the tap is reserved for the app, because the chosen action may still need it.
     if (changes.some(({ target }) => target === screen)) consumeUserActivation();
     else reserveUserActivation();
   });

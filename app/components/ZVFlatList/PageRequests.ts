@@ -28,7 +28,7 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     const before = this.#list;
     const queryBefore = this.currentQuery();
     this.#list = list;
-    // The reply may render the owner again, which must not start the next request.
+    // A reply may render the owner again while `shouldRefresh` is still true. That must not start another request.
     const isNew = !before.shouldRefresh || !isSame(queryBefore, this.currentQuery());
     const mustRequest = this.#isShown ? list.shouldRefresh && isNew : list.enableOnLoad !== false;
     this.#isShown = true;

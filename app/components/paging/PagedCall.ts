@@ -35,7 +35,7 @@ export interface PagedCallSource<Reply, Content> {
   onLoad?(content: Content): void;
   /** Returns the message to show for a reply without a page, or undefined to show none. */
   errorMessageOf(reply: Reply): string | undefined;
-  /** Replaces the content of an earlier query if the new one fails. Without it, the old content stays. */
+  /** Replaces the old content if a new query fails. If missing, the old content stays. */
   emptyContent?: Content;
 }
 

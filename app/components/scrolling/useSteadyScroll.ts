@@ -31,8 +31,8 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
 }
 
 /**
- * Returns the first block that begins below the edge. If the edge cuts through a block, this block's children are searched in
- * the same way, and what they return comes first.
+ * Returns the first block that begins below the edge. Blocks that the edge cuts through are searched in the same way,
+ * and the blocks found within them come first.
  */
 function blocksFrom(edge: number, blocks: HTMLCollection): Element[] {
   const found: Element[] = [];

@@ -4,7 +4,7 @@ export interface CardTabOptions {
   section: PageSection;
   /** The space between two cards. */
   gap: number;
-  /** The distance from the top of the page to the cards that overlap the profile card, without `gap`. */
+  /** The distance from the top of the page to the cards that overlap the profile card. `gap` is added to it. */
   innerTop: number;
   showsBackground?: true;
   /** Shows a header with the college's tools. */

@@ -71,7 +71,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
 
   #loadClue(): void {
     if (!global.applyMicroMarketing) return;
-    // While the first request is running, no second one is sent. It would find the clue already marked as seen.
+    // Doesn't send a second request during the first, because the second reply would say that the adviser has seen the clue.
     if (this.#clue.getState().isPending) this.observe(this.#clue);
     else void this.#clue.reload();
   }
@@ -84,7 +84,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     if (error && this.isInFront) this.showToast(error.msg);
   };
 
-  /** Also closes the dialog once the new build has been installed. The other tabs keep it open. */
+  /** Also closes the download dialog once the new build has been installed. On other screens, the dialog stays open. */
   override codePushStatusDidChange(status: SyncStatus): void {
     super.codePushStatusDidChange(status);
     if (status === "update installed") this.dismissDownloadDialog();

@@ -8,7 +8,7 @@ import type { BannerRecord } from "@/net/calls/configuration";
 
 const { INVESTOR_TRAINING, LIVE_SHOW } = enumType.BannerType;
 
-/** Banners of these types, and typed links with these paths, open nothing on this page. */
+/** Banners of these types, and manually entered links with these paths, open nothing on this page. */
 const unsupportedTypes: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
 const unsupportedPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
 

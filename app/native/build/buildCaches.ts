@@ -11,7 +11,7 @@ export const FILES = "/assets/";
 /** The cache that contains the page with which the app starts. */
 export const START_CACHE = "start";
 
-/** The cache with a new page that hasn't started yet. The worker returns it only once, to a request with `TRY_NEXT`. */
+/** The cache with a new page that hasn't started yet. The worker returns this page only once, to a request with `TRY_NEXT`. */
 export const NEXT_CACHE = "next";
 
 export const TRY_NEXT = "?next";

@@ -68,10 +68,10 @@ worker.addEventListener("install", (event) => {
 /** Adds the routes that the browser supports. All other requests start the worker. */
 async function addRoutes(event: InstallEvent): Promise<void> {
   try {
+    // Adds all routes in one call, because the network route alone would also match the app's page and files.
     await event.addRoutes?.([...APP_ROUTES, NETWORK_ROUTE]);
   } catch {
-    // The browser may not support the network route. That route is never added without the others, because it also matches the
-    // app's page and files.
+    // The browser may not support the network route.
     await event.addRoutes?.(APP_ROUTES).catch(() => {});
   }
 }

@@ -29,7 +29,6 @@ async function sync(offered: unknown, answers: string[] = [], commitId = "old"):
   hotUpdate.configure({ serverUrl: "https://updates.example", deploymentKey: "k", commitId });
   const statuses: SyncStatus[] = [];
   const done = hotUpdate.sync({ onStatus: (status) => statuses.push(status) });
-  // oxlint-disable-next-line no-await-in-loop -- one question after the other
   for (const answer of answers) await vi.waitFor(() => press(answer));
   await done;
   return statuses.at(-1);

@@ -26,7 +26,7 @@ interface Settings {
 interface SyncOptions {
   onStatus?: (status: SyncStatus) => void;
   onProgress?: (progress: DownloadProgress) => void;
-  /** Whether the adviser may have typed something. The question then warns of the restart, and even a mandatory update can be refused. */
+  /** Whether the adviser may have typed something. If so, the offer warns of the restart, and even a mandatory update can be refused. */
   isInUse?: boolean;
   /** Returns whether the calling screen has closed. If so, no update is offered, because nobody would see the progress of the download. */
   hasLeft?: () => boolean;
@@ -39,8 +39,8 @@ const TIMEOUT_MS = 15_000;
 const MAX_START_MS = 30_000;
 
 /**
- * The key under which earlier builds store the id of the last installed build. It is removed, because after a rollback they
- * wouldn't offer that build again.
+ * Earlier builds store the id of the last installed build under this key, and never offer that build again. The key is removed,
+ * so that they can be updated again after a rollback.
  */
 const legacyInstalledKey = "tavix.update.installed";
 

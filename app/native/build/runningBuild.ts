@@ -29,7 +29,7 @@ export const runningBuild = {
   },
 
   async onReady(commitId: string, newestBuild: () => Promise<Build>): Promise<void> {
-    // Only the first call counts. Later ones come from other screens, when another tab may already have chosen another build.
+    // Ignores later calls, which come from other screens. By then, another tab may have chosen another build.
     if (isReady) return;
     isReady = true;
     if (!storedBuilds.isPossible()) return fetchPictures(commitId, newestBuild);
@@ -58,7 +58,7 @@ async function endTrial(commitId: string): Promise<void> {
 async function tryRenewedPage(commitId: string): Promise<void> {
   if (!(await startAttempts.isPending(renewalId(commitId))) || !(await storedBuilds.hasOtherPage(commitId))) return;
   // Doesn't reload after the adviser's first touch, because unsaved input would be lost. Doesn't reload twice in a row either,
-  // because the settings may differ each time.
+  // because settings that change with every response would cause endless reloads.
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
   if (navigator.userActivation?.hasBeenActive !== false || start?.type === "reload") return;
   await storedBuilds.tryOnce(commitId, renewalId(commitId));

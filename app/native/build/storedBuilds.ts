@@ -58,15 +58,15 @@ export const storedBuilds = {
 
   isStartBuild: async (commitId: string): Promise<boolean> => (await settingsOf(START_CACHE))?.app?.commitId === commitId,
 
-  /** Returns whether the running page is the one in the build's cache, and the app still starts with another one. */
+  /** Returns whether the running page is the one in the build's cache, while the app still starts with another page. */
   isOnTrial: async (commitId: string): Promise<boolean> => (await isRunning(cacheNameOf(commitId))) && !(await isRunning(START_CACHE)),
 
   /** Returns whether the build's cache contains another page than the running one. */
   hasOtherPage: async (commitId: string): Promise<boolean> => !(await isRunning(cacheNameOf(commitId))),
 
   /**
-   * Updates the page in the build's cache, which `tryOnce` uses, with the deployment's current settings and headers. Returns
-   * whether they have changed. If so, the attempts with this id start again from zero.
+   * Updates the page in the build's cache with the deployment's current settings and headers. Returns whether they have
+   * changed. If so, the attempts to start the page are counted from zero again, under this id.
    */
   async renewPage(commitId: string, attemptId: string): Promise<boolean> {
     const reply = await pageIn(cacheNameOf(commitId));

@@ -31,12 +31,10 @@ it("installs fifty updates, each interrupted at another step", { timeout: 120_00
   for (let update = 1; update <= 50; update++) {
     const commitId = `build${update}`;
     phone.deploy({ commitId });
-    // oxlint-disable no-await-in-loop -- one start after the other
     await phone.open({ mostSteps: update });
     expect(await runningOffline(), `without a network, after ${update} steps`).toBeDefined();
     expect(await running(), `after ${update} steps`).toBe(commitId);
     expect(await runningOffline()).toBe(commitId);
-    // oxlint-enable no-await-in-loop
     // The previous build may stay until the next download.
     expect(phone.storedBuilds.length).toBeLessThanOrEqual(2);
   }
@@ -45,11 +43,9 @@ it("installs fifty updates, each interrupted at another step", { timeout: 120_00
 it("applies changed settings after an interruption at any step", { timeout: 120_000 }, async () => {
   for (let theme = 1; theme <= 50; theme++) {
     phone.settings = { theme };
-    // oxlint-disable no-await-in-loop -- one start after the other
     await phone.open({ mostSteps: theme });
     expect((await phone.open()).settings, `after ${theme} steps`).toMatchObject({ theme });
     expect(await phone.open()).toMatchObject({ settings: { theme }, pages: 1 });
-    // oxlint-enable no-await-in-loop
   }
 });
 
@@ -71,10 +67,8 @@ it("offers a build that never started, even if an older build has stored it as i
 it("returns to the previous build if one is withdrawn, and installs it when it is released again", async () => {
   for (const commitId of ["second", "first", "second", "first", "second"]) {
     phone.deploy({ commitId });
-    // oxlint-disable no-await-in-loop -- one start after the other
     expect(await running()).toBe(commitId);
     expect(await runningOffline()).toBe(commitId);
-    // oxlint-enable no-await-in-loop
   }
 });
 
@@ -118,10 +112,8 @@ it("applies changed headers of the page, but ignores values that differ in every
     ["Permissions-Policy", "camera=()"],
   ] as const) {
     headers[name] = value;
-    // oxlint-disable no-await-in-loop -- one start after the other
     expect(await phone.open()).toMatchObject({ pages: 2 });
     expect(await phone.open()).toMatchObject({ pages: 1 });
-    // oxlint-enable no-await-in-loop
     expect(phone.startHeaders.get(name)).toBe(value);
   }
 

@@ -21,7 +21,7 @@ interface Alert {
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Set for alerts of the front screen. While the app is locked, that is the lock screen, and only its alerts are shown. */
+  /** Shows the alert even while the app is locked. Set for alerts of the front screen, which is then the lock screen. */
   isAboveLock?: boolean;
 }
 
@@ -69,7 +69,7 @@ function show(shown: Alert, onClosed = () => {}): void {
   const answer = (button?: AlertButton) => {
     shown.cancel = undefined;
     close();
-    // Called before `onPress`, because that may throw, or open another alert, which has to wait for those already in the queue.
+    // Shows the next alert first, because `onPress` may throw, or open another alert, which has to wait for the earlier ones.
     onClosed();
     button?.onPress?.();
   };

@@ -9,7 +9,10 @@ export function showAboveDialogs(element: HTMLElement): void {
   raiseAboveDialogs();
 }
 
-/** Call it when a dialog has opened, because browsers show the latest one in front. */
+/**
+ * Brings the element of `showAboveDialogs` back to the front. Call this function when a dialog has opened, because the latest
+ * dialog covers everything else.
+ */
 export function raiseAboveDialogs(): void {
   if (!kept?.isConnected || !kept.showPopover) return;
   coverPhone(kept);

@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Set for dialogs of the front screen. While the app is locked, that is the lock screen, and only its dialogs are shown. */
+  /** Shows the dialog even while the app is locked. Set for dialogs of the front screen, which is then the lock screen. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;

@@ -84,7 +84,7 @@ async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, 
   let whole = size;
   const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
   progress();
-  // Reports continue while no data arrives. Otherwise screens would go on showing the last speed.
+  // Keeps reporting while no data arrives, so that screens don't go on showing the last speed.
   const reporting = setInterval(progress, PROGRESS_INTERVAL_MS);
   try {
     for (;;) {

@@ -92,7 +92,6 @@ it("doesn't stop a slow download", async () => {
   const { outcome } = download("1");
   await vi.waitUntil(() => requests.length === 1);
   for (const piece of ["rec", "ord", "ed"]) {
-    // oxlint-disable-next-line no-await-in-loop -- one after the other
     await vi.advanceTimersByTimeAsync(50_000);
     requests[0]!.send(piece);
   }

@@ -44,7 +44,7 @@ function wholeFile(headers: ReplyHead["headers"]): RangeReply {
 
 function rest(headers: ReplyHead["headers"], offset: number, known: FileVersion): RangeReply {
   const [, first, last, size] = /^bytes (\d+)-(\d+)\/(\d+|\*)$/.exec(headers.get("Content-Range") ?? "") ?? [];
-  // The server may hide the range from the app. Without it, only a reply with the whole file can be stored safely.
+  // The server may hide `Content-Range` from the app. If so, only a reply with the whole file can be stored safely.
   if (first === undefined) return offset > 0 ? { action: "restart" } : wholeFile(headers);
   if (Number(first) !== offset) return { action: "refuse" };
   const version = versionOf(headers, size === "*" ? Number(last) + 1 : Number(size));

@@ -58,7 +58,6 @@ export const imagePicker = {
     for (const file of files) {
       if (pictures.length >= limit) return { pictures, notice: `图片超出上限，仅选用了其中${limit}张` };
       // Not in parallel, because some phones don't have enough memory for several large photos.
-      // oxlint-disable-next-line no-await-in-loop
       const copies = await photoCopies(file).catch(() => undefined);
       if (!copies) {
         unreadable += 1;

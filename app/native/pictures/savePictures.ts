@@ -7,7 +7,7 @@ import { shareSheet } from "../sharing/shareSheet";
 import { pictureFile } from "./pictureFile";
 
 interface SaveOptions {
-  /** False if the adviser has opened another screen. No share sheet may open above that one. */
+  /** False if the adviser has opened another screen. No share sheet may open above that screen. */
   readonly isInFront?: boolean;
 }
 

@@ -27,7 +27,7 @@ export const UMShareModule = {
     void deliver(content, platform, done);
   },
 
-  /** Shares a page of a mini-program. It has no web address, so `drawCode` provides a code that opens it. */
+  /** Shares a page of a mini-program. The page has no web address, so `drawCode` provides a mini-program code that opens it. */
   shareMin(
     _text: string,
     picture: string | null,

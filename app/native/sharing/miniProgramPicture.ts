@@ -5,11 +5,11 @@ export interface MiniProgramContent {
   title: string;
   /** The address of the thumbnail. */
   picture: string | null;
-  /** Returns the code that opens the page, as a data URL, or an error message. */
+  /** Returns the mini-program code that opens the page, as a data URL, or an error message. */
   drawCode: () => Promise<{ data?: string; msg?: string }>;
 }
 
-/** Shows the title, the thumbnail and the code of a mini-program's page, and makes one picture of them. */
+/** Shows the title, the thumbnail and the mini-program code of a page, and makes one picture of them. */
 export class MiniProgramPicture {
   readonly view: HTMLElement;
   readonly #thumbnail: string | null;

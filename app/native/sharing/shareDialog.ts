@@ -57,13 +57,12 @@ const canOpenSheet = ({ link, pictures }: SystemShareContent): boolean =>
 
 function pictureOf(picture: Blob | string): HTMLImageElement {
   const image = element("img", { alt: "分享图片" });
-  // A picture that can't be loaded is left out, because the card is also complete without a thumbnail.
+  // A picture that can't be loaded is left out, because a link can also be shared without its thumbnail.
   image.addEventListener("error", () => image.remove());
   if (typeof picture === "string") image.src = picture;
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
   else {
-    // Other apps that show this page can't save a picture with a "blob:" address. Data URLes take more memory, so they are
-    // used only here.
+    // Other apps that show this page can't save a picture with a "blob:" address. Data URLs take more memory, so they are used only here.
     toDataUrl(picture).then(
       (address) => (image.src = address),
       () => image.remove(),

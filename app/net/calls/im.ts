@@ -35,7 +35,7 @@ export const im = {
     "im",
     "im.expert.listbyrole",
   ),
-  /** Returns the oldest message first. `code` 410045 means that the adviser isn't in the conversation, or no longer. */
+  /** Returns the oldest message first. `code` 410045 means that the adviser doesn't belong to the conversation. */
   getConversationDetail: returnsList(v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page")),
   /**
    * Not declared with `saves(…)`, which would wait a minute longer for the reply. In a chat, the adviser should soon see

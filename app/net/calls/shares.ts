@@ -11,7 +11,7 @@ interface MiniProgramPage {
 }
 
 export const shares = {
-  /** Returns a new share id, which the share's link, mini-program scene and record carry. */
+  /** Returns the id of a new share. The share's link, mini-program scene and record contain this id. */
   getParentId: get<NoParams, string>("/api/v1/activity/share/uuid"),
   getShortUrl: get<{ longUrl: string }, string>("/api/v1/h5/wechat/short"),
   /** Stores a text and returns a short key, which replaces the text in a mini-program's scene. */

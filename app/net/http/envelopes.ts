@@ -36,7 +36,7 @@ export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: Fo
   return { ...envelope, sign: envelopeSignature(envelope, secret) };
 }
 
-/** Separates `pageNo` and `pageSize` from the other parameters, unless one of the two is missing or lower than 1. */
+/** Separates `pageNo` and `pageSize` from the other parameters if both are 1 or higher. */
 function extractPage(record: FormRecord): { page?: { pageNo: unknown; pageSize: unknown }; param: FormRecord } {
   const { pageNo, pageSize, ...param } = record;
   return Number(pageNo) >= 1 && Number(pageSize) > 0 ? { page: { pageNo, pageSize }, param } : { param: record };

@@ -39,7 +39,10 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
   }
 }
 
-/** Sends a GET request to a full address. Never rejects. The caller reads the body, which fails if it isn't complete before the timeout. */
+/**
+ * Sends a GET request to a full address. Never rejects. But reading the reply's body may fail, because the timeout
+ * applies to the body, too.
+ */
 export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
   return fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) }).catch(failure);
 }

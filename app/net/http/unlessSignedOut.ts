@@ -2,8 +2,8 @@ import { delay } from "@/common/delay";
 import { userStorage } from "@/storage/userStorage";
 
 /**
- * Returns the reply, or `failure` as soon as the adviser with this token has signed out. Code that waits for the reply then
- * ends before another adviser signs in. Otherwise its next request would carry the new adviser's token.
+ * Returns the reply, or `failure` as soon as the adviser with this token has signed out. Code that waits for the reply
+ * must end before another adviser signs in, because its next request would carry the new adviser's token.
  */
 export async function unlessSignedOut<Reply>(reply: Promise<Reply>, token: string | null | undefined, failure: Reply): Promise<Reply> {
   let isLate = false;

@@ -25,7 +25,7 @@ export async function upload(options: UploadOptions, files: FilePart[]): Promise
     const body = new FormData();
     for (const file of files) body.append(file.name, await readFile(file.data), file.filename);
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
-    // The browser sets the content type itself, with the boundary that it has chosen.
+    // The request has no content type, because the browser adds one with the boundary between the parts.
     const request = { method: "POST", url: url.prefix + url.path, headers: { Authorization: `bearer ${token}` }, body } as const;
     const send = async () => cleanReply(JSON.parse((await sendFile(request)).responseText));
     return await unlessSignedOut<ServerReply>(saves ? catchLostReply(send) : send(), token, notSignedIn);

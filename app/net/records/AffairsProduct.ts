@@ -5,7 +5,7 @@ export interface AffairsProduct {
   id: Id;
   outId?: string;
   name: string;
-  /** The name in recommendations below articles. `smallPic` and `tags` are also only set there. */
+  /** The name in recommendations below articles. Only these contain `smallPic` and `tags`. */
   prdName?: string;
   /** The id of its category. */
   typeId?: Id;

@@ -4,7 +4,7 @@ import type { Id } from "./Id";
 /** A visitor who may become a customer. */
 export interface Clue {
   wechatInfoId: string;
-  /** The clue's own id, not a customer's. Its communication records refer to it. */
+  /** The clue's own id, not a customer's. The clue's communication records contain this id. */
   investorId?: Id;
   /** The id by which the visitor's preferences can be loaded. */
   unionid?: string;

@@ -4,7 +4,7 @@ import type { Id } from "./Id";
 export interface FeedItem {
   id: number;
   media: "HEADLINE" | "ARTICLE" | "GENE_ARTICLE" | "LIVE" | "TEACH" | "PICTURE";
-  /** The id of the paper, generated article, live show or course that it is about. */
+  /** The id of the paper, generated article, live show or course that the entry is about. */
   mediaId?: Id;
   title?: string;
   /** The post's text. */

@@ -51,7 +51,7 @@ export interface HeadlineItem {
   ordinal?: number;
   /** The template of the block in which the item is listed. */
   templateId?: Id;
-  /** The template of the common block that lists the item when another item leads the paper. */
+  /** For the headline: the template of the block to which it moves when the adviser chooses another headline. */
   templateIdRelated?: Id;
   comments?: HeadlineComment[];
 }

@@ -1,4 +1,4 @@
-/** An expert whom advisers can ask: a colleague, or one of the platform's own. */
+/** An expert whom advisers can ask: a colleague, or an expert of the platform. */
 export interface ImExpert {
   /** The expert's account in chats. */
   identifier?: string;

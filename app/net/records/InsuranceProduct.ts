@@ -18,6 +18,6 @@ export interface InsuranceProduct {
   referencePremiumDisplay?: string;
   /** The highest service fee, in percent. */
   maxRate?: number | string;
-  /** Set by the list that shows the product: true if it may show the adviser's fee. */
+  /** Set by the app: true in a list that may show the adviser's fee. */
   showRate?: boolean | number;
 }

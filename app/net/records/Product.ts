@@ -19,11 +19,11 @@ export interface Product {
   /** A value of `productType`, like `categoryProperty`. Some lists contain only one of the two fields. */
   property?: number;
   categoryProperty?: number;
-  /** Only in the results of the product search, like the next two fields: the product's name, its category and its review. */
+  /** The product's name, category and review. These three fields are only in the results of the product search. */
   productName?: string;
   productCategoryName?: string;
   productLightSpot?: string;
-  /** 0 for the older template. Otherwise, even if this field is missing, the product has the new one. */
+  /** 0 for the older template. Any other value, or none, means the new template. */
   newTemplate?: number;
 
   /** 0 announced, 1 raising, 2 closed, 3 settled. */

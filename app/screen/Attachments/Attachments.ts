@@ -59,7 +59,7 @@ export class Attachments<Stored = undefined> {
     return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
   }
 
-  /** Uploads the pictures again for which the platform has returned no data. Returns whether it has returned data for all of them now. */
+  /** Uploads all pictures that have no `stored` data, for example after a failure. Returns whether every picture has been uploaded. */
   async complete(): Promise<boolean> {
     await this.#sending;
     for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment, true);

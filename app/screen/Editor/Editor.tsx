@@ -48,7 +48,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
     this.state = { ...this.state, value: props.keyboardType === "integer" ? wholeNumberIn(value) : value };
   }
 
-  /** Overrides the base's method, so that a link from outside doesn't open over the text being typed. */
+  /** Empty, because the base's method listens for links from outside, which would open over the text being typed. */
   override componentDidMount(): void {}
 
   readonly #change = (value: string): void => this.setState({ value });

@@ -3,7 +3,7 @@ import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
 
-/** Hides the loading view after this time. Pages of other sites don't report when they become visible, but by then most of them are. */
+/** The time after which the loading view is hidden. Pages of other sites don't report when they become visible. */
 const MAX_LOADING_MS = 2000;
 
 /** Shows a web page of another site unchanged. */

@@ -7,7 +7,7 @@ interface Props {
   imageWidth: number;
   imageHeight: number;
   source: { uri: string };
-  /** The gallery's current page: when it changes, the picture fits its view again. */
+  /** The gallery's current page. When it changes, the zoom is reset. */
   index: number;
 }
 
@@ -18,7 +18,7 @@ interface Fingers {
   distance: number;
 }
 
-/** A picture that two fingers zoom and one finger moves. While it fits its view, one finger turns the page instead. */
+/** A picture that can be zoomed with two fingers and moved with one. While it isn't zoomed, one finger turns the page. */
 export function PinchZoomImage({ imageWidth, imageHeight, source, index }: Props) {
   const view = useRef<HTMLDivElement>(null);
   const start = useRef<Fingers & { placement: Placement }>(undefined);

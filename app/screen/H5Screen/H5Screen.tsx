@@ -18,7 +18,7 @@ export interface H5ScreenParams {
   source: PageSource;
   /** Shown until the page sets its own title. */
   title?: string;
-  /** Called when the adviser leaves the page with the back arrow. It replaces the usual closing of the screen. */
+  /** Called when the adviser leaves the page with the back arrow. The screen doesn't close by itself then. */
   kickOff?: () => void;
   /** True for a short video: the page fills the screen, without a title bar, and starts by itself. */
   isShortVideo?: boolean;

@@ -2,7 +2,7 @@ import type { Navigator as Handle, ScreenToOpen } from "@/navigation/Navigator";
 
 let handle: Handle | undefined;
 
-/** The navigator of the tab that was created last, for components without one of their own. Its methods do nothing if there is no tab. */
+/** The navigator of the newest tab, for components that don't receive a navigator. Its methods do nothing if there is no tab. */
 export const Navigator = {
   set(navigator: Handle | undefined): void {
     handle = navigator;

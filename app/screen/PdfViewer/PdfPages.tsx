@@ -55,7 +55,7 @@ interface PdfPageProps {
 /** The proportions of A4, which are used until the page has loaded. */
 const USUAL_RATIO = 210 / 297;
 
-/** Draws its page only while it is visible or close to that. A phone doesn't have enough memory for the pictures of a hundred pages. */
+/** Draws the page only while it is in view or just outside it. A phone doesn't have enough memory for the pictures of a hundred pages. */
 function PdfPage({ document, number }: PdfPageProps) {
   const sheet = useRef<HTMLElement>(null);
   const [isNear, setIsNear] = useState(false);

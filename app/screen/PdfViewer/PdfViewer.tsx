@@ -53,7 +53,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     return <PdfPages uri={this.props.uri} onFail={() => this.#fail()} />;
   }
 
-  /** Shows an error with 点击重试. The retry function is empty: the press mounts the pages again, and they load the file. */
+  /** Shows an error with 点击重试. The retry function is empty, because the press mounts `PdfPages` again, which loads the file. */
   #fail(): void {
     this.showFailure("加载文件失败", () => {});
   }

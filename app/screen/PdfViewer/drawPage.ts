@@ -34,7 +34,7 @@ export function drawPage({ document: pdf, number, sheet, onRatio }: DrawOptions)
     if (!isOver) sheet.replaceChildren(canvas);
   };
   sheet.ariaBusy = "true";
-  // A page that can't be drawn, or no longer has to be, stays white.
+  // Ignores errors: a page that can't be drawn stays white. Cancelling `task` also causes an error.
   void draw()
     .catch(() => {})
     .then(() => isOver || (sheet.ariaBusy = "false"));

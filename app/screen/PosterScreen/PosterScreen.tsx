@@ -17,16 +17,16 @@ import styles from "./PosterScreen.module.css";
 
 /** The parts of a poster that don't depend on its content. */
 export interface PosterParts {
-  /** The picture of the code. While it is missing, the text that asks people to scan it is hidden. */
+  /** The picture of the QR or mini-program code. While it is missing, the text that asks people to scan it is hidden. */
   code?: string;
-  /** Enlarges the poster. Missing on the copy that is saved and shared, which is drawn in its full height. */
+  /** Enlarges the poster. If it is missing, draw the poster in its full height, because this copy is saved and shared. */
   onPress?: () => void;
 }
 
 /** The margins on both sides of the poster together. */
 const MARGINS = 64;
 
-/** A poster with a code, which the adviser can save, share and enlarge. */
+/** A poster with a QR or mini-program code. The adviser can save, share and enlarge the poster. */
 export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };

@@ -29,7 +29,7 @@ export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
 
   /** Searches for an empty text, too: the server then returns all records. */
   readonly #search = (searched: string) => {
-    // Clearing the field also submits an empty text, while `keyword` still has the old one.
+    // Ignores the empty text that the field submits when it is cleared. `keyword` still has the old text at that moment.
     if (searched !== this.state.keyword) return;
     this.setState({ searched });
     this.list.current?.refresh();

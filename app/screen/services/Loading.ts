@@ -37,7 +37,7 @@ export class Loading {
 
   /**
    * Hides the view, however often `show` was called. The view disappears a moment later, so that it stays visible if the
-   * next step of the same work calls `show`. The view has a delay of its own, but `show` doesn't cancel that one.
+   * next step of the same work calls `show`. The delay of `LoadingView.hide` isn't used, because `show` doesn't cancel it.
    */
   hide(): void {
     if (this.waitShowLoadingCount > 0) this.waitShowLoadingCount -= 1;

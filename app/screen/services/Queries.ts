@@ -16,7 +16,7 @@ export class Queries {
   readonly #required: Query<AnyReply>[] = [];
   readonly #observed = new Set<Query<AnyReply>>();
   readonly #silent = new Set<Query<AnyReply>>();
-  /** The queries that load as soon as the screen has mounted. Missing from then on. */
+  /** The queries to load when the screen has mounted. Undefined after that. */
   #waiting: Query<AnyReply>[] | undefined = [];
   #endLoading?: () => void;
 

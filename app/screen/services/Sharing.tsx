@@ -59,7 +59,7 @@ export class Sharing {
     });
   }
 
-  /** Handles the entries that every sheet has. A screen that adds others has to handle those itself. */
+  /** Handles the default entries of a share sheet. If a screen adds entries, it has to handle them itself. */
   choose(action: ShareAction): void {
     const isCancel = action.type === "cancel";
     const target = wechatTarget(action);

@@ -31,7 +31,7 @@ const CODE_MARGIN = 2;
 export class StartedShare {
   /** Missing if the platform has returned none. The share works without it, but its visitors aren't counted. */
   readonly id: string | undefined;
-  /** True once the share has been sent. The next one needs another object. */
+  /** True once the share has been sent. The next share needs a new `StartedShare`. */
   isRecorded = false;
   readonly #sceneKeys = new Map<string, string>();
 

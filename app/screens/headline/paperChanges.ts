@@ -12,8 +12,8 @@ export interface PaperChanges {
 type Listener<Change> = (change: Change, blockId: Id) => void;
 
 /**
- * Sends a change to the open paper. `blockId` is the id of the headline's block. It identifies the paper, because a push
- * message may have opened another one on top.
+ * Sends a change to the open paper. Several papers can be open, for example after a push message, so `blockId`, the id of the
+ * headline's block, identifies the right one.
  */
 export function emitPaperChange<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
   GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);

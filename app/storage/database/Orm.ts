@@ -52,7 +52,6 @@ export class Orm<Columns extends ModelTypes = typeof baseColumns> {
     this.props = { ...baseProps, ...props };
     this.database = this.props.database;
     this.sql = new TableSql(`${alias}_${this.props.version}_${this.props.build}`, modelTypes);
-    // oxlint-disable-next-line no-underscore-dangle
     void this._create();
   }
 

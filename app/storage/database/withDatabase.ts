@@ -31,7 +31,7 @@ export async function withDatabase(use: (database: Database) => void): Promise<v
 }
 
 async function installPool(): Promise<SAHPoolUtil> {
-  // Turns off a warning. SQLite also tries another way of storing files, which needs special response headers.
+  // Hides SQLite's warning about another way of storing files, which isn't used here and needs special response headers.
   Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
   const sqlite = await openSqlite();
   const options = { directory: DIRECTORY, initialCapacity: CAPACITY, forceReinitIfPreviouslyFailed: true };
@@ -42,8 +42,8 @@ async function installPool(): Promise<SAHPoolUtil> {
 }
 
 /**
- * Waits until all files can be opened. They can stay locked for a moment if their tab was closed during its work. If the pool
- * couldn't open one of them when it is installed, it would delete them all.
+ * Waits until all files can be opened. If a tab was closed during its work, its files stay locked for a moment. `installPool`
+ * would delete all files if it couldn't open one of them.
  */
 async function waitUntilReleased(directory: FileSystemDirectoryHandle): Promise<void> {
   const openings: Promise<void>[] = [];

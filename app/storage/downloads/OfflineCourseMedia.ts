@@ -40,7 +40,7 @@ const columns = {
 export type OfflineCourseMediaRow = StoredRow<typeof columns>;
 export type OfflineCourseMediaFields = FieldsOf<typeof columns>;
 
-/** One row for each media file: a lesson, or the only file of a course without lessons. */
+/** One row for each lesson, for the file of a course that has only one, and for the name of each section. */
 export class OfflineCourseMedia extends DownloadTable<typeof columns> {
   static override alias = "t_user_offline_course_media";
   static override baseProps: OrmProps = { database: new SQLite(), version: "20200111", build: env.sqlite.version.number };

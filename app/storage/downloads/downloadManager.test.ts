@@ -228,7 +228,7 @@ it("stops the download of a deleted lesson, and doesn't restore its row", async 
   await removeMedia(lesson(1));
   expect(DownloadQueue.getInstance().size).toBe(0);
   receive(20, 100);
-  // Writes run one after the other, so this one ends after the one that `receive` has caused.
+  // Waits for the write that `receive` has caused, because writes run one after the other.
   await saveMedia(lesson(2));
   expect(await mediaRow(1)).toBeNull();
   expect(await getCachedCourse(course)).toBeNull();

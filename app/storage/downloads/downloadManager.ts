@@ -102,8 +102,8 @@ async function deleteCourseRows(id: Course["id"]): Promise<void> {
 }
 
 /**
- * Deletes a file. Call it before deleting the row, because deleting a row may fail if the phone's storage is full. If another
- * tab is still writing the file, doesn't wait for the deletion.
+ * Deletes a file. Call it before deleting the row, because a row can't always be deleted while the phone's storage is full. If
+ * another tab is still writing the file, doesn't wait for the deletion.
  */
 async function removeFile(userId: unknown, address: unknown): Promise<void> {
   const path = getLocalPath(userId, address);

@@ -94,7 +94,7 @@ function signUpsOf(customerId: unknown, { state, adviser }: RequestContext): Sig
 const ownSignUp = (id: unknown, { state, adviser }: RequestContext): SignUp =>
   state.signUps.find((signUp) => signUp.id === Number(id) && signUp.adviserId === adviser.id) ?? refuse("报名信息不存在");
 
-/** Whether the customer already had a contract when signing up. All others are listed as new customers. */
+/** Whether the customer already had a contract when signing up. Customers without one are listed as new. */
 const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
   signedReservations(state, { customerId }).some(({ signDate }) => signDate! <= time);
 

@@ -18,8 +18,8 @@ const tab = (sort: number, name: string, text: string) => ({
 });
 
 /**
- * The enterprise's own pages. They contain the cards that the app's built-in pages lack. The app shows its built-in version
- * of all other pages.
+ * The pages that the enterprise has designed itself, with cards that the app's built-in pages lack. For all other pages, the
+ * app uses its built-in layout.
  */
 const ownPages = {
   screen: {

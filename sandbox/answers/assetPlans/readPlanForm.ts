@@ -8,7 +8,10 @@ import type { Sent } from "../answersFor";
 
 type PlanFields = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "categories">;
 
-/** Checks a plan's form and returns the fields to store. The ids of its entries are ignored. */
+/**
+ * Checks a plan's form and returns the fields to store. The `id` of each category and product is ignored, because saving
+ * replaces them all.
+ */
 export function readPlanForm({ totalAmount, assetsCategory = [], ...sent }: Sent<AssetsPlanForm>, state: State): PlanFields {
   const name = asString(sent.name)?.trim() || refuse("请填写资产配置方案名称");
   if (!(Number(totalAmount) > 0)) refuse("请填写资产配置金额");

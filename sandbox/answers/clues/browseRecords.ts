@@ -10,8 +10,8 @@ import { reactionText } from "../visitors/reactionText";
 
 export const browseRecords = answersFor<typeof calls>({
   /**
-   * Returns what a visitor has opened and forwarded, newest first. If `registerId` is sent instead of `wechatInfoId`,
-   * returns this for all visitors who have become the customer with that id.
+   * Returns what a visitor has opened and forwarded, newest first. `wechatInfoId` is the visitor's id. `registerId`, which
+   * may be sent instead, is the id of a customer, who may have been several visitors.
    */
   getMarketClueList({ registerId, wechatInfoId }, request) {
     const { state, adviser } = request;

@@ -35,7 +35,7 @@ export function configuredValues(product: Product, state: State): Record<string,
   };
 }
 
-/** Converts a bit of the older risk scale to a level, counted from 1. */
+/** Converts a `riskValue` to a level: 1, 2, 4, 8 and 16 become 1 to 5. */
 const levelOf = (riskValue: number) => Math.log2(riskValue) + 1;
 
 const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutField => ({

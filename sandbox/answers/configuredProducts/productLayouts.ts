@@ -43,8 +43,8 @@ const moduleModels: LayoutModel[] = moduleCodes.map((code, index) => ({
 }));
 
 /**
- * Returns the modules in an area of a product's page. The detail area has a tab for each module, the area above it has
- * buttons for some.
+ * Returns the modules in an area of a product's page. The detail area has a tab for each module. The area above it has
+ * buttons for some modules.
  */
 export function layoutModels(layoutId: unknown, request: RequestContext): LayoutModel[] {
   const code = codes[Number(layoutId) - 1];

@@ -13,7 +13,7 @@ import { moduleCodes } from "./productLayouts";
 
 const { pdf, txt } = enumType.fileType;
 
-/** The `moduleObjNo` of the basic facts. The app loads their fields by this number with "-APPDETAIL" at the end. */
+/** The `moduleObjNo` of the basic facts. The app loads their fields with the `pageCode` "PRD-APPDETAIL". */
 const FACTS_OBJECT_NO = "PRD";
 
 type Contents = (product: Product, request: RequestContext) => ProductSectionContent[];

@@ -19,7 +19,10 @@ export const customers = answersFor<typeof calls>({
   getOnceCustomer: (query, request) => request.rowsPage(rowsOf(former(request), query, request)),
   searchMarketClue: (query, request) => request.listPage(rowsOf(converted(request), query, request)),
   listInvestor: (query, request) => request.listPage(rowsOf(ownBook(request), query, request)),
-  /** Returns all verified customers, with or without a risk evaluation. A `type` of 2 would exempt them from the app's risk check. */
+  /**
+   * Returns all verified customers, with or without a risk evaluation. Their `type` is 1, because the app skips the risk
+   * check for customers with `type` 2.
+   */
   getMyIdentifiedInvestor: (query, request) =>
     request.rowsPage(rowsOf(ownBook(request).filter(isVerified), query, request).map((row) => ({ ...row, type: 1, status: 1 }))),
 

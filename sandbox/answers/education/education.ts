@@ -49,8 +49,8 @@ export const education = answersFor<typeof calls>({
 });
 
 /**
- * Returns an item for the home page, which shows the title of the item's first part. A single recording has no parts, so its
- * summary is sent as the title of one.
+ * Returns an item for the home page, which shows the title of the item's first part. A single recording has no parts, so it
+ * gets a part with its summary as the title.
  */
 function homeRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, type, summary, items } = item;

@@ -5,7 +5,7 @@ import type { EducationItem } from "../../seed/education";
 import { pictureOf } from "../../seed/pictureOf";
 import { favoursOf, visitsToItem } from "../../selectors/education";
 
-/** Returns an item as lists show it, or a part as its topic shows it. */
+/** Returns the fields that lists show, for an item or for a part of a topic. */
 export function educationRow(item: EducationItem, request: RequestContext): EducationCourse {
   const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
   const { state, session } = request;

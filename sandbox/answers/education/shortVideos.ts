@@ -31,7 +31,7 @@ const videoRow = ({ id, title, cover, recording }: ShortVideo, request: RequestC
   sVideos: [{ fullUrl: request.origins.pagesOrigin + recording.path }],
 });
 
-/** Returns the fields with which the app opens the product. They depend on its family. */
+/** Returns the fields that the app needs to open the product below a video. They depend on the product's family. */
 function productBelow({ product: chosen }: ShortVideo, request: RequestContext): Partial<VideoRecord> {
   const { state } = request;
   const product = chosen && productBy(state, chosen.id);

@@ -77,7 +77,7 @@ function visitorsWithin(state: State, adviserId: number, days: number): VisitorW
   return groupByVisitor(state, visits);
 }
 
-/** Returns the visitors who have opened another visitor's forwards of the adviser's shares. */
+/** Returns the visitors who have opened the adviser's shares through a forward by the visitor `visitorId`. */
 function visitorsReferredBy(state: State, adviserId: number, visitorId: number): VisitorWithVisits[] {
   const passedOn = state.shares.filter((share) => share.adviserId === adviserId && share.visitorId === visitorId);
   return groupByVisitor(state, visitsTo(state, passedOn)).filter(({ visitor }) => visitor.id !== visitorId);

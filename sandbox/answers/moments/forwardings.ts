@@ -99,5 +99,5 @@ function knownAddress(text: unknown, { origins }: RequestContext): string | unde
   return address && URL.canParse(address, origins.pagesOrigin) ? address : undefined;
 }
 
-/** Adds the host to a path. The addresses that the app has sent are complete already. */
+/** Adds the host to a path. Complete addresses stay as they are. */
 const addressOf = (place: string | undefined, request: RequestContext) => (place?.startsWith("/") ? request.picture(place) : place);

@@ -51,7 +51,7 @@ export function investmentRow(product: SeededProduct, request: RequestContext): 
   return { ...row, property, categoryProperty: property, termType, minAmount: price, currencyUnit: unit, unitTypeStr: unit, ...worth };
 }
 
-/** Returns the fields that both forms of the product page have. Withdrawn products have a page, too: the app checks `releaseStatus`. */
+/** Returns the fields that both forms of the product page have. `releaseStatus` tells the app whether the product was withdrawn. */
 function published(product: SeededProduct, request: RequestContext): Product {
   const isGone = product.state === "withdrawn" || product.state === "hidden";
   return {

@@ -9,7 +9,7 @@ import { investmentRow } from "./investmentRecord";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** Returns recommended products by family. Some fields have other names here than in the family's own records, such as `prdId`. */
+/** Returns recommended products by family. Some fields have other names than in other calls, such as `prdId` for the id. */
 export function relatedProducts(requested: readonly { prdId?: unknown }[], request: RequestContext): RelatedProducts {
   const named = requested.map(({ prdId }) => prdId);
   const ofFamily = (...families: number[]) => shownProducts(request.state, named, ...families);

@@ -14,8 +14,8 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 type ReservationFields = Pick<Reservation, "customerId" | "productId" | "reservationAmount" | "reservationDate" | "memo">;
 
 /**
- * Checks a reservation form and returns the fields to store. `changed` is the reservation that the form changes: its
- * old amount can be reserved again.
+ * Checks a reservation form and returns the fields to store. `changed` is the reservation that the form changes. Its
+ * previous amount counts as available.
  */
 export function readReservationForm(
   form: Partial<Sent<ReservationForm>>,

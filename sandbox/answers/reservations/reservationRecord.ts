@@ -23,7 +23,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   return {
     id,
     no,
-    // Products with a layout of their own have a separate category only in these records.
+    // Only these records have a separate category for products with a layout of their own.
     category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : category,
     ...states,
     // The services send these three records as JSON text.
@@ -62,8 +62,8 @@ function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation
 }
 
 /**
- * Returns a reservation of a cooperating adviser as the partner sees it. `status` is a code of the investment service, and
- * the signed amount is in yuan.
+ * Returns a cooperating adviser's reservation for the adviser who has invited them. `status` is a code of the investment
+ * service, and the signed amount is in yuan.
  */
 export function disclosedRecord(reservation: Reservation, state: State): ReservationRecord {
   const { status, signDate, signAmount } = reservation;

@@ -113,7 +113,7 @@ it("refuses to handle another adviser's reservations", () => {
   expect(() => reservations.acceptBusinessAppoint!(affairs, request)).toThrow("不在您的名下");
 });
 
-it("names the insured person from the order on, and returns the state of the underwriting", () => {
+it("names the insured person once an insurance is ordered, and returns the state of the underwriting", () => {
   const request = requestBy();
   const policyOf = (requestedNo: string) => {
     const { businessStatus, otherInfo } = listed({}, request).find(({ no }) => no === requestedNo)!;
@@ -197,7 +197,7 @@ it("lists the reservations of a product by the id that its family uses", () => {
   expect(new Set(namesOf({ productId: 20005 }))).toEqual(new Set(["稳盈季季鑫 5 号"]));
 });
 
-it("signs an open reservation once, and adds it to the month, its list and the customer's sums", () => {
+it("signs an open reservation once, and adds its amount to the month, the list of contracts and the customer", () => {
   const request = requestBy();
   const { state, adviser } = request;
   const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no }, request.origins);

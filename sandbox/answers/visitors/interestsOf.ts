@@ -53,7 +53,7 @@ export function interestsOf(state: State, { visits }: VisitorFigures): WeightedN
 export const commonInterests = (state: State, adviserId: number): WeightedName[] =>
   countNames(allVisitorsOf(state, adviserId).flatMap((visitor) => interestsOf(state, visitor).map(({ name }) => name)));
 
-/** Returns the products that a visitor has viewed. The weight is the time in seconds, the longest first. */
+/** Returns the products that a visitor has viewed, the longest viewed first. The weight is the time in seconds. */
 export function likedProducts(state: State, { visits }: VisitorFigures): WeightedName[] {
   if (visits.length < MIN_VISITS) return [];
   const seconds = new Map<string, number>();

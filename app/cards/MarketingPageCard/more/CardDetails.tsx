@@ -9,7 +9,7 @@ interface Props {
   toast?: (text: string) => void;
 }
 
-/** The contact details, and the texts of the adviser about themselves. They can be unfolded. */
+/** The adviser's contact details and introduction, which can be unfolded. */
 export function CardDetails({ user, toast }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

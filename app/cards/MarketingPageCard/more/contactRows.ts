@@ -4,7 +4,7 @@ import type { User } from "@/common/User";
 export interface DetailRow {
   title: string;
   text: string;
-  /** The text of a button beside the row, which dials or copies the text. */
+  /** The label of the button that dials or copies `text`. */
   action?: "拨打" | "复制";
 }
 

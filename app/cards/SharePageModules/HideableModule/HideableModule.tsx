@@ -10,7 +10,7 @@ interface Props {
   action?: ReactNode;
   /** Hides the module from customers. The adviser still sees it, below a mask that says so. */
   hide?: boolean;
-  /** Called by the button that hides or shows the module. Without it, there is no button. */
+  /** Called by the button that hides or shows the module. Left out if the module has no such button. */
   onHideAction?: () => void;
   /** Uses the full width of the page, without its margins. */
   isWide?: boolean;

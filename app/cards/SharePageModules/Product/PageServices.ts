@@ -9,7 +9,7 @@ import type { Screen } from "@/uiKit";
 import type { PressedService } from "../../RelatedProduct/RelatedServices";
 import { attachedServices, attachedTarget, pickedOf } from "./attachedServices";
 
-/** The page to which the services belong: the query for their entries, and the parameters of the picker. */
+/** The page to which the services belong. `entries` is the query that loads them. `picker` tells the picker which page it is. */
 export interface ServicePlace {
   entries: Parameters<typeof api.getMarketingList>;
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };

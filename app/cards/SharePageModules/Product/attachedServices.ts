@@ -15,10 +15,10 @@ import type { PressedService } from "../../RelatedProduct/RelatedServices";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** The fields of an entry that identify its service. New choices have no `id` yet. */
+/** The fields of an entry that identify its service. Entries that haven't been saved have no others. */
 type ServiceEntry = Pick<OwnerEntry, "entity" | "realmVersion">;
 
-/** The realm of the entries that recommend a product, by the product's family. */
+/** The realm of a product's entry, by the product's family. */
 const realms = byCode<Record<ProductFamily, Realm>>({
   [INVEST_SERVICE]: "PRODUCT",
   [INVEST_SERVICE_NEW]: "PRODUCT",

@@ -10,8 +10,9 @@ import { sharePoster } from "./sharePoster";
 import type { SharingHost } from "./SharingHost";
 
 /**
- * Returns a function that shares an entry in the form that suits its kind. Its result is the adviser who has shared the entry,
- * or undefined if nobody has. Further calls are ignored until the share has been sent or cancelled, or the poster has opened.
+ * Returns a function that shares an entry in the form that suits its kind. That function returns the adviser who has shared the
+ * entry, or undefined if nobody has. It ignores further calls until the share has been sent or cancelled, or the poster has
+ * opened.
  */
 export function createFeedShare(host: Omit<SharingHost, "hasLeft">): (item: FeedItem) => Promise<ForwardInfo | undefined> {
   let isBusy = false;
@@ -20,7 +21,7 @@ export function createFeedShare(host: Omit<SharingHost, "hasLeft">): (item: Feed
     isBusy = true;
     const screenId = navigation.frontScreen()?.id;
     const hasLeft = () => navigation.frontScreen()?.id !== screenId;
-    // `share` puts a poster's promise into an object. Returned directly, it would keep `isBusy` true until the poster is shared.
+    // `shared` is inside an object, because awaiting a poster's promise here would keep `isBusy` true until the poster is shared.
     const { shared } = await share(item, { ...host, hasLeft }).finally(() => (isBusy = false));
     return shared;
   };

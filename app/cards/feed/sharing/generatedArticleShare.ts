@@ -11,7 +11,7 @@ import { saveArticlePage } from "./saveArticlePage";
 
 const { SharePage, shareRegisterSource } = enumType;
 
-/** Shares an article that the platform has generated, as a page of the adviser's own. */
+/** Saves a generated article as one of the adviser's own pages, and returns the card that links to it. */
 export async function generatedArticleShare({ item, user, start }: ShareRequest): Promise<FeedShare | ShareRefusal> {
   const [{ param: article }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
   if (!article) return { refusal: "文章不存在" };

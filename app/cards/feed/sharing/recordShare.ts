@@ -13,10 +13,7 @@ interface Details {
   association?: EntityRef<Realm>;
 }
 
-/**
- * Records a share as soon as it has been sent, because WeChat doesn't report whether the adviser has finished it. Returns
- * who has shared.
- */
+/** Records a share without waiting for its end, because WeChat doesn't report whether the adviser has sent it. Returns who has shared. */
 export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ForwardInfo | undefined {
   if (!id) return undefined;
   void share.record(shareType, {

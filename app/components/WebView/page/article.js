@@ -122,7 +122,7 @@
    * @param {Document} source
    */
   function headOf({ title, author, releaseTime }, source) {
-    // Only some articles need a head. Those of the platform contain their title in the text.
+    // Only these two templates have a head. Articles with `#activity-name` already contain their title.
     if (template !== "infor_content" && (template !== "history" || source.querySelector("#activity-name"))) return [];
     const lines = { h1: title, small: [author, releaseTime].filter(Boolean).join("　") };
     return Object.entries(lines).flatMap(([tag, textContent]) =>

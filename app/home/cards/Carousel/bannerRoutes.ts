@@ -33,7 +33,7 @@ export interface BannerObject {
 type Route = (object: BannerObject, context: SignedIn) => BannerTarget | undefined;
 
 const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
-  // Typed links contain this number as a text.
+  // Manually entered links contain this number as a text.
   const newTemplate = String(template) === "0" ? 0 : 1;
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
@@ -59,7 +59,7 @@ const withoutCheck =
 
 const article = withoutCheck(({ id }, context) => articleTarget({ id: safeParse.number(id) }, context));
 const activity = withoutCheck(({ id: no, name }, context) => activityTarget({ no, name }, context));
-/** Includes the title, because the page shows it before the course has loaded. In a typed link, the title is escaped. */
+/** Includes the title, because the page shows it before the course has loaded. In a manually entered link, the title is escaped. */
 const course = withoutCheck(({ name, title, ...object }) =>
   courseTarget({ ...object, title: name ?? decodeEscapes(safeParse.text(title) ?? "") }),
 );
@@ -89,7 +89,7 @@ export const chosenObjects = byCode<Record<BannerObjectType, Route | undefined>>
   [BannerType.LIVE_SHOW]: liveShow,
 });
 
-/** Routes for typed links, by path. */
+/** Routes for manually entered links, by path. */
 export const typedLinks = byCode({
   productdetails: product,
   serverDetailSub: insurance,

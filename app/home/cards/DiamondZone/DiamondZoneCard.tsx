@@ -35,7 +35,7 @@ export const DiamondZoneCard: CardFactory = (config, page) => {
       <div className={styles.zone} style={{ ...style, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
         {cells.map((app, index) => (
           <AppItem
-            // With the link in the key, an app that replaces another one doesn't keep the other's badge.
+            // Contains the link, so that an app never shows the badge of the app that was in its place before.
             key={`${index} ${app.action}`}
             title={app.title}
             icon={page.pictureAt(campaign?.icons?.[index] || app.icon)}

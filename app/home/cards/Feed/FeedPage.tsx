@@ -5,7 +5,7 @@ import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList"
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
 
-/** The methods that the tab view may call. If it had the others, it would load more rows before the adviser asks for them. */
+/** The list's methods that the tab view may call. With all methods, the tab view would load more rows before the adviser asks for them. */
 export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "scrollEmptyView">;
 
 interface Props {

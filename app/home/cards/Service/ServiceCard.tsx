@@ -17,7 +17,7 @@ const serviceFamilies: Readonly<Record<ServiceType, ServiceFamily>> = {
   TRANSACTION_SERVICE: transaction,
 };
 
-/** The families in the order of their tabs. `count` is the number of rows. It is lower for rows with pictures, which are higher. */
+/** The families in the order of their tabs. `count` is the number of rows. Rows with pictures are higher, so there are fewer of them. */
 const families: readonly (readonly [key: ServiceType, title: string, count: number])[] = [
   ["INVEST_SERVICE", "投资服务", 3],
   ["INS_SERVICE", "保险服务", 2],

@@ -5,7 +5,7 @@ import { CourseList, type CoursesProps } from "./CourseList";
 import type { CourseShelf } from "./courseQuery";
 import styles from "./CoursesByPart.module.css";
 
-/** The courses of a category that has parts. Shows all of them, or those of the selected part. */
+/** The courses of a category with subcategories, which are called parts here. Shows all courses, or those of the selected part. */
 export function CoursesByPart({ ref, shelf, ...others }: CoursesProps) {
   const [parts] = useState<CourseShelf[]>(() => [{ name: "全部", parentId: shelf.id }, ...(shelf.subCategorys ?? [])]);
   const [chosen, setChosen] = useState(0);

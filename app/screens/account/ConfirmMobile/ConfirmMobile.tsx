@@ -7,7 +7,7 @@ const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_OLD_PHONE;
 
 /** Verifies the current mobile number before the adviser can change it. */
 export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
-  /** Loads the current number. It may change while this screen is open, for example by a save whose reply was lost. */
+  /** Loads the current number. `props.user` may still have the old one if the reply to a change was lost. */
   readonly #adviser = this.silentQuery(() => api.getMyInfo());
 
   constructor(props: ConfirmMobile["props"]) {

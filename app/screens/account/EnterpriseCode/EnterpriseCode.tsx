@@ -36,8 +36,8 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   }
 
   /**
-   * Restores the app's own addresses when the screen appears, because short codes are looked up there. Also signs out,
-   * because an enterprise's token must not be sent to these addresses.
+   * Switches back to the app's own servers when the screen appears, because they look up the short codes. Also signs out,
+   * because an enterprise's token must not be sent to these servers.
    */
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (event.id === "didAppear") {
@@ -66,7 +66,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
     if (!(await storeOrShowError(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
-    // An adviser whose account is under review has a token, which must not be sent to another enterprise.
+    // Signs out an adviser under review, because their token must not be sent to another enterprise.
     await store.dispatch(globalActions.userActions.logoutSuccess());
     // Waits for a running transition, because the `didAppear` at its end resets the addresses.
     navigation.afterTransition(() => void (env.kro = changeEnvDomain(chosen).kro));

@@ -107,7 +107,7 @@ export class Login extends Screen<{}, LoginState> {
     return offerNewVersion(data, this);
   }
 
-  /** Hides load errors during a sign-in, which first signs out an adviser under review and so cancels this screen's requests. */
+  /** Hides load errors during a sign-in, because `signOutPreviousUser` may cancel this screen's requests. */
   override showLoadError(msg?: string): void {
     if (!this.state.isSaving) super.showLoadError(msg);
   }

@@ -21,7 +21,6 @@ it.each(forms)("shows a message after a refused sign-in by %s, even if the serve
   for (const [index, reply] of replies.entries()) {
     fakeFetch(reply);
     fireEvent.click(dom.getByText("登录"));
-    // oxlint-disable-next-line no-await-in-loop
     await expect.poll(() => messages.length).toBe(index + 1);
   }
   expect(messages).toEqual(["账号已停用", "登录失败，请稍后再试", "登录失败，请稍后再试"]);

@@ -1,7 +1,7 @@
 import { global, storage } from "@/common";
 import type { SignInData } from "@/net/calls/account";
 
-/** Stores the enterprise's introduction, which the business card shows. Returns the adviser without it. */
+/** Stores the enterprise's introduction for the invitation card. Returns the adviser without it. */
 export async function storeIntroduction<Data extends SignInData>({ enterpriseIntruduction, ...adviser }: Data) {
   // Removes another enterprise's introduction, even if this enterprise has none.
   await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION);

@@ -22,7 +22,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   readonly #settings = this.query(() => api.getMessageSetting({}));
   /** Resolves when the last save has ended. The next save waits for it, because each one sends all settings. */
   #lastSave = Promise.resolve();
-  /** The last position of the switch for the phone's permission. The next save sends it. */
+  /** The last position of the switch 接受新消息通知. The next save also sends it. */
   #permission: { receive?: number } = {};
 
   constructor(props: MessageSettings["props"]) {

@@ -15,7 +15,6 @@ const steps: (() => unknown)[] = [logOutOfPlatform, removeDrawerListeners, reset
 export async function signOut(): Promise<void> {
   for (const step of steps) {
     try {
-      // oxlint-disable-next-line no-await-in-loop
       await step();
     } catch {
       // Continues, because the other steps don't depend on this one.

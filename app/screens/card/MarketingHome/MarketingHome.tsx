@@ -18,7 +18,7 @@ export class MarketingHome extends Screen {
   readonly #cardStore = new CardStore();
   readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
-  /** Shares the adviser's page with the stored portrait, which may have been changed since this screen opened. */
+  /** Shares the adviser's page. Reads the stored adviser, because the portrait may have changed since this screen opened. */
   #share(): void {
     const user = userStorage.context;
     if (!user) return;

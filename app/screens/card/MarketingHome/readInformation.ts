@@ -25,7 +25,7 @@ async function loadArticlesOf(entries: readonly OwnerEntry[]): Promise<ApiResult
   const linkIds = ids.filter((id) => safeParse.number(id) === undefined);
   const [numbered, ...linked] = await Promise.all([
     articlesWith(ids.filter((id) => !linkIds.includes(id))),
-    // Loads linked articles one by one, because the replies don't contain the ids of the links.
+    // Loads linked articles one by one, because a reply doesn't show which article belongs to which link.
     ...linkIds.map((id) => articlesWith([id])),
   ]);
   // A refused link isn't a failure: its article no longer exists.

@@ -7,7 +7,7 @@ const { investor } = image;
 interface Props {
   /** The customer that the clue has become. Missing until it has loaded. */
   customer?: Customer;
-  /** True while the customer is loading. An inactive button then reserves the place of their number, to prevent accidental calls. */
+  /** True while the customer is loading. The call button is then already in its place, but inactive, to prevent accidental calls. */
   isCustomerAwaited: boolean;
   onAddTalk: () => void;
   onCall: (mobile: string) => void;

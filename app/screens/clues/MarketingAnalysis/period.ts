@@ -33,7 +33,7 @@ function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {
   return { choice, start: start.valueOf(), end: end.valueOf(), ticks };
 }
 
-/** Returns the days to label, counted from the start: the first, the last, and up to two between them at about equal intervals. */
+/** Returns the offsets of the days to label: the first, the last, and up to two between them at about equal intervals. */
 export function tickDays(length: number): number[] {
   const ticks = [0];
   for (let steps = Math.min(length, MAX_TICKS - 1); steps > 0; steps--) {

@@ -24,7 +24,7 @@ interface Curve {
   ticks: number[];
 }
 
-/** Loads one of several series over a period, and keeps the curves of the others until they are shown again. */
+/** Loads the series that is shown. The others keep their last curves, and are loaded again when they are shown. */
 export function useCurves(all: readonly [Series, ...Series[]]) {
   const [period, setPeriod] = useState(() => periodUntilToday("week"));
   const [shown, setShown] = useState(0);

@@ -5,7 +5,7 @@ import { api } from "@/net/api";
 import { adviser, renderAsync, signIn } from "@tests/support/screens";
 import { ActivitySignUps } from "./ActivitySignUps";
 
-it("opens the activity by its number, which is in a field with another name in sign-ups", async () => {
+it("opens the activity of a sign-up by its `acNo`", async () => {
   await signIn();
   vi.spyOn(api, "signupRecordMy").mockResolvedValue({ success: true, data: [{ id: 7, acNo: "HD1", acName: "亲子财商营" }] });
   const push = vi.spyOn(ActivitySignUps.prototype, "pushModal").mockReturnValue();

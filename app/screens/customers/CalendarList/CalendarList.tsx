@@ -86,7 +86,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     return !error;
   }
 
-  /** Restores the first day of the list after a failed load. If the selected day isn't in the list, selects the first one. */
+  /** Restores the first day of the list after a failed load, and selects it if the selected day is earlier. */
   #restoreFirstDay({ firstDay }: AgendaDays): void {
     this.#firstDay = firstDay;
     this.setState(({ selected }) => ({ selected: selected < firstDay ? firstDay : selected }));

@@ -81,7 +81,7 @@ function valueProps(field: FormField, value: SettingValue, record: CustomerForm)
 }
 
 /**
- * Returns the birthday as a date. Milliseconds are converted in China's time zone. In other time zones they may be another day,
- * for past years even in Hong Kong.
+ * Returns the birthday as a date. Milliseconds are converted in China's time zone, because the phone's time zone may give another
+ * day.
  */
 const birthdayOf = ({ birthday }: CustomerForm) => (typeof birthday === "number" ? chinaDay(birthday) : birthday);

@@ -12,8 +12,8 @@ export const emptyCustomer: CustomerForm = Object.fromEntries(
 );
 
 /**
- * Saves a new or a changed customer, and merges a visitor into the new one. Returns the customer's id even if the merge was
- * refused, because the next attempt must change the record instead of adding it again.
+ * Saves a new or a changed customer. If there is a `clue`, merges this visitor into the customer. Returns the customer's id even
+ * if the merge was refused, because the next attempt must change the customer instead of adding another one.
  */
 export async function saveCustomer(record: CustomerForm, clue?: { wechatInfoId: string }): Promise<ApiResult<Id>> {
   const { id } = record;

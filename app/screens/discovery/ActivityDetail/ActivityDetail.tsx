@@ -29,7 +29,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 
   readonly #no = String(this.props.activity.no);
   readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));
-  /** If the enterprise has a mini-program, friends receive a card that opens it instead of a link. */
+  /** If the enterprise has a mini-program, friends receive its card instead of a link. */
   readonly #hasMiniProgram = this.requiredQuery(checkMiniProgram);
 
   override componentDidMount(): void {

@@ -107,7 +107,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #share = this.oneAtATime(async () => {
     const { article } = this.#article.data ?? {};
-    // Without this setting, the share could contain a card that the adviser has hidden.
+    // Loads this setting first, because the share must not contain a card that the adviser has hidden.
     const isCardHidden = this.#isCardHidden && (await this.loadCurrentData(this.#isCardHidden));
     if (!article || isCardHidden === undefined) return;
     const { user } = this.signedIn;

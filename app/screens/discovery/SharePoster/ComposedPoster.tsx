@@ -10,7 +10,7 @@ import styles from "./ComposedPoster.module.css";
 
 interface Props {
   subject: PosterSubject;
-  /** The picture of the code. Its place stays empty until it has loaded. */
+  /** The picture of the QR code. Its place stays empty until it has loaded. */
   code?: string;
   /** The text below the code. */
   caption?: string;

@@ -12,7 +12,7 @@ const film = { id: 72, courseId: 320, title: "利率下行", speakerName: "陈�
 const record = vi.fn<typeof api.momentForward>();
 
 const open = (params: SharePosterParams) => renderAsync(<SharePoster {...params} />);
-/** Returns the codes on the screen and on the copy that is shared. */
+/** Returns the QR codes on the screen and on the copy that is shared. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const hasMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 

@@ -18,7 +18,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     "respondent.entityId": this.#subject.id,
     title: this.#subject.title,
   };
-  /** True if the code opens the mini-program, false if it opens a web page. Missing until the server has replied. */
+  /** True if the QR code opens the mini-program, false if it opens a web page. Missing until the server has replied. */
   #hasMiniProgram?: boolean;
   /** The first check for a mini-program. It already runs while the share for the first code is created. */
   #miniProgramCheck?: ReturnType<typeof checkMiniProgram>;

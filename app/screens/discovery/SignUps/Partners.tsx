@@ -28,7 +28,7 @@ export function Partners({ acNo, adviser, onPress }: Props) {
   );
 }
 
-/** Loads the external advisers, and the number of customers that all of them have signed up. */
+/** Loads the external advisers, and the total number of customers whom they have signed up. */
 async function getPartners(query: Parameters<typeof api.outsideadvisorList>[0]) {
   const [list, count] = await Promise.all([api.outsideadvisorList(query), api.outsideadvisorCount(query)]);
   return { ...list, customers: count.data?.outsideAdvisorAllCusCount };

@@ -75,7 +75,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     return api.investorEducationDetail({ id: course.id, fromMarketing: this.isFromCenter });
   }
 
-  /** Opens the next or the previous item. The current one stays until the other one has loaded. */
+  /** Opens the next or the previous item. The current item stays until the new one has loaded. */
   async #step(by: number): Promise<void> {
     const index = this.state.currentIndex + by;
     if (!this.#courses[index]) return;

@@ -42,7 +42,7 @@ export class EducationAudio {
     return this.playback.phase === "playing" || this.playback.phase === "starting";
   }
 
-  /** Replaces the current audio. If it is the same one, the position is kept. */
+  /** Replaces the current audio. Keeps the position if `course` is already in the player. */
   load(course: EducationCourse, autoPlay: boolean): void {
     if (!isSameId(course.id, this.course?.id)) this.sound.release();
     this.course = course;
@@ -81,8 +81,8 @@ export class EducationAudio {
   }
 
   /**
-   * Calls `onEnd` of the newest page when the audio ends. Returns a function that detaches the page, and closes the player if
-   * it was the last one.
+   * Attaches a page. When the audio ends, `onEnd` of the newest page is called. Returns a function that detaches the page, and
+   * closes the player if no other page is attached.
    */
   attachPage(page: Page): Unsubscribe {
     this.#pages.push(page);

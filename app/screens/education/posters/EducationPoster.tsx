@@ -14,7 +14,7 @@ import { ReadyPoster } from "./ReadyPoster";
 export interface EducationPosterParams {
   /** `poster` is the address of the picture. */
   data: { poster: string; title?: string };
-  /** The course that the code opens. If it is missing, the code opens the list of all courses. */
+  /** The course that the QR code opens. If it is missing, the code opens the list of all courses. */
   course?: Pick<EducationCourse, "id" | "type" | "title">;
   /** True if the course comes from the marketing centre. */
   center?: boolean;

@@ -9,7 +9,7 @@ interface Props extends PosterParts {
   caption: string;
 }
 
-/** A ready-made picture with a code below it. On the screen, a tall picture scrolls. */
+/** A ready-made picture with a QR code below it. On the screen, a tall picture scrolls. */
 export function ReadyPoster({ picture, caption, code, onPress }: Props) {
   const image = <img src={picture} alt="海报" />;
   return (

@@ -23,7 +23,7 @@ const share = async (target: string) => {
   // The sheet closes with an animation.
   await vi.waitFor(() => expect(dom.queryByRole("button", { name: target })).toBeNull());
 };
-/** Returns the codes on the screen and on the copy that is shared. */
+/** Returns the QR codes on the screen and on the copy that is shared. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const scenes = () => vi.mocked(api.authAddString).mock.calls.map(([{ stringUrl }]) => JSON.parse(stringUrl));
 

@@ -10,13 +10,13 @@ interface Props {
   user: User;
   /** The enterprise's logo. Defaults to the app's. */
   logo?: string;
-  /** True if the card has a code. Space is reserved for it until `code` has loaded. */
+  /** True if the card has a mini-program code. Its place stays empty until `code` has loaded. */
   hasCode: boolean;
   /** The picture of the code. */
   code?: string;
 }
 
-/** The picture that is shared: the adviser, the medal, its number of visitors, and the code. */
+/** The picture that is shared: the adviser, the medal, its number of visitors, and the mini-program code. */
 export const AchievementCard = ({ tier, user, logo, hasCode, code }: Props) => (
   <div className={styles.card}>
     <div className={styles.achievement}>

@@ -34,10 +34,10 @@ const shareActions: readonly { name: WechatTarget; icon: string; event: string }
 ];
 
 const BACKGROUND = "#364152";
-/** The screen width in px for which the card was designed. Narrower screens show it smaller, but share it in full size. */
+/** The screen width in px for which the card was designed. Narrower screens show the card smaller, but share it in full size. */
 const DESIGN_WIDTH = 375;
 
-/** Shares a medal in WeChat, as a picture with a code for the adviser's page. */
+/** Shares a medal in WeChat, as a picture with a mini-program code that opens the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
   static override navigatorStyle = { statusBarColor: BACKGROUND, statusBarTextColorScheme: "light" } as const;
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
@@ -80,7 +80,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
       "respondent.entityId": this.signedIn.user.entId,
       title: "线索达人榜",
     });
-    // Loads the code for the next share now, because phones allow a share only shortly after a tap.
+    // Loads the next share's code in advance, because phones allow a share only shortly after a tap.
     if (this.#miniProgram.data) void this.#code.ensureFresh();
   });
 

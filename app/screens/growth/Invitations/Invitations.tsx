@@ -10,7 +10,7 @@ import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { InvitingCard } from "./InvitingCard";
 import { PartnerList } from "./PartnerList";
 
-/** Invites external advisers to cooperate, and lists those who do. Each of the two pages can also be opened separately. */
+/** Invites external advisers to cooperate, and lists those who do. `screenName` determines whether both tabs are shown or only one. */
 export class Invitations extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

@@ -69,7 +69,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   };
 
   #show(board: TalentRank | undefined, day: string): void {
-    // The reply may not contain praises that were sent while it was loading.
+    // Keeps `praised` for the same day, because the reply may not contain praises that were sent while it was loading.
     this.setState((shown) => ({ board: board ?? {}, day, praised: day === shown.day ? shown.praised : [] }));
   }
 

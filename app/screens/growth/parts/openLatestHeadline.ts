@@ -6,7 +6,7 @@ import type { Screen } from "@/uiKit";
 /** The server's reply with the newest morning paper, if one has been published. */
 export type LatestHeadlineReply = ApiResult<{ headline?: Headline }>;
 
-/** Opens the newest morning paper, unless another screen is in front. The error of a failed call has already been shown. */
+/** Opens the newest morning paper, unless another screen is in front. Ignores a failed reply, whose error has already been shown. */
 export function openLatestHeadline(
   screen: Pick<Screen, "pushModal" | "showToast" | "isInFront">,
   { success, data }: LatestHeadlineReply,

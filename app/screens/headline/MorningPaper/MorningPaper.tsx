@@ -146,7 +146,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     replaceHeadline: () =>
       void this.#editHeadline((parts) => {
         const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
-        // With an empty list of quotes, `paperBlocks` returns all news, even while the quotes are loading.
+        // Without quotes, `paperBlocks` would leave out the news below them. Therefore, an empty list replaces quotes that are still loading.
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),

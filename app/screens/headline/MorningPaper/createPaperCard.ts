@@ -14,8 +14,8 @@ interface PaperCardOptions {
 }
 
 /**
- * Returns the card with the link to the paper, as WeChat shows it. Fails if the adviser has hidden the advertisement, but
- * the server can't hide it on the shared page.
+ * Returns the WeChat card that links to the paper. Fails if the adviser has hidden the advertisement, but the server can't
+ * hide it on the shared page.
  */
 export async function createPaperCard({ parts: { headline, hidesBanner }, user, start }: PaperCardOptions): Promise<ApiResult<SharedCard>> {
   const { id, title = "", avatar, calendarSmall } = headline;

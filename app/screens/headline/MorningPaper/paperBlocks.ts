@@ -70,13 +70,13 @@ function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: H
   return around.map((block) => (block === lead ? { ...lead, items } : block));
 }
 
-/** Returns the paper's own comment on the headline. It is shown until the adviser writes one. */
+/** Returns the editors' comment on the headline, which is shown until the adviser writes their own. */
 function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock): HeadlineComment[] | undefined {
   if (comments?.length) return comments;
   return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;
 }
 
-/** Removes the chosen headline from its block, and moves the paper's own headline to the block that it belongs to. */
+/** Removes the chosen headline from its old block, and adds the original headline to the block with its `templateIdRelated`. */
 function swapHeadline(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
   const own = lead.items?.[0];
   const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];

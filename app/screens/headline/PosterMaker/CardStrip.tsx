@@ -8,7 +8,7 @@ export interface PosterCard {
   code?: SharedCode;
 }
 
-/** The adviser's name and phone number, with the code that opens their business card. */
+/** The adviser's name and phone number, with a scannable code that opens their business card. */
 export function CardStrip({ adviser: { name, mobile, independent }, code }: PosterCard) {
   return (
     <div className={styles.strip} data-independent={independent ? "" : undefined}>

@@ -63,7 +63,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     else super.onNavigatorEvent(event);
   }
 
-  /** True if the adviser has a business card that the code can open. Without a value in `independent`, they have none. */
+  /** True if the adviser has a business card, which the scannable code opens. `independent` is missing for advisers without one. */
   get #hasCode(): boolean {
     return this.signedIn.user.independent != null;
   }

@@ -8,7 +8,7 @@ import styles from "./PaperPoster.module.css";
 interface Props extends Pick<BlockPoster, "headlineOrigin" | "item" | "index"> {
   width: number;
   user: User;
-  /** The picture of a code that opens the whole paper. Its place stays empty until it has loaded. */
+  /** The picture of a QR code that opens the whole paper. Its place stays empty until `code` has loaded. */
   code?: string;
 }
 
@@ -20,7 +20,7 @@ function posterDay(headline: BlockPoster["headlineOrigin"]): string {
   return `${day.format("MM月DD日")} ${enumType.WEEK[day.$date.toDateString().slice(0, 3)]}`;
 }
 
-/** A block of the morning paper, with a code that opens the whole paper. */
+/** A block of the morning paper, with a QR code that opens the whole paper. */
 export const PaperPoster = ({ headlineOrigin, item, index, width, user, code }: Props) => (
   <div className={styles.poster} style={{ width }}>
     <header className={styles.header}>

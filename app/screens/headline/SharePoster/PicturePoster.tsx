@@ -7,11 +7,11 @@ interface Props {
   picture: string;
   width: number;
   user: Pick<User, "name" | "mobile">;
-  /** The picture of a code that opens the adviser's page. Its place stays empty until it has loaded. */
+  /** The picture of a scannable code that opens the adviser's page. Its place stays empty until `code` has loaded. */
   code?: string;
 }
 
-/** A picture from the moments with the adviser's name and code below it. */
+/** A picture from the moments with the adviser's name and scannable code below it. */
 export const PicturePoster = ({ picture, width, user, code }: Props) => (
   <div className={styles.poster} style={{ width }}>
     <img className={styles.picture} src={picture} alt="图片" style={{ height: screenUtil.autoWidth(400) }} />

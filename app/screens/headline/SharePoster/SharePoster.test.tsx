@@ -28,7 +28,7 @@ const comeBack = () =>
     }
   });
 
-/** Returns the short links in the codes: first in the one on the screen, then in the one on the shared picture. */
+/** Returns the short links in the two QR codes: the first is on the screen, the second on the shared picture. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => links.find((link) => src === qrCodePicture(link)));
 const links = ["/s/share1", "/s/share2", "/s/share3"];
 

@@ -24,7 +24,7 @@ export interface SharePosterParams {
 }
 
 interface State {
-  /** The code on the shared picture. It doesn't change while the picture is made, even if a new code loads. */
+  /** The scannable code on the shared picture. It doesn't change while the picture is made, even if a new code loads. */
   codeOnPicture?: SharedCode;
 }
 
@@ -87,8 +87,8 @@ export class SharePoster extends Screen<SharePosterParams, State> {
 }
 
 /**
- * Returns the code for the poster. On a block of the paper, it opens the whole paper. On a picture from the moments, it
- * opens the adviser's page.
+ * Returns the scannable code for the poster. It opens the whole paper if the poster shows a block of the paper, and the
+ * adviser's page if it shows a picture from the moments.
  */
 async function posterCode(data: HeadlinePosterData, share: StartedShare, user: User): Promise<ApiResult<string>> {
   if (data.posterType) return share.adviserCode(user);

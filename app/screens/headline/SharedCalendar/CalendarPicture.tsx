@@ -16,7 +16,7 @@ const { uiWidth, uiHeight } = screenUtil;
 /** The width of the picture in the design. */
 const WIDTH = 255;
 
-/** The calendar's date and text on its background picture, with a code that opens the adviser's page. */
+/** The calendar's date and text on its background picture, with a scannable code that opens the adviser's page. */
 export function CalendarPicture({ calendar, code }: Props) {
   const unit = display.width / uiWidth;
   const width = WIDTH * unit;

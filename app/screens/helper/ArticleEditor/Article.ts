@@ -5,9 +5,6 @@ export interface Article {
   authorName: string;
   /** Address of the cover. */
   avatar?: string;
-  /**
-   * The summary of an article that the platform has written. Other articles have none, and the editing page reports their
-   * first words instead.
-   */
+  /** Only the platform's own articles have a summary. For others, the editing page reports the first words of the text. */
   summary?: string;
 }

@@ -37,7 +37,7 @@ interface State {
 
 /** Edits an article, saves it as a page of the adviser's own, and shares this page. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
-  /** Sets the screen's title, because the `title` among its parameters is the article's. */
+  /** Without a `title` here, the header would show the parameter `title`, which is the article's. */
   static override readonly screenOptions: ScreenOptions = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
@@ -145,7 +145,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   }
 }
 
-/** Returns the card with the link to the adviser's own page, as WeChat shows it. */
+/** Returns the WeChat card that links to the saved article. */
 async function articleCard(share: StartedShare, { content, article, hidesCard }: SavedArticle, user: User): Promise<SharedCard> {
   const { SharePage, shareRegisterSource } = enumType;
   const origin = shareOrigin(content.id, shareRegisterSource.FORWARD_ASSISTANT, user);

@@ -31,7 +31,6 @@ export class PastedPictures {
     const large = pictures.filter(({ address }) => isLarge(address));
     for (const { picture, address } of large) {
       // One at a time, because some phones don't have enough memory for several large photos.
-      // oxlint-disable-next-line no-await-in-loop
       const { data, ...reply } = await this.#uploadOnce(address);
       if (!data) return reply;
       picture.src = data;

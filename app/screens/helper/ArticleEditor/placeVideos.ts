@@ -8,7 +8,7 @@ import { safeParse } from "@/common/safeParse";
 export function placeVideos(content: Element, videos: readonly object[]): void {
   const addresses = videos.flatMap((video) => asWebAddress(safeParse.record(video)?.video_url) ?? []);
   const frames = [...content.querySelectorAll("iframe")].filter((frame) => vidOf(frame));
-  // If a video couldn't be found, `videos` is incomplete. The others are then matched by their id, so that none is in the wrong place.
+  // Matches videos and frames by their order. If `videos` is incomplete, matches them by their id.
   const isComplete = frames.length === addresses.length;
   frames.forEach((frame, index) => {
     const address = isComplete ? addresses[index] : addresses.find((one) => vidOf({ dataset: { src: one } }) === vidOf(frame));

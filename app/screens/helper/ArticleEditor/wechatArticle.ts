@@ -3,8 +3,8 @@ import type { Article } from "./Article";
 import { placeVideos } from "./placeVideos";
 
 /**
- * Returns the article of an official account from its page, without the rest of WeChat's page. Returns undefined if there is
- * no article, for example because it was removed.
+ * Extracts the article from the HTML of its WeChat page. Returns undefined if the page contains no article, for example because
+ * it was removed.
  */
 export function wechatArticle(page: string, videos: readonly object[]): Article | undefined {
   const source = new DOMParser().parseFromString(page, "text/html");

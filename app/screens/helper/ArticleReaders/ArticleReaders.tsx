@@ -18,8 +18,8 @@ export class ArticleReaders extends Screen<ArticleReadersParams> {
   readonly #id = this.props.data?.id ?? "";
   #pageSize = READERS_AT_A_TIME;
   /**
-   * Loads all readers that are shown in one request, and not page by page. New readers come first, and would move the others
-   * to a later page.
+   * Loads all visible readers with a single request. Separate pages could repeat some readers, because new ones are added at
+   * the top.
    */
   readonly #readers = this.query(() =>
     api.listActivityReceiver({ realm: "OWNER_CONTENT", entityId: this.#id, page: 0, pageSize: this.#pageSize }),

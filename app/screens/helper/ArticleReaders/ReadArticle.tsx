@@ -11,7 +11,7 @@ import { WebView } from "@/uiKit";
 interface Props {
   id: Id;
   /**
-   * False while the list of readers above the article is loading. The article isn't shown until then, because the list would
+   * False while the list of readers above the article is loading. The article appears only afterwards, because the list would
    * push it down.
    */
   hasPlace: boolean;

@@ -17,7 +17,7 @@ const focusAtOnce = (field: TextField | null) => field?.focus();
 
 const invitation = "添加微信公众号文章链接";
 
-/** The field for the link of an article. It opens when the adviser taps the invitation. */
+/** A button that turns into a field for the article's link when it is tapped. */
 export function LinkField({ link, onChange, onEdit, onShowTutorial }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -64,7 +64,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   #subscribeToGroup(groupId: string): void {
     this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
-    // Closes the chat when the platform confirms that the adviser has left the group. They may have opened the chat again before.
+    // Closes the chat when the platform confirms that the adviser has left the group. They may have returned to the chat before that.
     this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 
@@ -107,7 +107,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   // Panels.
 
-  /** Opens a panel and closes the keyboard. If the panel is open already, or none is given, closes the open one. */
+  /** Opens a panel, or closes it if it is open already. Without `panel`, closes the open panel. Also closes the keyboard. */
   #open(panel?: OpenPanel): void {
     this.#chatView?.inputView.blur();
     this.setState((before) => ({ panel: panel === before.panel ? undefined : panel }));

@@ -15,7 +15,7 @@ import { ConversationList } from "./ConversationList";
 const user = { ...adviser, shortBy: "天维" };
 const people = [{ identifier: "wx1", nickname: "海阔天空", faceURL: "" }];
 
-/** A conversation with the text of its last message, which was sent at 12:00 plus `minute`. */
+/** Returns a conversation whose last message contains `text` and was sent `minute` minutes after 12:00. */
 function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImConversationState {
   const conversationType = conversationId.startsWith("group") ? 2 : 1;
   const about = { conversationId, conversationType };

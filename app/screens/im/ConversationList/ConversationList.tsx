@@ -56,7 +56,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     this.showLoading(TIMEOUT_MS, () => {
       if (!this.state.rows) offerRetry();
     });
-    // Signs in again for a retry, because that sends a request at once. Otherwise, the chat service waits for a while after a failure.
+    // After a failure, the chat service waits for a while before its next request. Signing in again sends one at once.
     if (isRetry || !(await ImModule.getLoginUser())) await this.#signIn();
     if (await ImModule.getLoginUser()) return this.#refresh();
     this.hideLoading();
@@ -73,7 +73,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     }
   }
 
-  /** Loads the adviser's chat account. Only needed if the app hasn't been able to load it at its start. */
+  /** Loads the adviser's chat account. Only needed if this failed when the app started. */
   async #loadAccount(): Promise<ImInfo | undefined> {
     const { data } = await api.getImUserInfo({ userId: this.signedIn.user.id });
     // An adviser who has signed out meanwhile must not be signed in again.
@@ -162,7 +162,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 }
 
-/** Returns the old rows with the newly loaded ones added or replaced, newest first. Conversations without a message are last. */
+/** Merges the newly loaded rows into the old ones, newest first. Conversations without a message are last. */
 function mergeRows(old: readonly ImConversation[], loaded: readonly ImConversation[]): ImConversation[] {
   const byId = new Map([...old, ...loaded].map((row) => [row.conversationId, row]));
   return [...byId.values()].toSorted((a, b) => (b.time ?? 0) - (a.time ?? 0));

@@ -17,7 +17,7 @@ interface Sending {
   screen: Pick<Screen, "isInFront" | "showToast">;
 }
 
-/** Sends a product to a WeChat friend and records that, unless the adviser has gone on to another screen meanwhile. */
+/** Sends a product to a WeChat friend and records the share, unless the adviser has opened another screen meanwhile. */
 export async function sendProduct(sending: Sending): Promise<void> {
   const { product, share, screen } = sending;
   const needsLink = env.isPlexa || (await lacksMiniProgram());

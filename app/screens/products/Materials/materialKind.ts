@@ -4,8 +4,8 @@ const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
 /**
- * The kinds of files. A file is of the first kind that has one of its `texts` in the file's name. Upper and lower case are
- * distinguished.
+ * The kinds of files. A file belongs to the first kind with a text that occurs in its name, such as "mp3". Upper and lower
+ * case are distinguished.
  */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },

@@ -11,7 +11,7 @@ import type { CodeTarget } from "./posterOptions";
 
 type Host = Pick<Screen, "signedIn" | "observe">;
 
-/** The codes that a screen's poster can show. Each belongs to its own share, and is loaded only once. */
+/** The scannable codes that a screen's poster can show. Each belongs to its own share, and is loaded only once. */
 export class PosterCodes {
   readonly #host: Host;
   readonly #product: SharedProduct;

@@ -14,7 +14,7 @@ import styles from "./ProductPoster.module.css";
 
 export type ProductPosterParams = Poster & SharedProduct;
 
-/** A product's poster with the adviser's name and a code, to be saved or sent. */
+/** A product's poster with the adviser's name and a scannable code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };

@@ -3,7 +3,7 @@ export const posterOption = { info: 1, detail: 2, card: 4, all: 7 } as const;
 
 export type PosterOption = (typeof posterOption)[keyof typeof posterOption];
 
-/** The page that the code on a poster opens: the product's, or the adviser's business card. */
+/** The page that the scannable code on a poster opens: the product's, or the adviser's business card. */
 export type CodeTarget = "product" | "card";
 
 /** Returns 0 for an adviser who has never chosen any options. Ignores bits that posters don't use. */

@@ -11,7 +11,7 @@ import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import { familyLists, type FamilyListProps } from "./familyLists";
 
-/** Selects a tab: the category with this `id`, or the first one whose `productFirstProperty` is in `type`. */
+/** Selects a tab: the category with this `id`, or the first one whose `firstProperty` is in `type`. */
 interface TabChoice {
   id?: Id;
   type?: number[];

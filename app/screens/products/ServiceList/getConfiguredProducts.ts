@@ -19,7 +19,7 @@ interface LaidOutProduct {
 
 /** Loads a page of products with the layout of their cards. Fails if there is no layout, because the cards need it. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
-  // Adds `getNewProductList` to the calls whose changes reload the list. Only calls before the first `await` are added automatically.
+  // Makes the list reload when the data of `getNewProductList` change. This is automatic only for calls before the first `await`.
   addSource(catalogue.getNewProductList);
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);

@@ -67,7 +67,7 @@ export async function shareProduct(screen: Screen, product: OfferedProduct): Pro
   const fields = {
     productId: id,
     faOutId: user.outId,
-    // The two other families have the same page, which needs to know the family.
+    // `LM` and `INS` share one page, which distinguishes them by `firstProperty`.
     ...(family !== "PRODUCT" && { firstProperty }),
     enterSource: enterSource.APP,
     shareRegisterSource: source,

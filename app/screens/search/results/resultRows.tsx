@@ -12,7 +12,7 @@ const { defaultNews } = image.discovery;
 export interface ResultLook {
   /** Highlights the keyword in a text. */
   mark: (text?: string) => ReactNode;
-  /** Shows insurances as cards, which open their table of rates on this screen. Without it, insurances are plain rows. */
+  /** The screen on which insurance cards open their table of rates. If it is missing, insurances are plain rows instead of cards. */
   cardsOn?: Screen;
 }
 

@@ -60,7 +60,7 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     );
   }
 
-  /** Renders the rows of the open tab. The list has the tab as its `key`, so that it never shows rows of the other one. */
+  /** Renders the rows of the open tab. The list has the tab as its `key`, so that it never shows rows of the other tab. */
   #renderRows<Row>(load: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, renderRow: (row: Row) => ReactNode) {
     const { statisticsMonth, paid } = this.props;
     return (

@@ -40,7 +40,7 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
 
   override renderBody() {
     const { cur } = this.state;
-    // The props of both lists. Each list also has a `key` of its own, so that it never shows rows of the other one.
+    // The props of both lists. Each list also has a `key` of its own, so that it never shows rows of the other list.
     const list = {
       ref: this.#list,
       api: api.getMyTeamDept,

@@ -75,7 +75,7 @@ it("gives each shared picture a new code, and records the share of that code", a
   expect(record.mock.calls.flat()).toEqual([
     { type: "SHARE", id: "share1", ...card },
     { type: "SHARE_MOMENTS", id: "share2", ...card },
-    // If there is no new code, the picture keeps the previous code and its share.
+    // If no new QR code can be loaded, the picture keeps the previous one and its share.
     { type: "SHARE", id: "share2", ...card },
   ]);
   expect(codeIn(save.mock.calls[0]![0])).toBe("share2");

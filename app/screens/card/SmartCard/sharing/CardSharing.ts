@@ -18,7 +18,7 @@ export class CardSharing {
   readonly picture = createRef<HTMLDivElement>();
   /** The element that becomes the picture on the mini-program's card. */
   readonly thumbnail = createRef<HTMLDivElement>();
-  /** Ignores further calls until the first one has finished, so that the code doesn't change while its picture is created. */
+  /** Ignores further calls until the first one has finished, so that the QR code doesn't change while the picture is created. */
   readonly share: (target: CardTarget) => Promise<void>;
   readonly #host: Screen;
   readonly #code: CurrentCode;
@@ -31,7 +31,7 @@ export class CardSharing {
     this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#sharePicture(target)));
   }
 
-  /** The code in the card's picture. */
+  /** The QR code in the card's picture. */
   get code(): SharedCode | undefined {
     return this.#code.current;
   }
@@ -44,7 +44,7 @@ export class CardSharing {
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
-    // `callServer` shows the loading view until the card has been drawn, in case the adviser shares it immediately.
+    // `callServer` shows the loading view until the card has been drawn, because a share has to wait for that.
     this.#drawing = this.#host.callServer(draw);
     void this.#code.ensureFresh();
   }
@@ -63,7 +63,7 @@ export class CardSharing {
       Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.ensureFresh()]),
     );
     if (!face) return;
-    // The card and its code belong to the same share. If no new code could be loaded, the card is sent without a code.
+    // The card and its QR code must belong to the same share. If no new code could be loaded, the card is sent without one.
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;

@@ -15,7 +15,7 @@ beforeEach(() => {
   camera = new Camera(view, layer);
 });
 
-/** Dispatches a touch event. `fingers` are their horizontal positions, in the middle of the view's height. */
+/** Dispatches a touch event. `fingers` contains the x coordinate of each finger. */
 function touch(type: string, ...fingers: number[]): Event {
   const touches = fingers.map((clientX, identifier) => ({ clientX, clientY: 300, identifier }));
   const event = new Event(type, { bubbles: true, cancelable: true });
@@ -25,7 +25,7 @@ function touch(type: string, ...fingers: number[]): Event {
   return event;
 }
 
-/** Returns the position of a point of the graph in the view, and the zoom. */
+/** Converts a point of the graph into its position in the view. Also returns the zoom. */
 function shown(x: number, y = 0) {
   const [left = 0, top = 0, zoom = 1] = layer.style.transform.match(/-?[\d.]+/g)!.map(Number);
   return { x: left + x * zoom, y: top + y * zoom, zoom };

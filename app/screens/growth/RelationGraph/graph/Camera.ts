@@ -47,7 +47,7 @@ export class Camera {
         this.#isTouched = false;
         if (this.#isGestureIgnored) {
           this.#isGestureIgnored = false;
-          // Prevents the click that would follow, because it would hit what the long press has opened.
+          // Prevents the click after a long press, which would hit whatever the long press has opened.
           sourceEvent.preventDefault();
           this.#view.call(this.#zoom.transform, shown);
         }

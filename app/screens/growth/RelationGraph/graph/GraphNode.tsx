@@ -59,8 +59,8 @@ function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & {
 }
 
 /**
- * Returns the visitor's picture on top of a blank one, which is visible if the visitor's picture can't be loaded. Both are
- * background images, because moving the graph would be slow with hundreds of pictures in round frames.
+ * Returns the `background-image` of a visitor: their picture, and below it a blank avatar in case the picture can't be loaded.
+ * With hundreds of `<img>` elements in round frames, moving the graph would be slow.
  */
 function portraitOf({ avatar }: AtlasInvestor): string {
   const pictures = [image.blank.avatar];

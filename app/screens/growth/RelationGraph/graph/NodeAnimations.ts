@@ -35,7 +35,7 @@ export class NodeAnimations {
     for (const { node, to } of moving) this.#targets[node] = to;
 
     const move = (part: number) => {
-      // Skips nodes that have got another place meanwhile. A newer animation moves them.
+      // Skips nodes that a newer animation is moving to another place.
       const remaining = moving.filter(({ node, to }) => this.#targets[node] === to);
       for (const { node, from, to } of remaining) this.#positions[node] = interpolate(from, to, part);
       for (const { node, parent } of remaining) this.#draw(node, this.#positions[node]!, this.#positions[parent]!);

@@ -38,7 +38,7 @@ export function RelationGraphView({ user, onDataLoadEnd, onUserPress, toHeadline
   return <data.GraphMap root={data.root} user={user} onUserPress={onUserPress} />;
 }
 
-/** Loads the data together with the large script that draws them, which no other screen needs. */
+/** Loads the data and the script that draws them. The script is large and needed only here, so it is loaded on demand. */
 async function loadGraph(user: User): Promise<ApiResult<Graph>> {
   try {
     const [{ data: root, ...reply }, { GraphMap }] = await Promise.all([getGroup(user), import("./GraphMap")]);

@@ -26,7 +26,7 @@ export function freePlace(areas: readonly Area[], radius: number, node: Point, c
   const outward = Math.atan2(node.y - cameFrom.y, node.x - cameFrom.x);
   for (let distance = 0; ; distance += STEP) {
     for (let direction = 0; direction < DIRECTIONS; direction++) {
-      // Tries the outward direction first, and then those 1, -1, 2, -2 … steps from it.
+      // The steps from the outward direction: 0, 1, -1, 2, -2 …
       const turn = Math.ceil(direction / 2) * (direction % 2 ? 1 : -1);
       const angle = outward + (turn * 2 * Math.PI) / DIRECTIONS;
       const place = { x: node.x + distance * Math.cos(angle), y: node.y + distance * Math.sin(angle) };

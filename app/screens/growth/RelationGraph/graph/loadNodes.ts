@@ -28,7 +28,7 @@ export async function getGroupChildren({ group, page }: AtlasGroup, user: User):
   return { ...reply, data: investorsIn(reply.data?.content, user.outId) };
 }
 
-/** Loads the people whom a visitor knows, except `parentNodeId`, the visitor from whom this one was reached. */
+/** Loads the people whom a visitor knows. Leaves out `parentNodeId`, the visitor's parent in the graph. */
 export async function getChildren(nodeId: string, user: User, parentNodeId?: string): Promise<ApiResult<AtlasInvestor[]>> {
   const reply = normalizeReply(await api.getMarketingExpandSubGraphZvkg({ ...adviser(user), nodeId }));
   return { ...reply, data: investorsIn(reply.data, nodeId, parentNodeId) };

@@ -17,7 +17,7 @@ export interface Atlas {
   areas: readonly Area[];
 }
 
-/** Moves an opened node to the centre of a free area, and places the people behind it around it. No other node moves. */
+/** Moves an opened node to the centre of a free area, and places its children around it. No other node moves. */
 export function placeArea({ nodes, areas }: Atlas, opened: number, children: readonly AtlasNode[]): Atlas {
   const node = nodes[opened]!;
   const { places, radius } = arrange(children);

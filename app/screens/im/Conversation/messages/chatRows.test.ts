@@ -60,7 +60,7 @@ it("sorts a refused message among the others by its time", () => {
   ]);
 });
 
-it("shows a message as sent if it arrived although the reply got lost, but not a similar one", () => {
+it("shows a message as sent if it arrived although the reply got lost, but not if only a similar one arrived", () => {
   const rows = withNewer([lost("在吗", 65, 4)], [fromServer(51, 5, own("在吗")), fromServer(61, 6, own("在吗"))]);
   expect(rows).toMatchObject([{ id: "custom-在吗", status: undefined, random: 51, createTime: at(5) }, { id: "61" }]);
   for (const other of [fromServer(51, 5, { msgText: "在吗", fromUserId: 105 }), fromServer(51, 5, own("在吗？"))])

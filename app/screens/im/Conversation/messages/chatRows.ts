@@ -7,8 +7,8 @@ export interface ChatRow extends ChatMessage {
   /** The text of a sent message until the platform has confirmed it. If the reply gets lost, the text identifies the platform's copy. */
   unconfirmedText?: string;
   /**
-   * The time of the newest message above this one, by the platform's clock. Messages from this phone have it until the
-   * platform's copy arrives. It keeps them in their place, even if the phone's clock is slow.
+   * The time of the newest message above this one, by the platform's clock. Set for messages from this phone until the
+   * platform's copy arrives, so that they keep their place even if the phone's clock is slow.
    */
   writtenAfter?: number;
 }
@@ -38,8 +38,8 @@ export function newestTime(rows: readonly ChatRow[]): number {
 }
 
 /**
- * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Messages that are
- * older than the page wait for the next page, unless `isLast` is true.
+ * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Outgoing messages that
+ * are older than the page stay out until an older page loads. If `isLast` is true, there is none, and they are inserted now.
  */
 export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], outgoing: readonly ChatRow[], isLast: boolean): ChatRow[] {
   let waiting = outgoing.filter(({ id }) => !rows.some((row) => row.id === id));
@@ -58,8 +58,8 @@ export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], 
 }
 
 /**
- * Adds received messages in the platform's order. After a long time without a connection, some of them may be older than the
- * loaded history. Therefore, only those after the last one that is already shown are added.
+ * Adds received messages in the platform's order. Skips all up to the last one that is already shown, because they may be
+ * older than the loaded history.
  */
 export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): readonly ChatRow[] {
   const rowOf = (shown: readonly ChatRow[], message: ChatRow) =>
@@ -74,7 +74,7 @@ export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]
   }, rows);
 }
 
-/** Inserts a message below all whose time comes from the platform, but above those that were written on this phone later. */
+/** Inserts a message below all messages with the platform's time, but above those that were written on this phone later. */
 function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const before = rows.findLastIndex(hasServerTime);
   const later = rows.findIndex((row, index) => index > before && timeOf(row) > timeOf(message));
@@ -82,8 +82,8 @@ function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
 }
 
 /**
- * Updates a sent message. If the platform's copy arrived before the reply, it has a row of its own, because only the reply
- * contains the `random` that connects them. One of the two rows is then removed.
+ * Updates a sent message. If the platform's copy arrived before the reply, the message has two rows, because only the reply
+ * contains the `random` that identifies the copy. The two rows are then merged.
  */
 export function withChanged(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
   const copy = rows.find(({ id, random }) => id !== message.id && isSameId(random, message.random));

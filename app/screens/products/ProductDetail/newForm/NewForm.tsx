@@ -78,7 +78,7 @@ interface DetailFieldsProps {
 /** A product's data, a row for each field. */
 function DetailFields({ productId, fields }: DetailFieldsProps) {
   const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
-  // The row is blank while its text is loading, and left out if the text is empty.
+  // The row of the repayment method is blank while its text is loading, and left out if the text is empty.
   const repayWay = isPending ? undefined : (data?.repayWay ?? "");
   const facts = fields
     .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))

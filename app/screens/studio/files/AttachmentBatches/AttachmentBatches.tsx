@@ -29,7 +29,7 @@ interface CustomerFiles {
 
 export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { title?: string };
 
-/** Lists the uploads to a reservation, or those of one kind (`classify`) to a customer. An upload can contain several files. */
+/** Lists the uploads for a reservation, or a customer's uploads of one kind (`classify`). An upload can contain several files. */
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

@@ -74,5 +74,5 @@ const Label = ({ categoryName, ratio, isMarked, index }: MarkedCategory & { inde
   </CategoryLabel>
 );
 
-/** Returns whether the warning was pressed. It can't be a button, because the tab around it is one. */
+/** Returns whether the warning was pressed. The warning can't be a button, because the tab around it is one. */
 const isOnMark = ({ target }: { target: EventTarget }): boolean => target instanceof HTMLImageElement;

@@ -29,7 +29,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
     this.state = { ...this.state, choice: { isOver: "0" } };
   }
 
-  /** Opens the other tab without the chosen category and order, or refreshes the open one. */
+  /** Opens a tab, and resets the chosen category and order. If the tab is open already, only refreshes its list. */
   #show(isOver: InvestmentSide): void {
     if (isOver === this.state.choice.isOver) this.#list.current?.refresh();
     else this.#choose({ isOver });

@@ -3,7 +3,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { Overlay } from "@/components/Overlay/Overlay";
 import styles from "./MemberFilter.module.css";
 
-/** The filters for the list of members. Missing filters allow all of them. */
+/** The filters for the list of members. A missing filter allows all members. */
 export interface MemberQuery {
   /** 0: joined this month, 1: before. */
   memberScope?: number;
