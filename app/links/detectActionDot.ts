@@ -34,8 +34,8 @@ export const dotSourceOf = (link: string | undefined): DotSource | undefined =>
   link !== undefined && Object.hasOwn(detectActionDot, link) ? detectActionDot[link] : undefined;
 
 /**
- * Loads the news of the leaderboard. They are stored until the adviser opens it, because the platform may report them
- * only once. The adviser's id is stored with them, because another adviser may sign in on the same phone.
+ * Loads the number of new messages from the talent board, or only whether there are any. The platform may report them only
+ * once. Therefore the adviser's id is stored until they open the messages. Another adviser on the same phone has another id.
  */
 async function newsOfTalents(): Promise<DotValue> {
   const adviser = await userStorage.getUser();

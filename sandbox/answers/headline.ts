@@ -11,7 +11,7 @@ import type { Headline, PaperBanner, PaperChoice } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { choiceOf, headlineBlocks, itemsOf, latestPaper, leadBlockOf, leadOf, paperBy } from "../selectors/headlines";
 import { quotesOf } from "../selectors/quotes";
-import { forwardsOf, sharesOf } from "../selectors/shares";
+import { advisersSharesOf, sharesOf } from "../selectors/shares";
 import { visitsTo, visitorIdsIn } from "../selectors/visits";
 import { answersFor } from "./answersFor";
 
@@ -64,7 +64,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
   const { id, title, time, motto, banner, isSilent, isWithdrawn } = paper;
   const { state, session, origins } = request;
   const { hidden, itemId, comment } = choiceOf(state, id, session?.adviserId);
-  const today = forwardsOf(state, "HEADLINE", id, dayOf(Date.now()));
+  const today = advisersSharesOf(state, "HEADLINE", id, dayOf(Date.now()));
   return {
     id,
     title,

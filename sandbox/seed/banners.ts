@@ -37,7 +37,6 @@ const chosen = (category: number, objId: number | string, objName: string, detai
 
 const typed = (url: string) => ({ inputType: InputType.INPUT, url });
 
-/** Banners for records other than products open the first one of their kind. */
 export function seedBanners(products: Product[], [article]: Article[], [activity]: Activity[]): Banner[] {
   const { investmentProduct, affairsProduct, insuranceProduct, layoutProduct } = example;
   const withdrawn = products.find(({ family, state }) => family === INVEST_SERVICE && state === "withdrawn")!;

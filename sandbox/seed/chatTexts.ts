@@ -16,7 +16,7 @@ interface SeededChat extends Pick<Chat, "members" | "group"> {
 const adviser = accountOf(example.adviser);
 const independent = accountOf(example.independentAdviser);
 const expertColleague = accountOf(example.expertColleague);
-/** The account of 谢婉清, who appears in a notice. */
+/** The account of 谢婉清. */
 const newColleague = accountOf({ id: example.expertColleague.id + 1 });
 const { sender: colleague } = example.colleaguesChat;
 const { sender: expert } = example.expertsChat;

@@ -1,5 +1,5 @@
 /** A post with posters, photos or an article. The text may be empty. */
-interface Line {
+interface PostText {
   comment: string;
   /** The texts on the pictures. */
   posters?: string[];
@@ -8,10 +8,10 @@ interface Line {
   article?: string;
 }
 
-interface Shelf {
+interface PostCategory {
   name: string;
   realm?: string;
-  posts: readonly Line[];
+  posts: readonly PostText[];
 }
 
 const checkList = `给家里的保单做一次体检，只要十分钟：
@@ -26,7 +26,7 @@ const checkList = `给家里的保单做一次体检，只要十分钟：
 哪一条拿不准，私信我，我带着清单上门陪您一起看。`;
 
 /** In the order of their tabs. The newest post of each is the first one. */
-export const shelves: readonly Shelf[] = [
+export const postCategories: readonly PostCategory[] = [
   {
     name: "早安问候",
     posts: [

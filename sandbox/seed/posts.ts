@@ -3,7 +3,7 @@ import type { Article } from "./articles";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
-import { shelves } from "./postTexts";
+import { postCategories } from "./postTexts";
 import { seededRandom } from "./random";
 import type { Share } from "./shares";
 
@@ -24,10 +24,10 @@ const RECOMMENDED = 4;
 
 const categoryId = (shelf: number) => firstId.postCategory + shelf;
 
-export const seedPostCategories = () => shelves.map(({ name, realm }, index) => ({ id: categoryId(index), name, realm }));
+export const seedPostCategories = () => postCategories.map(({ name, realm }, index) => ({ id: categoryId(index), name, realm }));
 
 export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
-  const posts = shelves.flatMap(({ posts: lines }, shelf) =>
+  const posts = postCategories.flatMap(({ posts: lines }, shelf) =>
     lines.map(({ comment, posters = [], photos = [], article: title }, place) => {
       const article = articles.find((one) => one.title === title);
       return {

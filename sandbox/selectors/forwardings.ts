@@ -2,7 +2,7 @@ import { global } from "@/common/global";
 import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { OwnerContent } from "../seed/forwardings";
-import { forwardsOf, sendingsOf, sharesOf } from "./shares";
+import { advisersSharesOf, sendingsOf, sharesOf } from "./shares";
 import { type VisitorWithVisits, groupByVisitor, visitsTo } from "./visits";
 
 /** Returns the adviser's forwarded articles that weren't deleted, newest first. */
@@ -10,7 +10,7 @@ export const forwardedBy = ({ ownerContents }: State, adviserId: number): OwnerC
   ownerContents.filter((content) => content.adviserId === adviserId && !content.isDeleted).toReversed();
 
 export const sendingTimesOf = (state: State, { id }: OwnerContent): number[] =>
-  forwardsOf(state, "OWNER_CONTENT", id)
+  advisersSharesOf(state, "OWNER_CONTENT", id)
     .flatMap(sendingsOf)
     .map(({ time }) => time);
 

@@ -23,7 +23,7 @@ export function sharesOf({ shares }: State, realm: string, entityId: number | st
 }
 
 /** Returns only the shares that advisers have sent themselves, without the forwards by visitors. */
-export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
+export const advisersSharesOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
   sharesOf(...subject).filter(({ visitorId }) => visitorId === undefined);
 
 /** Returns one entry for each sending of the adviser's own shares, on one day ("YYYY-MM-DD") or ever, newest first. */

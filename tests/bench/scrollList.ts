@@ -23,7 +23,7 @@ export async function flick(page: Page): Promise<typeof measured> {
   return page.evaluate(() => measured);
 }
 
-/** Runs in the page. Measures each frame until the page is idle again, including layout and painting. */
+/** Runs in the page. Measures how long each frame keeps the page busy, including layout and painting. */
 export function watchFrames(): void {
   const record = { longestFrame: 0, mostRows: 0 };
   const { port1, port2 } = new MessageChannel();

@@ -35,7 +35,7 @@ const swipes = [
   { from: 40, to: 340, tab: "全部" },
 ];
 
-/** Runs in the page. Measures each frame until the page is idle again. */
+/** Runs in the page. The duration of a frame is the time from its start until the page has finished drawing it. */
 function watchPages(): void {
   const record: MeasuredSwipes = { frames: [], behind: 0 };
   const { port1, port2 } = new MessageChannel();

@@ -13,7 +13,7 @@ export function useLaidOutSize(box: RefObject<HTMLElement | null>): Size | undef
     if (!element) return undefined;
     const measure = () => {
       const { offsetWidth: width, offsetHeight: height } = element;
-      // Elements on a hidden page have no size. They keep the last one, and with it their picture.
+      // An element on a hidden page has no size. The last one is kept, because `Image` shows nothing without a size.
       if (width && height) setSize((old) => (old?.width === width && old.height === height ? old : { width, height }));
     };
     measure();

@@ -34,7 +34,7 @@ interface SectionedTable<Row> extends RowDrawing<Row> {
   renderSectionHeight?: (section: number) => number;
 }
 
-/** A table of fixed rows, optionally in sections. */
+/** A list of rows, optionally in sections. Renders all rows at once. */
 export function Table<Row extends TableRow>(props: PlainTable<Row> | SectionedTable<Row>) {
   const { renderItem, itemClick } = props;
   if (props.type !== TABLE_TYPE.TYPE_SECTION) return <Rows rows={props.data} section={0} renderItem={renderItem} itemClick={itemClick} />;

@@ -29,8 +29,8 @@ interface Props<Item> {
   /** Called with the index of the first visible row when it changes. */
   onFirstRow?: (index: number) => void;
   /**
-   * Called when the end of the list is less than half the view's height away. Called once for the same `items`, and
-   * again after each touch.
+   * Called when the end of the list is less than half the view's height away. While it stays that near, called again only
+   * for new `items` and after each touch.
    */
   onNearEnd?: () => void;
 }
@@ -47,7 +47,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
   const above = lead + [header, pinnedHeader].filter((one) => one != null).length;
-  const { rest, measure, visible, before, height, first, showLine, scrollToTop, isNearEnd } = useVisibleRows(
+  const { rest, measure, visible, paddingTop, height, firstLine, showLine, scrollToTop, isNearEnd } = useVisibleRows(
     area,
     lines,
     above,
@@ -58,7 +58,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
     <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />
   );
 
-  const firstRow = lead + first * columns;
+  const firstRow = lead + firstLine * columns;
   const notifyFirstRow = useEffectEvent((index: number) => onFirstRow?.(index));
   useEffect(() => notifyFirstRow(firstRow), [firstRow]);
 
@@ -90,7 +90,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
           {row(index)}
         </div>
       ))}
-      <div ref={rest} className={styles.rest} style={{ height, paddingTop: before }}>
+      <div ref={rest} className={styles.rest} style={{ height, paddingTop: paddingTop }}>
         {visible.map((line) => (
           <div
             key={line}

@@ -36,10 +36,10 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     rest,
     measure: virtualizer.measureElement,
     visible: lines.map(({ index }) => index),
-    before: (lines[0]?.start ?? scrollMargin) - scrollMargin,
+    paddingTop: (lines[0]?.start ?? scrollMargin) - scrollMargin,
     height,
     /** The first visible line. One pixel is added, because the line before may still reach into the view by a fraction. */
-    first: virtualizer.getVirtualItemForOffset((virtualizer.scrollOffset ?? 0) + 1)?.index ?? 0,
+    firstLine: virtualizer.getVirtualItemForOffset((virtualizer.scrollOffset ?? 0) + 1)?.index ?? 0,
     /** Scrolls a line to the top of the view, as far as the list reaches. */
     showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
     /** After a change of all rows, the area's own `scrollTo` isn't enough: the virtualizer would restore the old position. */

@@ -5,7 +5,7 @@ import { useResize } from "./useResize";
 
 /**
  * Moves the underline with the swipe. Returns a ref for the underline's element, which must be the last child of the tab bar.
- * `colors` has the shades between each tab and the next.
+ * `colors[i]` lists the underline's colours on its way from tab `i` to the next one.
  */
 export function useUnderline(scrollValue: ScrollValue, restingWidth: number, colors: readonly (readonly string[])[] = []) {
   const line = useRef<HTMLElement>(null);

@@ -20,7 +20,7 @@ export const TRY_NEXT = "?next";
 export const cacheNameOf = (commitId: string): string => `build ${commitId}`;
 
 /**
- * The name of the field in which the worker sends the push message of a tapped notification to an open page. If no page is
- * open, the worker stores the message in a cache of the same name.
+ * The name under which the worker passes on the push message of a tapped notification. If the app is open, this is a field of
+ * the data posted to its page. If not, it is the cache that stores the message until the app has started.
  */
 export const TAPPED_NOTIFICATION = "openedNotice";

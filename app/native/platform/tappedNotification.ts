@@ -1,6 +1,9 @@
 import { PAGE, TAPPED_NOTIFICATION } from "../build/buildCaches";
 
-/** A stored message expires after this time. Earlier builds don't remove it, and it must not open after an update weeks later. */
+/**
+ * A stored message expires after this time. A page of an older build leaves it in the cache. Without a limit, the message
+ * would be opened after the next update, perhaps weeks later.
+ */
 const VALID_MS = 10 * 60 * 1000;
 
 /** Stores the push message of a notification that was tapped while the app was closed. There is at most one. */

@@ -4,7 +4,7 @@ import type { ByValue } from "../records/Id";
 import { agendaCalls } from "./calendar";
 import { customerListCalls } from "./customers";
 
-/** The calls that return talks with customers and visitors, or at least the date of the last one. */
+/** The server calls whose replies contain communication records, their reminders, or only the date of the last record. */
 export const communicationCalls = [
   "getComRecord",
   "getCommunicationList",

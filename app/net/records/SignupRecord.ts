@@ -32,7 +32,7 @@ export interface ActivityEnrollment extends EnrollmentRemarks {
 }
 
 export interface EnrollmentRemarks {
-  /** The name under which the customer is announced. */
+  /** The name under which the customer is signed up. */
   remarkName?: string | null;
   /** The number of participants, as typed. */
   remarkNumber?: string | null;

@@ -66,7 +66,7 @@ export class StartedShare {
     return miniProgramCode(page, fields, this.#storeScene);
   }
 
-  /** Returns the code for a product's poster, as a data URL. In the Plexa edition, it doesn't name the enterprise, unlike other codes. */
+  /** Returns the code for a product's poster, as a data URL. Unlike `miniProgramCode`, leaves out the enterprise's id in the Plexa edition. */
   async productPosterCode(page: string, fields: Fields): Promise<ApiResult<string>> {
     const { data: key, ...refusal } = await this.#storeScene(fields);
     return key ? codeOfScene(page, key) : refusal;

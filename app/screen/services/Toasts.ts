@@ -21,7 +21,7 @@ export class Toasts {
 
   /**
    * Calls `onClosed` after the duration, even if another toast has replaced this one, but not once the screen has closed.
-   * After a sign-out shows nothing: the last screen is still open for a moment, and its toasts would cover the sign-in form.
+   * Shows nothing after a sign-out: the last screen is still open for a moment, and its toasts would cover the sign-in form.
    */
   show(text = "", duration = TOAST_DURATION_MS, onClosed?: () => void): void {
     if (this.#lifetime.isOver || this.#host.props.navigator?.isRootReplaced()) return;

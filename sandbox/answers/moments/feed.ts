@@ -4,7 +4,7 @@ import { marketingTimeText } from "../../dates";
 import type { RequestContext } from "../../platform/RequestContext";
 import type { FeedEntry } from "../../seed/feed";
 import { pictureOf } from "../../seed/pictureOf";
-import { forwardsOf, lastTimeOf } from "../../selectors/shares";
+import { advisersSharesOf, lastTimeOf } from "../../selectors/shares";
 import { answersFor } from "../answersFor";
 
 /** The ready-made entries of 今日朋友圈, which advisers can forward unchanged. */
@@ -45,7 +45,7 @@ function feedItem(entry: FeedEntry, request: RequestContext): FeedItem {
 }
 
 function lastForwardOf({ id }: FeedEntry, { state }: RequestContext): Pick<FeedItem, "userName" | "timeShared"> {
-  const last = forwardsOf(state, "CONTENT", id)
+  const last = advisersSharesOf(state, "CONTENT", id)
     .toSorted((a, b) => lastTimeOf(a) - lastTimeOf(b))
     .at(-1);
   if (!last) return {};

@@ -4,7 +4,7 @@ import { marketingTimeText } from "../../dates";
 import type { RequestContext } from "../../platform/RequestContext";
 import { pictureOf } from "../../seed/pictureOf";
 import type { Post } from "../../seed/posts";
-import { forwardsOf, lastTimeOf } from "../../selectors/shares";
+import { advisersSharesOf, lastTimeOf } from "../../selectors/shares";
 import { answersFor } from "../answersFor";
 
 const PUBLISHER = "天维市场部";
@@ -27,7 +27,7 @@ function pageOf(request: RequestContext, isWanted: (post: Post) => boolean) {
 
 function momentsPost({ id, comment, pictures, article }: Post, request: RequestContext): MomentsPost {
   const { state, adviser, origins } = request;
-  const forwards = forwardsOf(state, "CONTENT", id);
+  const forwards = advisersSharesOf(state, "CONTENT", id);
   const own = forwards.filter(({ adviserId }) => adviserId === adviser.id).map(lastTimeOf);
   return {
     id,

@@ -15,7 +15,7 @@ interface Props {
   onReplace?: () => void;
   onCardShareAction?: () => void;
   onHideAction?: () => void;
-  /** Draws the block alone, for a poster of this width. */
+  /** Only for a poster: its width. The block's heading and buttons are then left out. */
   style?: { width: number };
 }
 

@@ -14,7 +14,7 @@ interface Props {
   onHideAction?: () => void;
   /** Uses the full width of the page, without its margins. */
   isWide?: boolean;
-  /** Draws the content alone, for a poster of this width. */
+  /** Only for a poster: its width. The module's heading and buttons are then left out. */
   style?: { width: number };
   children: ReactNode;
 }

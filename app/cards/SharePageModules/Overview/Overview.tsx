@@ -11,7 +11,7 @@ interface Props {
   onCopy?: (items: HeadlineItem[]) => void;
   onCardShareAction?: () => void;
   onHideAction?: () => void;
-  /** Draws the block alone, for a poster of this width. */
+  /** Only for a poster: its width. The block's heading and buttons are then left out. */
   style?: { width: number };
 }
 

@@ -10,7 +10,7 @@ interface Props {
   data: StockBlock;
   onCardShareAction?: () => void;
   onHideAction?: () => void;
-  /** Draws the block alone, for a poster of this width. */
+  /** Only for a poster: its width. The block's heading and buttons are then left out. */
   style?: { width: number };
 }
 

@@ -26,8 +26,8 @@ function nameOf({ familyName, middleName = "", givenName }: PhoneContact): strin
 const syllables = new Map<string, string>();
 
 /**
- * Returns the name in pinyin, with "v" for "ü", as people type it. Converts each character separately, because some characters
- * are pronounced differently within words.
+ * Returns the name in pinyin, with "v" for "ü", as people type it. Converts each character separately. Otherwise, `pinyin` would
+ * take parts of some names for ordinary words, in which a character can have another pronunciation.
  */
 function alphabetOf(name: string): string {
   const letters = Array.from(name, (character) => {

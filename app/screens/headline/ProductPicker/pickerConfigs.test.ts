@@ -52,13 +52,13 @@ const ofAll: typeof sent = [
   ["getProductCategoryList", offered],
   ["getProductListAll", { ...offered, prdName: "鑫" }],
 ];
-const named: (typeof sent)[0] = ["getActivityList", { name: "鑫", scope: "ALL", shareCfg: 1, ...page }];
+const activitySearch: (typeof sent)[0] = ["getActivityList", { name: "鑫", scope: "ALL", shareCfg: 1, ...page }];
 
 it.each([
   ["investments", kro, ofFamily(1)],
   ["insurances", ins, ofFamily(3)],
   ["affairs", business, ofFamily(2)],
-  ["activities", activity, [named, named]],
+  ["activities", activity, [activitySearch, activitySearch]],
   ["the morning paper", morningPaper, ofAll],
   ["forwarded articles", forwardAssist, ofAll],
   ["a short video", shortVideo, ofAll],

@@ -8,7 +8,7 @@ interface Props {
   value: string;
   placeholder: string;
   maxLength: number;
-  /** The number of characters to show. By default the length of `value`. */
+  /** The character count below the text. By default the length of `value`. */
   count?: number;
   onChangeText: (text: string) => void;
 }
