@@ -17,7 +17,7 @@ import { example, firstId } from "./seed/examples";
 type Catalogue = typeof catalogue;
 type SavingCall = { [Name in CallName]: Catalogue[Name] extends { changes: readonly unknown[] } ? Name : never }[CallName];
 
-/** A call's record as the platform receives it. */
+/** The parameters of a call, as the platform receives them. */
 type Sent<Name extends CallName> = Parameters<NonNullable<Answers<Catalogue>[Name]>>[0];
 
 const now = new Date("2026-03-18T12:00:00+08:00").getTime();
@@ -30,7 +30,7 @@ const userId = adviser.id;
 const department = example.department.code;
 const bankCardId = firstId.bankCard + 2;
 const shortVideoId = firstId.shortVideo + 1;
-/** The latest paper. */
+/** The id of the latest morning paper. */
 const headlineId = firstId.headline + 6;
 const signUps = { acNo: example.activityNo, innerAdvisorId: userId };
 const wechatInfoId = String(visitor.wechatId);

@@ -48,8 +48,8 @@ function optional(declaration) {
 }
 
 /**
- * Returns TypeScript's browser types with the missing features marked as optional. Finds each feature by the link to MDN above it.
- * The link applies to all declarations of the feature that follow it.
+ * Returns TypeScript's browser types with the missing features marked as optional. The name of a feature is in the link to MDN above
+ * its first declaration. Its other declarations, such as a setter, follow without a link.
  */
 function typesOfOldest(types) {
   let feature, name;

@@ -48,7 +48,7 @@ it("shares an article with the chosen services and without the hidden card", asy
   for (const shown of [title, investmentProduct.name, service]) expect(page).toContain(shown);
   expect(page).not.toContain("联系我");
 
-  // Opens the article by its other id, which the screens about visitors use.
+  // Opens the same article by the id that the screens about visitors use.
   await app.openScreen("discovery.content.detail@shared");
   await app.button(new RegExp(service)).waitFor();
   await app.page.getByText("分享后不展示该模块").waitFor();

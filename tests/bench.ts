@@ -23,7 +23,7 @@ export async function main(): Promise<void> {
   try {
     const page = await slowPage(browser);
     report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 2.1);
-    // This page also signs in an adviser.
+    // Also signs in an adviser, for the next measurements.
     await listScreens(page, sandbox.address);
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2.2);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
@@ -90,7 +90,7 @@ async function reportGraph(page: Page, address: string): Promise<void> {
   report("from the reply about a visitor there to the people on the screen, in units of 100 ms", median(waits) / 100, 1);
 }
 
-/** Opens a page with a processor four times slower than this one, which is similar to a cheap phone. */
+/** Opens a page that runs four times slower than usual, about as on a cheap phone. */
 async function slowPage(browser: Browser): Promise<Page> {
   const page = await browser.newPage(phone);
   const session = await page.context().newCDPSession(page);

@@ -154,7 +154,7 @@ it("shows the newest message above the emoticons, and opens a link that is press
   await app.button("表情").click();
   await expect.poll(isInView).toBe(true);
 
-  // A touch closes the emoticons. The messages must not move before the finger is lifted.
+  // A touch closes the emoticons. If the messages moved before the finger is lifted, the press would miss the link.
   const address = `${app.address}/img/none`;
   await send(app, address);
   await app.page.getByRole("link", { name: address }).click({ delay: 150 });

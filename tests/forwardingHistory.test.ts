@@ -23,7 +23,7 @@ it("shows how many have read a forwarded article, and withdraws it from its read
   await customer.goto(link);
   for (const text of ["林晓峰", "给父母的第一份体检报告，该看哪几行", "推荐服务"]) await customer.getByText(text).first().waitFor();
 
-  // The article has the page's origin, because video players don't work without an origin. Therefore, the page must block its scripts.
+  // The article has the page's origin, because video players need one. Therefore, the page must block the article's scripts.
   expect(await customer.evaluate(() => self.origin)).toBe(new URL(link).origin);
   const blocked = customer.evaluate(
     () => new Promise((resolve) => document.addEventListener("securitypolicyviolation", (event) => resolve(event.effectiveDirective))),

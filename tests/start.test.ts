@@ -86,7 +86,7 @@ async function silencePlatform(): Promise<void> {
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
 }
 
-/** Advances the page's clock until the element is visible. Stops after less than a second, before any request times out. */
+/** Advances the page's clock until the element is visible, but by less than a second, so that no request times out. */
 async function runClockUntilVisible(element: Locator): Promise<void> {
   for (let step = 0; step < 90 && !(await element.isVisible()); step++) {
     await app.page.clock.runFor(10);

@@ -11,7 +11,7 @@ async function install(folder: string): Promise<void> {
   app = await App.start({ keepsBuild: true, appFolder: folder });
   await app.open();
   await waitForStoredBuild(app.page);
-  // `App` accepts the terms before the first action on the page. Otherwise, their dialog would stay open behind the next one.
+  // Any action makes `App` accept the terms first. Otherwise, their dialog would stay open behind the next one.
   await app.field("手机号").fill("");
 }
 
@@ -19,7 +19,7 @@ afterEach(() => app.close());
 
 const form = () => app.button("登录");
 
-/** Returns whether a route sends requests for this path to the network without waking the worker. */
+/** Returns whether requests for this path go straight to the network, without starting the service worker. */
 const bypassesWorker = (path: string) =>
   app.page.evaluate((address) => {
     const answer = new Promise<boolean>((resolve) => {

@@ -32,9 +32,9 @@ export interface User {
   introduction?: string;
   honors?: string;
   assetsManagement?: string;
-  /** The number that the adviser states on the business card. */
+  /** The number of customers that the adviser states on the business card. */
   customerNum?: number | string;
-  /** The enterprise's own record, stored here for the business card. */
+  /** The result of `getCompanyDetail`, stored here for the business card. */
   companyData?: { address?: string };
   /** The style of the business card, a value of `MarketingPageCardStyle`. */
   style?: number | string;

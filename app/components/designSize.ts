@@ -6,5 +6,4 @@ export const WIDTH_RATE = viewPortWidth / 375;
 
 export const getRPX = (designed: number) => designed * WIDTH_RATE;
 
-/** Width of explanations in the middle of a screen. */
 export const DIALOG_WIDTH = getRPX(335);

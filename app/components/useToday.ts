@@ -25,7 +25,7 @@ function subscribe(listener: () => void): Unsubscribe {
   };
 }
 
-/** Server times show China's date, all others the phone's. */
+/** Contains China's date, too, because times from the server are shown in China's time. */
 const bothDates = () => `${dayText()} ${chinaDay()}`;
 
 /**

@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 
-/** The number of news behind a link, or only whether there are any. Null or undefined if that is unknown. */
+/** The number of new messages behind a link, or only whether there are any. Null or undefined if that is unknown. */
 export type DotValue = number | boolean | null | undefined;
 
 export interface DotSource {
@@ -17,7 +17,7 @@ export interface DotSource {
   shouldRefresh?: true;
 }
 
-/** The sources of the news, by link. */
+/** The sources of the unread badges, by link. */
 const detectActionDot: Readonly<Record<string, DotSource>> = {
   "action://conversation/list": {
     request: () => countUnread().catch(() => undefined),

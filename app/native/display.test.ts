@@ -21,11 +21,11 @@ it("ignores the height of the keyboard, and follows every other change of size",
   expect(resize(375, 667)).toEqual([375, 667]);
   field.focus();
   expect(resize(375, 380)).toEqual([375, 667]);
-  // Turned on its side with the keyboard open, and back.
+  // The phone is turned on its side with the keyboard open, and back.
   expect(resize(667, 150)).toEqual([667, 150]);
   expect(resize(667, 375)).toEqual([667, 375]);
   field.blur();
   expect(resize(375, 667)).toEqual([375, 667]);
-  // The window of a computer, made lower.
+  // The window on a computer is made lower.
   expect(resize(375, 500)).toEqual([375, 500]);
 });

@@ -9,7 +9,7 @@ export interface Appearance {
   screen: ScreenName;
   startTime: number;
   endTime: number;
-  /** The navigation command that caused it. */
+  /** The navigation command that made the screen appear or disappear. */
   command: string;
 }
 

@@ -1,4 +1,4 @@
-/** The catalogue's declarations of the calls that have loaded some data. */
+/** The declarations of the server calls that have loaded certain data. */
 export type SourceCalls = Set<object>;
 
 let current: SourceCalls | undefined;

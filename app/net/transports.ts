@@ -17,7 +17,7 @@ export interface OutgoingCall {
   saves?: boolean;
 }
 
-/** The reply of a service that the enterprise doesn't have. */
+/** Returned for calls to a service that the enterprise doesn't have. */
 const emptyReply: object = { statusCode: 0 };
 
 /** The addresses are read at each call, so that an enterprise's own domains apply from the next call on. */

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from "./ScreenNavigation";
 const { img, pdf, video, audio } = enumType.fileType;
 
 interface FileToOpen {
-  /** A value of `fileType`. */
+  /** A value of `enumType.fileType`. */
   fileType?: number;
   uri: string;
   title?: string;

@@ -53,7 +53,7 @@ async function switchIm(state: AppState): Promise<void> {
 
 /** Shows the lock. It also covers the screens that push messages open meanwhile. */
 function startGesture(): void {
-  // The lock is open already. No other modal sets `staysInFront`.
+  // The lock is already shown. No other modal sets `staysInFront`.
   if (navigation.frontScreen()?.style.staysInFront) return;
   const lock = { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY } as const;
   navigation.showModal({ ...screenToOpen(screenName.USER_GESTURE_PASSWORD_EDIT, lock), style: { staysInFront: true } });

@@ -14,7 +14,7 @@ import { operationPage, pushRouting, readNotice } from "./pushRouting";
 const { pushType, showType } = enumType;
 
 interface PushActions {
-  /** Checks whether the adviser has been approved, because some notices report that. */
+  /** Checks whether the adviser has been approved. Called for notices about the approval. */
   refreshUser: () => void;
   signOut: (reason: string) => void;
 }

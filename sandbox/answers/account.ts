@@ -96,7 +96,7 @@ export const account = answersFor<typeof calls>({
   idAuth({ name = "", documentNo = "" }, { caller }) {
     if (!name.trim()) refuse("请输入真实姓名");
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
-    // The status changes when the enterprise approves the adviser.
+    // The status stays `APPLY` until the enterprise approves or refuses the adviser.
     Object.assign(caller, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
   },
 

@@ -24,7 +24,7 @@ export const articles = answersFor<typeof calls>({
 
   getDetailInfo: ({ value }, request) => articleRecord(articleBy(request.state, value) ?? refuse("没有该资讯信息!"), request),
 
-  /** Returns the articles with which advisers find customers for insurance. */
+  /** Returns the articles about insurance, which advisers share to find customers. */
   getArticle: (_sent, request) =>
     request.contentPage(
       publishedArticles(request.state)

@@ -45,7 +45,7 @@ export const communication = answersFor<typeof calls>({
     });
   },
 
-  /** Notes from other sources can't be deleted. */
+  /** Deletes a note. Only notes that the adviser has added can be deleted. */
   deleteComRecord({ value }, { state, adviser }) {
     const talk = talksOf(state, adviser.id).find(({ id }) => id === Number(value)) ?? refuse("沟通记录不存在");
     if (talk.source !== enumType.communicationSource.advisor) refuse("只能删除自己添加的沟通记录");

@@ -12,7 +12,7 @@ export function tune(number: number, seconds: number): Buffer {
   file.writeUInt32LE(file.length - 8, 4);
   file.write("WAVEfmt ", 8);
   file.writeUInt32LE(16, 16);
-  // Uncompressed, one channel.
+  // The format, where 1 means uncompressed, and the number of channels.
   file.writeUInt16LE(1, 20);
   file.writeUInt16LE(1, 22);
   file.writeUInt32LE(RATE, 24);

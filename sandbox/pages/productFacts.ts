@@ -9,7 +9,7 @@ const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFir
 
 type Fact = [label: string, value: string];
 
-/** By the family of the product. Families without an entry are investments. */
+/** Texts by the product's family. Families without an entry are investments. */
 const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "参考保费", [TRANSACTION_SERVICE]: "服务费用" };
 const soldOutTexts: Readonly<Record<number, string>> = { [INS_SERVICE]: "已停售", [TRANSACTION_SERVICE]: "已约满" };
 

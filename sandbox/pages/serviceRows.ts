@@ -9,7 +9,7 @@ import { figuresOf, soldOutText } from "./productFacts";
 const { SharePage, productFirstProperty } = enumType;
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = productFirstProperty;
 
-/** The pages by the family of the product. */
+/** The path of a product's page, by the product's family. */
 const pages: Readonly<Record<ProductFamily, string>> = {
   [INVEST_SERVICE]: SharePage.PRODUCT,
   [INVEST_SERVICE_NEW]: SharePage.PRODUCTV2,

@@ -17,7 +17,7 @@ export interface SitePage {
   share?: { text: string; picture: string };
   /** Set for the pages on insurances and affairs services, which send more messages to the app than the pages for customers. */
   site?: "insurance" | "affairs";
-  /** Further messages that the page sends to the app when it opens. */
+  /** Messages that the page sends to the app when it opens, in addition to those of every page. */
   report?: PageMessage | PageMessage[];
 }
 

@@ -1,4 +1,4 @@
-/** The media type of a picture, with its bytes or its markup. */
+/** A picture. `type` is its media type, `body` its bytes or its SVG markup. */
 export interface Picture {
   type: string;
   body: string | Buffer;

@@ -4,7 +4,7 @@ import { gradient, svgPicture, svgText } from "./svgPicture";
 
 interface Deposit {
   name: string;
-  /** In percent a year. */
+  /** The yearly interest, in percent. */
   rate: string;
   term: string;
   least: string;

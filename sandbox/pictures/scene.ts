@@ -2,7 +2,7 @@ import type { Random } from "../seed/random";
 import { landscape, type Terrain } from "./landscape";
 import { placed } from "./shapes";
 
-/** The size of all motifs. They are drawn on its lower edge. */
+/** The size of all motifs. Each motif stands on the lower edge of this area. */
 const motifSize = { width: 200, height: 180 };
 
 export interface Stage extends Terrain {

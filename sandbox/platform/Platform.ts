@@ -8,7 +8,7 @@ import { refusalCode, refuse } from "./Refusal";
 import { Sessions, type Session } from "./Sessions";
 import { Verification } from "./Verification";
 
-/** A call of the platform, as it was received. */
+/** A call that the platform has received, with its reply. */
 export interface RequestRecord {
   protocol: "v1" | "v2" | "v3" | "v4" | "get" | "upload";
   /** The gateway's interface, or the path after the service's base. */

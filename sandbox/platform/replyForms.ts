@@ -32,7 +32,7 @@ interface ReplyForm {
 
 const emptyPage = { content: [], totalElements: 0, totalPages: 0, last: true };
 
-/** The form services and the gateway. */
+/** The replies of the form services and of the gateway. */
 const formServices: ReplyForm = {
   success: (payload) => (payload instanceof Rows ? { code: 0, msg: "", ...payload } : { code: 0, msg: "", value: payload ?? null }),
   refusal: (msg, code) => ({ code, msg }),

@@ -4,10 +4,10 @@
  */
 export interface Chat {
   id: string;
-  /** Accounts. The first one is the owner of a group. */
+  /** The accounts in the chat. In a group, the first one is the owner. */
   members: string[];
   group?: { name: string };
-  /** In the order in which they were written. */
+  /** Messages and notices, oldest first. */
   lines: ChatLine[];
   /** The id of the last line that each account has read. */
   lastReadIds: Record<string, number>;
@@ -15,7 +15,7 @@ export interface Chat {
 
 /** A message in a chat, or a notice of the service itself. */
 export interface ChatLine {
-  /** Ids increase over all chats together. */
+  /** Higher than the ids of all earlier lines, in any chat. */
   id: number;
   /** The writer's account. A notice has none. */
   from?: string;

@@ -29,13 +29,13 @@ export interface Article {
   content: string;
   /** The ids or numbers of the recommended products, as `productBy` takes them. */
   products?: readonly (number | string)[];
-  /** Whether the article's links show that it is no longer available. */
+  /** Links to a withdrawn article show that it is no longer available. */
   isWithdrawn?: true;
 }
 
 type Category = "市场观察" | "家族财富" | "保险课堂" | "理财入门" | "海外视野" | "内部参考";
 
-/** In the order of their tabs. There are no articles in 海外视野. */
+/** The categories in the order of their tabs. 海外视野 has no articles. */
 const categories: readonly Category[] = ["市场观察", "家族财富", "保险课堂", "理财入门", "海外视野", "内部参考"];
 
 type Line = readonly [category: Category, title: string, author: string, summary: string];

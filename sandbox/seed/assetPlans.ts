@@ -117,7 +117,7 @@ export function seedAssetPlans(): AssetPlan[] {
   });
 }
 
-/** One of the enterprise's plans and one of the adviser's own. */
+/** Returns two sent plans: one of the enterprise's and one of the adviser's own. */
 export function seedSentPlans(plans: AssetPlan[], calendar: Calendar): SentPlan[] {
   return plans.slice(1, 3).map((plan, index) => ({
     id: firstId.sentPlan + index,

@@ -131,5 +131,5 @@ const singleChats: SeededChat[] = [
   { members: [adviser, serviceAccount], talk: [{ at: [30, 9, 0], lines: [notice("消息服务已开通")] }] },
 ];
 
-/** Only the colleague has unread messages: three. */
+/** The colleague has three unread messages in these chats. Nobody else has any. */
 export const chatTexts: SeededChat[] = [...singleChats, ...groups];

@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 
-/** `shelf` may also be the name of a part of a shelf. */
+/** `shelf` is the name of a shelf or of one of its parts. */
 type Line = readonly [shelf: string, type: number, title: string, summary: string];
 
 const lines: readonly Line[] = [
@@ -61,7 +61,7 @@ const angles = [
   [GRAPHIC_CONTENT, "话术卡片"],
 ] as const;
 
-/** Enough for three pages. */
+/** Courses on talks with customers, enough for three pages. */
 const talks: readonly Line[] = situations.flatMap(([situation, summary]) =>
   angles.map(([type, angle]): Line => ["客户经营", type, `${situation}：${angle}`, summary]),
 );

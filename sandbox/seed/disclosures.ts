@@ -3,7 +3,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Product } from "./products";
 
-/** News about a product that has been sold. */
+/** News for the customers who have bought an investment. */
 export interface Disclosure {
   id: number;
   productId: number;

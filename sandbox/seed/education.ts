@@ -34,7 +34,7 @@ export interface EducationItem {
   isWithdrawn?: true;
 }
 
-/** Records that an adviser has marked an item as a favourite. */
+/** An item that an adviser has marked as a favourite. */
 export interface Favour {
   itemId: number;
   adviserId: number;

@@ -60,7 +60,7 @@ const forms = [
   ["VIDEO", "客户提问"],
 ] as const;
 
-/** Enough for three pages, together with the others. */
+/** Older items. Together with those in `lines` they fill three pages. */
 export const olderLines: readonly EducationLine[] = forms.flatMap(([type, form]) =>
   questions.map(([question, summary]): EducationLine => [type, `${question}｜${form}`, summary]),
 );

@@ -5,7 +5,7 @@ import { seededRandom } from "./random";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
 
-/** Enough for three pages. */
+/** The number of visits, enough for three pages. */
 const COUNT = 45;
 
 const { educationVideo, withdrawnEducation } = example;

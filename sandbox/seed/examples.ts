@@ -63,7 +63,7 @@ export const firstId = {
   chatGroup: 285001,
   /** The course behind an education item. */
   platformCourse: 320001,
-  /** Increases over the lines of all chats. */
+  /** The lines of all chats are numbered in one sequence. */
   chatLine: 400001,
   /** The customers' own accounts, which are the `investorId` of customer records. */
   account: 500001,

@@ -33,7 +33,7 @@ export interface FeedBanner {
 
 type Category = "早安资讯" | "保障规划" | "财商课堂" | "节日祝福" | "产品与活动";
 
-/** In the order of their tabs. */
+/** The categories in the order of their tabs. */
 const categories: readonly Category[] = ["早安资讯", "保障规划", "财商课堂", "节日祝福", "产品与活动"];
 
 interface Line extends Partial<Pick<FeedEntry, "title" | "pictures" | "page">> {
@@ -133,7 +133,7 @@ type FeedRecords = Partial<Record<FeedItem["media"], readonly { id: number; titl
 
 export const seedFeedCategories = () => categories.map((name, index) => ({ id: firstId.feedCategory + index, name }));
 
-/** `records` are those that the posts forward, by their kind. */
+/** `records` contains the records that posts can forward, by their kind. */
 export function seedFeed(records: FeedRecords, calendar: Calendar): FeedEntry[] {
   return lines.map(({ category, media, recordIndex, ...line }, index) => {
     const record = recordIndex === undefined ? undefined : records[media]?.[recordIndex];

@@ -17,7 +17,7 @@ export interface OwnerContent extends NewOwnerContent {
   isDeleted?: true;
 }
 
-/** Two pages of articles. */
+/** The number of the first adviser's copies, enough for two pages. */
 const OWN_COPIES = 24;
 
 /** The number of readers of the last article that the first adviser has shared. The others have fewer. */

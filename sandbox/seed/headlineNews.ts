@@ -115,7 +115,7 @@ export const glances: readonly string[] = [
   "可转债市场估值修复",
 ];
 
-/** The advice of the day, below its date. */
+/** The advice that each paper shows below its date. */
 export const mottoes: readonly (readonly [title: string, content: string])[] = [
   ["宜定投，忌追高", "市场会波动，计划不必。把每月的那一笔按时放进去，时间会替你把高低抹平。"],
   ["宜复盘，忌冲动", "每一次想立刻买入或卖出的时候，先写下理由，明天再看一遍。"],

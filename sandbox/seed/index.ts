@@ -129,7 +129,7 @@ export function seed(now = Date.now()) {
     conversions: seedConversions(allShares, visits, calendar),
     headlines,
     paperChoices: [] as PaperChoice[],
-    /** The shares of morning papers that hide the advertisement. */
+    /** The ids of shares whose morning paper is shown without its advertisement. */
     sharesWithoutBanner: new Set<string>(),
     ownerEntries: seedOwnerEntries(articles, headlines, calendar),
     hiddenCards: [] as HiddenCard[],

@@ -12,14 +12,14 @@ export interface OwnerEntry extends NewOwnerEntry {
   time: number;
 }
 
-/** Records that an adviser has removed the business card from a shared page. */
+/** A shared page from which an adviser has removed the business card. */
 export interface HiddenCard {
   adviserId: number;
   realm: string;
   entityId: string;
 }
 
-/** Two pages of articles. */
+/** The number of recommended articles, enough for two pages. */
 const RECOMMENDED_ARTICLES = 25;
 
 /**

@@ -11,7 +11,7 @@ export interface PlayRecord {
   place: number;
 }
 
-/** More than one page of records. */
+/** The number of records, more than fit on one page. */
 const ROWS = 26;
 
 /** Returns the records of the first adviser, the newest first. The second lesson of the video course was played last. */

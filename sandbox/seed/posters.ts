@@ -21,7 +21,7 @@ interface Shelf {
   titles: string;
 }
 
-/** In the order of their tabs. */
+/** The categories of posters, in the order of their tabs. */
 const shelves: readonly Shelf[] = [
   {
     name: "早安",

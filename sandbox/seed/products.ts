@@ -33,13 +33,13 @@ export interface Product {
   price: number;
   /** A code of `currency` if the price isn't in yuan. `price` is then in ten thousands of that currency. */
   currency?: number;
-  /** The percentage for a year. */
+  /** In percent. */
   annualReturn?: number;
   /** In months. */
   term?: number;
   /** A bit of `customerRiskLevel`. Customers with a lower level may not buy the product. */
   riskValue: number;
-  /** The total amount that may be reserved, in 万元. */
+  /** The total amount that may be reserved, in the unit of `price`. */
   quota: number;
   /** A value of `productType`, if it differs from that of the category. */
   property?: number;

@@ -28,7 +28,7 @@ export interface Reservation {
   reservationDate: number;
   /** In 万元, like all amounts. */
   reservationAmount: number;
-  /** Both are set when the reservation is signed. */
+  /** `signDate` and `signAmount` are set when the reservation is signed. */
   signDate?: number;
   signAmount?: number;
   /** The reserved or signed amount of a product in another currency, in ten thousands of this currency. */

@@ -24,7 +24,7 @@ export interface Subject {
 export interface Share extends Sending, Subject {
   /** Some calls name it `parentId`, `sharePId` or `shareId`. */
   id: string;
-  /** When the same link or code was sent again. */
+  /** Later sendings of the same link or code. */
   again?: Sending[];
   /** The adviser whose content was shared, even if visitors have forwarded it. */
   adviserId: number;

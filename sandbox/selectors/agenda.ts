@@ -30,7 +30,7 @@ export interface AgendaEntry {
   customerId?: number;
   /** Path of the sender's picture. */
   picture?: string;
-  /** Created by the adviser, who may change and delete it. */
+  /** Whether the adviser has created the entry, and may change and delete it. */
   isOwn: boolean;
 }
 

@@ -60,7 +60,7 @@ export function feesOf(state: State, filter: Parameters<typeof signedReservation
   });
 }
 
-/** Newest month first. */
+/** Returns the bonuses, newest month first. */
 export function bonusesOf(state: State, adviser: Adviser): Bonus[] {
   return monthsOf(state, adviser).flatMap((month) => {
     const { performance, performanceTarget: target } = monthResult(state, [adviser], month);

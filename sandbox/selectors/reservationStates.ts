@@ -40,7 +40,7 @@ const policyStates: Readonly<Record<number, string>> = {
   [SIGNED]: POLICY_UNDERWRITE_SUCCESS,
 };
 
-/** Returns the state of a reservation in each form that records contain. */
+/** Returns the fields that describe a reservation's state in the services' records. */
 export function statesOf(reservation: Reservation) {
   const { category, status } = reservation;
   const lacksFiles = status === WAITING_FOR_SIGN && reservation.underwritingFailed;

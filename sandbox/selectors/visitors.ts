@@ -9,7 +9,7 @@ import { type VisitorWithVisits, groupByVisitor, secondsOf, visitsOf } from "./v
 export interface VisitorFigures extends VisitorWithVisits {
   /** Duration of all visits. */
   seconds: number;
-  /** From 0 to 100. */
+  /** How much the visitor seems to trust the adviser, from 0 to 100. */
   trust: number;
   /** The change of `trust` in the last seven days. */
   trustChange: number;

@@ -5,7 +5,7 @@ export interface Rule {
   /** A description of valid values, such as "true or false". Messages show it after "should be". */
   kind: string;
   fits(value: unknown): boolean;
-  /** Whether every enterprise has to set it, because there is no default. */
+  /** Whether the setting is required, because it has no default. */
   isNeeded?: boolean;
 }
 
@@ -20,7 +20,7 @@ export type Rules<Group> = {
 
 const isText = (value: unknown): value is string => typeof value === "string";
 const localHosts = ["localhost", "127.0.0.1", "[::1]"];
-/** Returns whether the app can load from this address. As its page uses https, browsers block http addresses of other machines. */
+/** Returns whether the app's page can load this address. The page uses https, where browsers only allow http for the same machine. */
 const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || localHosts.includes(hostname);
 const isAddress = (value: unknown) =>
   isText(value) && asWebAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));

@@ -12,12 +12,12 @@ declare const measured: MeasuredGraph;
 const AREAS = 60;
 const STEPS = 80;
 
-/** The number of measured areas. These are the last ones, because the first are drawn in a nearly empty graph. */
+/** Only the last areas are measured, because the first ones are drawn in a nearly empty graph. */
 const MEASURED_AREAS = 20;
 
 /**
- * Opens 60 areas of a relationship graph and moves it with a finger. Returns the duration of each frame during the movement, and the
- * time from the reply to the drawn people for each of the last areas, in milliseconds.
+ * Opens 60 areas of a relationship graph, and then moves the graph with a finger. Returns two lists of times in milliseconds: `waits`
+ * from the reply for an area until its people were drawn, and `frames` for the duration of each frame during the movement.
  */
 export async function moveGraph(page: Page, address: string): Promise<{ frames: number[]; waits: number[] }> {
   // Without animations, the next area can be opened at once.
@@ -55,7 +55,7 @@ async function openNodes(count: number): Promise<number[]> {
   return waits;
 }
 
-/** Runs in the page. Measures each frame until the page is idle again. */
+/** Runs in the page. Measures how long each frame keeps the page busy while the graph moves. */
 function watchGraph(): void {
   measured.frames = [];
   const { port1, port2 } = new MessageChannel();

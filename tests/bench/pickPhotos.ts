@@ -11,8 +11,8 @@ const PHOTOS = 9;
 const FORM = "tests/look/index.html?screen=studio.appoint.attachment.add@none";
 
 /**
- * Shows nine photos of 12 megapixels in two ways, and returns the longest time without a new frame for each, in milliseconds. `picked`
- * is for a form of the app, which reduces the photos. `whole` is for a plain page, which shows the original files in equally large tiles.
+ * Shows nine photos of 12 megapixels in a form of the app, which shrinks them, and on a plain page, which draws the original files in
+ * tiles of the same size. Returns the longest time without a new frame in milliseconds: `picked` for the form, `whole` for the page.
  */
 export async function pickPhotos(page: Page, address: string): Promise<{ picked: number; whole: number }> {
   const folder = mkdtempSync(join(tmpdir(), "photos-"));

@@ -59,8 +59,8 @@ export async function resetApp(): Promise<void> {
   await resetConnection();
   navigation.closeAll();
   cancelTopLayers();
-  // Repeats the failed queries for data that outlive the screens, such as the adviser's record. `clearLongTimers` removes the timers
-  // that would repeat them later.
+  // Repeats failed queries for data that outlive the screens, such as the adviser's record. Their timers would do so later, but
+  // `clearLongTimers` removes these timers.
   retryAll();
   await settle();
   showToast("", 0);

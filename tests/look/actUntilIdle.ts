@@ -1,11 +1,11 @@
 import type { Page, Request } from "playwright-core";
 
-/** The page counts as idle after this many idle checks in a row. On a busy machine the checks take longer, like everything else. */
+/** The page counts as idle after this many idle checks in a row. Unlike a fixed time, they take longer on a busy machine. */
 const IDLE_CHECKS = 8;
 const PAUSE_MS = 20;
 /** The limit for waiting for a request, because videos and open connections may load endlessly. */
 const MAX_REQUEST_MS = 5000;
-/** The time limit for an action. Videos take seconds to start on a phone, and minutes on a busy machine. */
+/** The time limit for an action. On a busy machine, a video can take minutes to start. */
 const TIMEOUT_MS = 120_000;
 
 /**

@@ -21,7 +21,7 @@ export async function listScreens(page: Page, address: string): Promise<string[]
 
 const PHONES = 4;
 
-/** Checks the screens on several phones at once, each with a sandbox of its own. Calls `onChecked` while a screen is still open. */
+/** Checks the screens on several phones at once, each with a sandbox of its own. Calls `onChecked` before it closes a screen. */
 export async function lookAtAll(
   isIncluded: (name: string) => boolean = () => true,
   onChecked: (page: Page, finding: Finding) => Promise<void> = async () => {},

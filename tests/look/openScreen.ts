@@ -81,7 +81,7 @@ function toOpen(name: string) {
   return { screen, props: { screenName: screen, showType: "push-pop", store, context, ...params } };
 }
 
-/** Replaces the open screen by another one with its example. Tabs open with the tab bar. */
+/** Replaces the open screen by the example with this name. Screens that are tabs open with the tab bar. */
 export async function openScreen(name: string): Promise<void> {
   await saveCoursesFor(name);
   const tab = tabs.find(({ screen }) => screen === name);

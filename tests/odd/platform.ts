@@ -1,4 +1,4 @@
-/** The bodies of replies, by the names of the calls in the sandbox's list. */
+/** The bodies of the replies, by the name or path of their call. */
 type Replies = Map<string, Set<string>>;
 
 const send = window.fetch;

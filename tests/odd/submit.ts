@@ -10,7 +10,7 @@ import { settle } from "../integration/settle";
 import { resetApp } from "../integration/startApp";
 import { screenNames } from "./screenNames";
 
-/** The number of buttons that are pressed on a screen. Long lists have many, because each row has its own. */
+/** The limit for the buttons that are pressed on a screen. Long lists have a button in each row. */
 const MAX_BUTTONS = 25;
 
 /** Calls that only show or hide a module and may therefore be sent twice. */

@@ -7,7 +7,7 @@ import { faultsInSight, isBusy } from "./faultsInSight";
 import { type MakeOdd, withOddPayload } from "./oddAnswers";
 import { platform } from "./platform";
 
-// The trials run in the page, which loads the app's code once for all of them.
+// For `tests/odd.ts`, which lists the names of the screens.
 export { screens };
 
 export interface Finding {

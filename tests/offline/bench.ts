@@ -7,7 +7,7 @@ import { appFolder } from "../buildApp";
 import { browserMemory } from "./browserMemory";
 import { startMediaServer } from "./mediaServer";
 
-/** Starts a browser that stores files on the disk, the app's server and a media server. */
+/** Starts the app's server, a media server, and a browser that stores files on the disk. */
 export async function openBench() {
   const [sandbox, media, profile] = await Promise.all([
     serve({ port: 0, appFolder }),

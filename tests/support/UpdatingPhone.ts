@@ -4,7 +4,7 @@ import { withSettings, type PageSettings } from "@/native/build/appPage";
 
 interface TestBuild {
   commitId: string;
-  /** Returns whether the build's code starts with these settings. By default, it starts with any settings. */
+  /** Returns whether the build can run with these settings. By default, it runs with any. */
   startsWith?: (settings: PageSettings) => boolean;
 }
 
@@ -35,8 +35,8 @@ const emptyPage = '<script type="application/json" id="build-config">{}</script>
 const never = () => new Promise<never>(() => {});
 
 /**
- * A phone that stores builds, and the server from which it gets them. The app's own code for updates and its worker run in
- * it. Each use of the network or the stores is a step, after which the app can be closed.
+ * A simulated phone that stores builds, and the server from which it gets them. Runs the app's real code for updates and its real
+ * service worker. Each use of the network or the stores is a step, after which the app can be closed.
  */
 export class UpdatingPhone {
   /** The deployment's settings in the server's page. */
@@ -48,7 +48,7 @@ export class UpdatingPhone {
   isFull = false;
   /** Whether the browser can no longer read the stores. */
   isDamaged = false;
-  /** Replies in place of the server, such as a network that requires a sign-in. */
+  /** Replies in place of the server, like a public network that requires a sign-in. */
   intercept?: (path: string) => Response | void;
   /** The ids of the builds that other tabs run. */
   otherTabs: string[] = [];
@@ -61,7 +61,7 @@ export class UpdatingPhone {
   #hasWorker = false;
   #visit: Visit = { settings: undefined, steps: 0, pages: 0, messages: [] };
   #mostSteps = Infinity;
-  /** The page that runs. The work of earlier pages stops at its next step. */
+  /** The running page. Earlier pages stop at their next step. */
   #page = { hasEnded: false, pendingSteps: 0 };
 
   /** Replaces the build on the server. */
@@ -135,7 +135,7 @@ export class UpdatingPhone {
       void hotUpdate.notifyAppReady();
       void hotUpdate.sync();
     } catch {
-      // Nothing starts if the page can't be loaded without a network.
+      // Nothing starts if the page can't be loaded, for example without a network.
     }
   }
 

@@ -2,7 +2,7 @@ import type { Locator } from "playwright-core";
 import { expect } from "vitest";
 import type { App } from "./App";
 
-// These functions open the app again until `expected`, an element of the configured page, is visible. The adviser must be signed in.
+// These functions open the app again until it shows the configured page. The adviser must be signed in.
 
 /** Opens the app for an enterprise whose first tab has only this card. */
 export async function showCard(app: App, card: object, expected: Locator): Promise<void> {

@@ -9,8 +9,8 @@ interface BuildOptions {
 }
 
 /**
- * Makes a copy of the build whose first script is "assets/<name>.js". Leaves out pictures and the fonts for PDF files, so that phones
- * store it sooner. Returns its folder.
+ * Copies the build, and makes the copy start with the script "assets/<name>.js". Leaves out pictures and the fonts for PDF files, so
+ * that phones store the copy sooner. Returns the copy's folder.
  */
 export async function makeBuild(name: string, { script, withoutRoutes }: BuildOptions = {}): Promise<string> {
   const folder = `${appFolder}-${name}`;

@@ -12,7 +12,7 @@ interface Props {
   isInner?: boolean;
 }
 
-/** Something that the adviser has shared, with its visitors' figures. */
+/** Something that the adviser has shared, with figures about its visitors. */
 export function Share({ data, onPress, isInner = false }: Props) {
   useToday();
   const { time, receiverNumber, totalDuration, shareNumber, header } = data;

@@ -5,7 +5,7 @@ import styles from "./ContentBlock.module.css";
 
 interface BlockFile {
   name?: string;
-  /** The icon of a document by default. */
+  /** By default, the icon of a PDF file. */
   icon?: string;
   onPress: () => void;
 }

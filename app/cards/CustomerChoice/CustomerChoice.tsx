@@ -6,7 +6,7 @@ import type { Customer, CustomerList } from "@/net/records/Customer";
 import { FlatList, SearchStrip } from "@/uiKit";
 import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
 
-/** The source of the customers. */
+/** The call that loads the customers, and the format of its reply. */
 export interface ChoiceParams {
   /** The call that returns the customers. By default all customers of the adviser. */
   api?: (query: { keyWord?: string } & Paging) => Promise<ApiResult<CustomerList | Customer[]>>;

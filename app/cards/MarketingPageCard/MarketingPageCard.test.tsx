@@ -143,7 +143,7 @@ it("unfolds the adviser's details, which can be dialled and copied", async () =>
   await signIn({ ...phoneCopy, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
   expect(text()).toMatch(/靠谱编辑名片/);
-  // Deleted on another phone.
+  // The WeChat id has been deleted on another phone.
   await answer({ success: true, data: { ...serverCopy, weChatID: "", email: "lin@tianwei.example" } });
   expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);
   fireEvent.click(dom.getByText("展开更多"));

@@ -5,7 +5,7 @@ import styles from "./Product.module.css";
 
 interface ListedProduct {
   name: string;
-  /** An index of the texts in `enumType.product.status`. */
+  /** The index of the status's text in `enumType.product.status`. */
   status?: number;
   /** The enterprise's comment for its advisers. */
   productReview?: string;

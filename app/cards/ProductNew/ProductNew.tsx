@@ -11,7 +11,7 @@ interface ProductNewProps {
   product: ConfiguredProduct;
   /** Defines which value of the product is shown in which place. */
   invStyleRes: readonly LayoutField[];
-  /** The enterprise's code of the layout. Both codes look the same. */
+  /** The code of the enterprise's layout. Both layouts are drawn the same. */
   config?: "ui-code1" | "ui-code2";
   onPress: (product: ConfiguredProduct) => void;
 }

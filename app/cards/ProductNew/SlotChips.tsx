@@ -2,7 +2,7 @@ import type { LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
 import { labelLooks } from "../TagLabel/labelLooks";
 import { TagLabel } from "../TagLabel/TagLabel";
 
-/** The further values of a layout, without their labels. */
+/** The further values of a layout, without their names. */
 export function SlotChips({ slots, className }: { slots: LayoutSlots; className?: string }) {
   const values = [slots.assist_one, slots.assist_two, slots.assist_three].flatMap((slot) => slot?.value || []);
   if (values.length === 0) return null;

@@ -5,7 +5,7 @@ export const figureSlots = ["stress_one", "stress_two"] as const;
 
 interface Props {
   slots: LayoutSlots;
-  /** The places to show, even if they are empty. */
+  /** The slots to show, even if they are empty. */
   shown?: readonly (typeof figureSlots)[number][];
   className?: string;
 }

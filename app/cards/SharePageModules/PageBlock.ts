@@ -2,7 +2,7 @@ import type { ChosenService } from "@/net/records/ChosenService";
 import type { HeadlineBanner, HeadlineBlock, HeadlineItem, StockQuote } from "@/net/records/Headline";
 
 interface Hideable {
-  /** Left out of the page that customers see. */
+  /** Leaves the block out of the page that customers see. */
   hide?: boolean;
 }
 

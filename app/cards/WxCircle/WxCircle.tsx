@@ -22,7 +22,7 @@ export function WxCircle({ data, onPressForward, onPressArticle, onPressImage }:
   const { author, comment, uri, title, avatar } = data;
   const { timeShared, userName } = useLastForward(data);
   const pictures = picturesOf({ avatar });
-  // The list doesn't count the latest forward until it is loaded again.
+  // Adds the adviser's first forward, which the list doesn't count until it is loaded again.
   const shareNumber = (data.shareNumber ?? 0) + (timeShared && !data.timeShared ? 1 : 0);
   if (!author || pictures.length === 0) return null;
   return (

@@ -14,7 +14,7 @@ interface ShowModal extends ScreenToOpen {
 }
 
 interface ShareSheet {
-  /** The usual entries by default. */
+  /** The entries of the sheet. By default `SHARE_ACTIONS`. */
   shareActions?: ShareAction[];
   /** Set if the screen also covers the area of the status bar. */
   statusBarHide?: boolean;

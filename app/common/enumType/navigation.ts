@@ -8,7 +8,7 @@ export const shareEntityType = { NONE: 0, H5: 1, MINI_PROGRAM: 2 } as const;
 /** The kinds of records that the search screen finds. */
 export const globalSearchType = { service: 1, education: 2, liveshow: 3, activity: 4, customer: 5, news: 6, study: 7 } as const;
 
-/** The tabs of the fixed home screen. */
+/** The entries that an enterprise can add to the older home page's menu. */
 export const homeTabType = {
   MICRO_MARKETING: 1,
   WX_CIRCLE_HELPER: 2,

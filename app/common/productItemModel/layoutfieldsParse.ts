@@ -15,7 +15,7 @@ interface Slot {
 
 /** The texts that a layout shows for a product, and the product's state. */
 export interface LayoutSlots extends Partial<Record<SlotCode, Slot>> {
-  /** An index into the texts of `enumType.product`. */
+  /** An index into `enumType.product.status`. */
   status: number;
   statusStr: string;
 }

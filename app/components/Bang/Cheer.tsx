@@ -4,7 +4,7 @@ import styles from "./Burst.module.css";
 const { bang } = image.talent;
 const digits = [bang.icon0, bang.icon1, bang.icon2, bang.icon3, bang.icon4, bang.icon5, bang.icon6, bang.icon7, bang.icon8, bang.icon9];
 
-/** Each caption is used for up to `upTo` waves. */
+/** Each caption shows until the number of waves exceeds `upTo`. */
 const captions = [
   { upTo: 20, picture: bang.iconRewardFont },
   { upTo: 40, picture: bang.iconStriveFont },

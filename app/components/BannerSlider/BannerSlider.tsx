@@ -14,7 +14,7 @@ interface Props<Banner extends Slide> {
   onPress?: (banner: Banner) => void;
 }
 
-/** Banners that change automatically, without rendering the parent again. */
+/** Shows one banner at a time, and changes it automatically. */
 export function BannerSlider<Banner extends Slide>({ banners, height = 110, interval, onPress }: Props<Banner>) {
   const slider = useRef<SwiperRef>(null);
   const turns = banners.length > 1;

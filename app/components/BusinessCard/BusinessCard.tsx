@@ -14,7 +14,7 @@ interface BusinessCardProps {
   user?: CardHolder;
   backgroundColor?: string;
   style?: CSSProperties;
-  /** Called when everything on the card has loaded. */
+  /** Called when the record and the QR code have loaded. */
   onLoad?: () => void;
 }
 

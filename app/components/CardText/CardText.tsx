@@ -16,7 +16,7 @@ interface CardTextProps {
   nameStyle?: CSSProperties;
   valueStyle?: CSSProperties;
   hideLine?: boolean;
-  /** The line below starts at the name instead of the edge. */
+  /** Starts the dividing line at the name instead of the edge. */
   hasMargin?: boolean;
   onRightPress?: () => void;
 }

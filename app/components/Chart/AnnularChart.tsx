@@ -11,7 +11,7 @@ const EDGE = 14;
 
 const describe = ({ des, value }: ChartSlice) => des ?? wholePercent(value);
 
-/** Returns a smaller font size if the labels would overlap the ring. */
+/** Returns the font size of the labels. It is reduced if they would overlap the ring. */
 function fitFontSize(slices: ChartSlice[], room: number): number {
   const widest = Math.max(1, ...slices.map((slice) => textWidth(describe(slice), FONT_SIZE)));
   return Math.max(MIN_FONT_SIZE, Math.min(FONT_SIZE, (FONT_SIZE * room) / widest));
@@ -40,7 +40,7 @@ export function AnnularChart(props: Omit<DonutProps, "keepsOrder">) {
 interface Line {
   slice: DonutArc;
   start: { x: number; y: number };
-  /** Position of the bend. */
+  /** Position of the bend in the line. */
   x: number;
   y: number;
   side: number;

@@ -3,7 +3,7 @@ import { arc } from "d3-shape";
 interface DashBoardArcProps {
   innerRadius: number;
   boardWidth: number;
-  /** Clockwise from the top, in radians. */
+  /** Both angles are in radians, clockwise from the top. */
   startAngle: number;
   endAngle: number;
   fill: string;

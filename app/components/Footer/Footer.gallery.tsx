@@ -10,7 +10,7 @@ const remove = { icon: investor.delete, title: "删除", onPress: press };
 const copy = { icon: service.detail.marketingCopy, title: "营销文案", onPress: press };
 const share = { icon: icon.shareBlue, title: "分享", onPress: press };
 
-/** The lower part of a screen. */
+/** Leaves space above the bar, which is at the lower edge of its container. */
 const below = (bar: ReactNode) => <div style={{ height: 80 }}>{bar}</div>;
 
 export default {

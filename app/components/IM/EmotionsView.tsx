@@ -11,7 +11,7 @@ interface Cell {
   value: string;
 }
 
-/** Number of emoticons that fit on a page beside the delete key. */
+/** Number of emoticons on a full page. The last place is for the delete key. */
 const CODES_ON_A_PAGE = 31;
 
 const cells = Object.keys(EMOTIONS_ZHCN).map((value, key) => ({ key, value }));

@@ -135,7 +135,7 @@ it("keeps the text field above a keyboard that covers the page", () => {
   expect(padding(367)).toBe("300px");
   expect(padding(667)).toBe("");
 
-  // A long page scrolls to the field by itself.
+  // The browser can scroll a long page to the field, so no padding is needed.
   vi.spyOn(document.documentElement, "scrollHeight", "get").mockReturnValue(2000);
   expect(padding(367)).toBe("");
 });

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from "react";
 
 export interface SelectorContent {
   component: ReactNode;
-  /** A tap beside the content cancels the sheet. */
+  /** Allows a tap beside the sheet, the back key and `cancel` to close it. */
   cancelable?: boolean;
   /** Moves the content up by this many pixels. */
   offset?: number;

@@ -21,7 +21,7 @@ interface MultiTextInputProps extends Omit<BaseTextInputProps, "ref" | "value" |
   allowAutoHeight?: boolean;
   /** The return key hides the keyboard and then inserts a line break. If false, it only inserts the line break. */
   blurOnSubmit?: boolean;
-  /** The place of the next line break. By default the caret. */
+  /** The position at which the return key inserts the line break. Defaults to the caret. */
   selection?: TextSelection;
   onSelectionChange?: (event: { selection: TextSelection }) => void;
   ref?: Ref<MultiTextInputHandle>;

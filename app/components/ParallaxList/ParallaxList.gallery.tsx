@@ -32,7 +32,7 @@ const fullPage = answer(visits);
 const nothing = answer([]);
 const never = () => new Promise<{ success: boolean; param: { content: Visit[] } }>(() => {});
 
-/** Has the height that the tab view would give it. */
+/** Gives the list the same height as in a tab view. */
 const view = { height: 420, overflow: "auto", containerType: "size" } as const;
 
 export default {

@@ -8,7 +8,7 @@ export interface ShareContent {
   title?: string;
   /** The sum of the offered targets: 1 for a WeChat friend, 2 for the moments. By default 7, which is all. */
   options?: number;
-  /** Replaces the share: picking any target only calls this. */
+  /** Called instead of sharing, whichever target is picked. */
   pressItem?: () => void;
   shareStyle?: CSSProperties;
   /** Called with the chosen platform, a value of `sharePlatform`, before the share starts. */

@@ -21,7 +21,7 @@ export function shareLink({ shareType, ...card }: DirectShare): void {
   sendLinkCard(card, platforms[shareType], thumbnail && toHttps(encoded(thumbnail)));
 }
 
-/** Passes a link card to the phone. */
+/** Passes a link card to the phone, which shares it. */
 export function sendLinkCard(
   { text = "", img, url = "", title = "", onPress }: LinkCard,
   platform: number,

@@ -5,7 +5,7 @@ export interface TabPageProps {
   tabLabel?: ReactNode;
 }
 
-/** A page for content that isn't a component with a `tabLabel`. */
+/** Adds a `tabLabel` to content that has no such property. */
 export const TabPage = ({ children }: TabPageProps & { children?: ReactNode }) => children;
 
 /**

@@ -143,7 +143,7 @@ it("lets a page open one thing for each tap in it, and for each request by the a
     for (const type of ["getShare", "openWebPage", "openWebPage", "changeDocTitle"]) send({ type });
     return handleMessage.mock.calls.map(([{ type }]) => type);
   };
-  // A page can also take the focus without a tap.
+  // The focus alone doesn't count as a tap, because a page can also take it by itself.
   frame.focus();
   expect(received()).toEqual(["changeDocTitle"]);
   userActivation.isActive = true;
@@ -241,7 +241,7 @@ it("goes back through the addresses that a page has reported", () => {
   history.record(second, false, false);
   expect(history.canGoBack).toBe(false);
 
-  // The browser's own back button also moves the page.
+  // A return to the previous address counts as a step back, for example with the browser's own button.
   for (const address of [first, second]) history.record(address);
   expect(history.canGoBack).toBe(false);
 });

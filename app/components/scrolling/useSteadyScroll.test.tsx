@@ -30,7 +30,7 @@ const heightOf = (element: Element): number => {
   return card ? heights[card]! : [...element.children].reduce((sum, child) => sum + heightOf(child), 0);
 };
 
-/** The elements are below each other, moved up by the scroll offset. */
+/** Returns the simulated position of an element: below the previous one, and moved up by the scroll offset. */
 function topOf(block: Element): number {
   const { previousElementSibling: before, parentElement } = block;
   if (block === dom.getByTestId("area")) return 0;

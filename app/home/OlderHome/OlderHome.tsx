@@ -30,7 +30,7 @@ import { olderBannerTarget } from "./olderBannerTarget";
 import { popUpTarget } from "./popUpTarget";
 import styles from "./OlderHome.module.css";
 
-/** The platform's number for the banners of this page. */
+/** The platform's code for the place of this page's banners. */
 const BANNERS = 3;
 const COLLEGE_TAB = 4;
 const PRODUCTS_TAB = 1;

@@ -45,7 +45,7 @@ export interface CardConfig {
   shareTitle?: string;
   /** The number of records on the card. */
   count?: number;
-  /** The server's number for the place of the card's banners. */
+  /** The platform's code for the place of the card's banners. */
   type?: number;
   iconSize?: number;
   isAdShow: boolean;

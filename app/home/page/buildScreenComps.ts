@@ -10,7 +10,7 @@ export interface ScreenComps {
   bodyComps: Card[];
   /** Stays at the top while the others scroll. */
   TopComp?: Card;
-  /** Placed behind the first card of `bodyComps`. */
+  /** The first card of `bodyComps` overlaps its lower part. */
   TopInnerComp?: Card;
   /** Contains the other cards as its header. */
   ParallaxComp?: ParallaxCard;

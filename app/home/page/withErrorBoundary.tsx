@@ -6,7 +6,7 @@ import { ScrolledCards } from "./ScrolledCards";
 export function withErrorBoundary<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
   return function GuardedCard(props: Given) {
     const { ref, refreshControl, children } = props;
-    // The other cards may be inside this one.
+    // Some cards contain the page's other cards, which must stay visible.
     const others = refreshControl && <ScrolledCards refreshControl={refreshControl}>{children}</ScrolledCards>;
     return (
       <CardErrorBoundary handle={ref} others={others}>

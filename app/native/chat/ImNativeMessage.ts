@@ -7,7 +7,7 @@ export interface ImNativeMessage {
   /** The sender's account, or "@TIM#SYSTEM" for notices of the service itself. */
   sender: string;
   msg: ImElement[];
-  /** 1 for a chat with one person, 2 for a group. */
+  /** 1 for a chat with one person, 2 for a group, 3 for notices of the service itself. */
   conversationType: number;
   /** The other person's account, or the group's id. */
   conversationId: string;

@@ -15,7 +15,7 @@ it("reports a read conversation once, even if it was opened before the first rep
   const early = withReply(markAsRead(BLANK_MEMORY, "im105"), answer);
   expect(early.conversations).toEqual([{ ...chat, unreadNum: 0 }]);
   expect(early.read).toEqual({ im105: 40 });
-  // This chat begins later, so nobody has read it yet.
+  // A conversation that is missing from the first reply isn't reported.
   expect(withReply(withReply(markAsRead(BLANK_MEMORY, "wx9"), { ...answer, conversations: [] }), answer).read).toEqual({});
 });
 

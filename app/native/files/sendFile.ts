@@ -8,7 +8,7 @@ interface FileRequest {
   url: string;
   headers: Record<string, string>;
   body: Blob | FormData;
-  /** Called with the part that has been sent, from 0 to 1. */
+  /** Called with the fraction of the body that has been sent, from 0 to 1. */
   onProgress?: (done: number) => void;
 }
 

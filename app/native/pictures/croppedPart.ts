@@ -5,7 +5,7 @@ import { prepareForJpeg } from "./prepareForJpeg";
 export interface CutOptions {
   /** From 0 to 100. */
   quality: number;
-  /** The longer side in pixels. */
+  /** The maximum width and height in pixels. */
   largest?: number;
 }
 

@@ -17,7 +17,7 @@ export interface PickedPicture {
   small?: string;
 }
 
-/** The longest side of a cropped picture in pixels. */
+/** The maximum width and height of a cropped picture in pixels. */
 const MAX_SIDE = 1024;
 
 const settingsFor = (from: PictureSource) => ({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });

@@ -6,7 +6,7 @@ import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery
 interface ActivityQuery extends GatewayPaging {
   typeId?: Id;
   name?: string;
-  /** Returns only these activities. */
+  /** Restricts the list to these activities. */
   acNos?: string[];
   scope?: "ALL";
   /** 1 returns only activities that may be shared. */

@@ -6,7 +6,7 @@ import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
 
 export interface ClueQuery extends Paging {
-  /** A customer's id. Returns only the clues that became this customer. */
+  /** A customer's id. Restricts the list to the clues that became this customer. */
   registerId?: Id;
   wechatName?: string;
   investorStatus?: "INITIALIZED" | "ARCHIVED";

@@ -19,7 +19,7 @@ interface CenterCourse {
 
 interface Favour {
   entId: number;
-  /** The adviser's `id`. Other services use this name for the `outId`. */
+  /** The adviser's `id`. In shared links, `faId` is the `outId`. */
   faId: Id;
   entCourseId: Id;
 }

@@ -12,7 +12,7 @@ interface VisitorQuery extends Paging {
   sortBy?: "latestAccess" | "accessTime" | "accessCount" | "trustRank";
 }
 
-/** A visitor's WeChat record on the marketing service. */
+/** Identifies a visitor by their WeChat record on the marketing service. */
 interface VisitorRef {
   wechatInfoId: string;
 }

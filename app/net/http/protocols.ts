@@ -25,7 +25,7 @@ interface EncodedRequest {
   body: string;
 }
 
-/** Encodes a request for each family of services. */
+/** The functions that encode requests, one for each family of services. */
 export const protocols: Record<SignType, (request: Outgoing) => EncodedRequest | Promise<EncodedRequest>> = {
   /** The form services, which take a JSON text in the form field `data`. */
   async v1({ param, token, sendToken }) {

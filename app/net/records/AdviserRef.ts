@@ -1,4 +1,4 @@
-/** The adviser on whose behalf a service acts. */
+/** Identifies the signed-in adviser in the calls for affairs services. */
 export interface AdviserRef {
   entId: number;
   /** The `id` of the signed-in user. */

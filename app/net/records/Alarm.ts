@@ -10,7 +10,7 @@ export interface VisitAlarm {
   header?: ActivityHeader;
 }
 
-/** A share that somebody else has forwarded. */
+/** A forward of the adviser's share by somebody else. */
 export interface ForwardAlarm extends VisitAlarm {
   shareId: string;
   /** The number of visitors that it has brought. */

@@ -40,7 +40,7 @@ export interface PlanProduct {
   newTemplate?: number;
 }
 
-/** The record that the editors save. */
+/** The record that the plan editor sends. */
 export interface AssetsPlanForm {
   name: string;
   totalAmount: number | string;

@@ -1,7 +1,7 @@
 import type { DateValue } from "./DateValue";
 import type { VisitKind } from "./Visitor";
 
-/** One visit or share of a customer, a clue or a visitor. */
+/** One visit or share by a customer, a clue or a visitor. */
 export interface BrowseRecord {
   type?: VisitKind;
   /** A value of `Realm`, or one that a newer platform has added. */

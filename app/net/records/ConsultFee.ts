@@ -2,7 +2,6 @@ import type { DateValue } from "./DateValue";
 
 /** Consulting fees with their sums. Amounts are shown as the server formats them. */
 export interface ConsultFees<Row> {
-  /** The paid amount. */
   paidCommission?: number | string;
   /** The payable amount. */
   totalCommission?: number | string;

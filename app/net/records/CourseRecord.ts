@@ -28,7 +28,7 @@ export interface WatchedCourse extends Partial<CoursePlayRecord> {
   duration?: number;
 }
 
-/** One visit to a course, in epoch milliseconds. */
+/** One visit to a course. Times are in epoch milliseconds. */
 export interface CourseVisitRecord {
   courseId: Id;
   visitStartTime: number;

@@ -40,7 +40,7 @@ export interface MediaFile {
   fullUrl: string;
 }
 
-/** One visit of a shared course. */
+/** One visit to a shared course. */
 export interface EducationVisitRecord {
   /** In seconds. 0 or missing if nothing was played. */
   playDuration?: number;

@@ -18,7 +18,7 @@ export interface LiveShow {
   /** 1 announced, 2 live, 3 ended, 4 replay. */
   liveStatus?: number;
   liveStatusStr?: string;
-  /** The page of the show itself. */
+  /** The address of the page that plays the show. */
   liveUrl?: string;
   /** 1 if it may be shared. */
   shareStatus?: number;

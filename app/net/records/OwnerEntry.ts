@@ -1,7 +1,7 @@
 import type { EntityRef } from "./EntityRef";
 import type { NewOwnerContent } from "./OwnerContent";
 
-/** Something that the adviser recommends in one place. */
+/** Content that the adviser recommends on the business card or below an article. */
 export interface OwnerEntry {
   id: number;
   /** "LEADS" for the business card, "ARTICLE" or "ARTICLE_INS" below a paper or an article, "OWNER_CONTENT" below a forwarded article. */

@@ -23,7 +23,7 @@ export interface PickableCategory {
 export interface ProductPickerQuery extends Paging {
   share: true;
   appSearch: true;
-  /** The searched text. */
+  /** The text to search for in the products' names. */
   prdName?: string;
 }
 

@@ -8,7 +8,7 @@ export interface ProductCategory {
   firstProperty?: number;
   /** For the layout-configured family: the template for its products. */
   property?: number | string;
-  /** Two names joined by "/". */
+  /** The names of `firstProperty` and `property`, joined by "/". */
   propertyName?: string;
   visible?: boolean | number;
 }

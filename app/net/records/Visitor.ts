@@ -45,7 +45,7 @@ export interface VisitorProfile {
   location?: string;
   timeLastInteracted?: string;
   trustRank?: number;
-  /** The difference to the week before. */
+  /** The change of `trustRank` since the week before. */
   rankChanged?: number;
 }
 

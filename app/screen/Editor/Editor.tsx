@@ -26,7 +26,7 @@ export interface EditorParams {
   /** The limit of a single line. A text area has a limit of its own. */
   maxLength?: number;
   valid?: ValidSettings;
-  /** The look of a single line. */
+  /** The label and look of the field, unless it is a text area. */
   style?: { showLeft?: boolean; name?: string; valueStyle?: CSSProperties };
   /** A hint below the field. */
   toast?: string;

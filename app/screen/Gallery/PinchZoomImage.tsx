@@ -3,7 +3,7 @@ import { fitted, moved, pinched, type Placement } from "./zoom";
 import styles from "./Gallery.module.css";
 
 interface Props {
-  /** The size of the view. */
+  /** The size of the area in which the picture is shown. */
   imageWidth: number;
   imageHeight: number;
   source: { uri: string };

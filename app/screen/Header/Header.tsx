@@ -37,7 +37,7 @@ export interface HeaderProps {
   rightItemStyle?: CSSProperties;
   rightTitleStyle?: CSSProperties;
 
-  /** The width of the cells on the left and the right. */
+  /** The width of each of the two cells beside the title. */
   customWidth?: number;
 }
 

@@ -23,7 +23,7 @@ export interface PosterParts {
   onPress?: () => void;
 }
 
-/** The margins on both sides of the poster together. */
+/** The total width of the margins on both sides of the poster. */
 const MARGINS = 64;
 
 /** A poster with a QR or mini-program code. The adviser can save, share and enlarge the poster. */

@@ -3,7 +3,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import { CurrentCode } from "./CurrentCode";
 import { StartedShare } from "./StartedShare";
 
-/** Makes codes for these shares, one after the other. */
+/** Creates a `CurrentCode` that uses these shares, one after the other. */
 function codeFor(shares: StartedShare[]) {
   const make = async ({ id }: StartedShare) => (id === "refused" ? { success: false } : { success: true, data: `code of ${id}` });
   const forceUpdate = vi.fn<(drawn?: () => void) => void>((drawn) => drawn?.());

@@ -7,7 +7,7 @@ import { type CodeReply, StartedShare } from "./StartedShare";
 
 /** A code to scan, and its share. Visits through the code count for that share. */
 export interface SharedCode {
-  /** A data URL. */
+  /** The picture of the code, as a data URL. */
   picture: string;
   share: StartedShare;
   /** See `CodeReply`. */
@@ -18,7 +18,7 @@ type Host = Pick<Screen, "startShare" | "callServer" | "forceUpdate" | "onUnmoun
 
 /** The QR or mini-program code on a picture that the screen shows, such as a poster. Each share needs a new code. */
 export class CurrentCode implements LiveData {
-  /** The code that the picture shows. */
+  /** The last code that was loaded. */
   current: SharedCode | undefined;
   /** Resolves when the newest code has been drawn or has failed to load. */
   settled = Promise.resolve();

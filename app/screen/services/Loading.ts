@@ -9,7 +9,7 @@ interface Host extends Pick<Lifetime, "later"> {
 
 /** Shows and hides a screen's loading view. Can be used before the view has been drawn. */
 export class Loading {
-  /** The number of `show` calls before the view was drawn. */
+  /** The number of `show` calls that wait until the view has been drawn. */
   waitShowLoadingCount = 0;
   readonly #host: Host;
   /** Cancels the last `hide`, which takes effect a moment later. */

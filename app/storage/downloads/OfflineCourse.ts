@@ -20,7 +20,7 @@ const columns = {
   totalSize: "integer",
   /** The bytes received since the download was last started or resumed. */
   received: "integer",
-  /** The size of the file on the phone, in bytes. */
+  /** The size of the part that is already on the phone, in bytes. */
   lastReceived: "integer",
   /** From "0.00" to "1.00". */
   progress: "varchar(64)",

@@ -10,7 +10,7 @@ function isEncoded(address: string): boolean {
   try {
     return decodeURIComponent(address) !== address;
   } catch {
-    // The address contains a single "%", so it hasn't been encoded yet.
+    // The address contains a "%" that encodes nothing, so it hasn't been encoded yet.
     return false;
   }
 }

@@ -56,7 +56,7 @@ export const adviser = answersFor<typeof calls>({
     cooperationInvitationDesc: "##name##邀请您成为天维财富的合作咨询顾问，一起服务更多家庭",
   }),
 
-  /** JSON within JSON, as the enterprise's back office stores it. */
+  /** Returns JSON within JSON, as the enterprise's back office stores it. */
   passportCardConfig: (_sent, { origins, platform }) =>
     JSON.stringify({ value: JSON.stringify(pageDescription(origins, platform.hasOwnPages)) }),
 });

@@ -19,7 +19,7 @@ const fields: Readonly<Record<string, LayoutField[]>> = {
 
 export const layoutFields = (layoutId: unknown): LayoutField[] => fields[codes[Number(layoutId) - 1] ?? ""] ?? [];
 
-/** In the order of the tabs. */
+/** The modules of a product's page and the titles of their tabs, in this order. */
 const moduleNames: Record<ModuleCode, string> = {
   receive: "获客素材",
   detail: "项目详情",

@@ -8,7 +8,7 @@ import { ownInvestor } from "./ownCustomer";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
-/** From the most cautious to the boldest. */
+/** The customers' risk levels, from the most cautious to the boldest. */
 const levels: readonly number[] = [conservative, steady, balanced, beenterprising, radical];
 
 /** Each question has one option for every level, in the order of `levels`. */

@@ -20,7 +20,7 @@ export const education = answersFor<typeof calls>({
     return items.slice(0, Number(limit) || 3).map((item) => homeRow(item, request));
   },
 
-  /** Newest first, or the most watched if `field` is "visitCounts". */
+  /** Returns the newest items first, or the most watched if `field` is "visitCounts". */
   investorEducationList({ title, field }, request) {
     const rows = educationTitled(title, request);
     return request.rowsPage(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
@@ -34,7 +34,7 @@ export const education = answersFor<typeof calls>({
   investorEducationCancelFavor: cancelFavour,
   investorEducationTopicCancelFavor: cancelFavour,
 
-  /** Newest visit first. */
+  /** Returns the visits to the item, newest first. */
   investorEducationRecord({ entCourseId }, request) {
     const { state, adviser } = request;
     const visits = visitsToItem(state, publishedItem(entCourseId, request), adviser.id);

@@ -14,7 +14,7 @@ const levels = [
   { key: "未过半", from: 0 },
 ];
 
-/** Counts the members in each group this month. */
+/** Counts the members in each group of `levels`, by this month's contracts. */
 export function completesOf(state: State, members: Adviser[]) {
   const groups = members.map((member) => {
     const { signAmount, signTarget } = monthResult(state, [member]);

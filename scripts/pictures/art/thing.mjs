@@ -6,7 +6,7 @@ const fills = (drawn) => drawn.map(([fill, d, more = ""]) => `<path fill="${fill
 const lines = (d, width, colour = ink) => `<path fill="none" d="${d}" stroke="${colour}" stroke-width="${width}"/>`;
 const disc = (x, y, r, fill, more = "") => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"${more && ` ${more}`}/>`;
 
-/** The rim's colour and the drawing of each thing. The drawings have many colours, so that they stand out on white and coloured bubbles. */
+/** The colour of each thing's rim, and its drawing in several colours, which stand out on white and coloured chat bubbles. */
 const things = {
   car: [
     "#8a4208",

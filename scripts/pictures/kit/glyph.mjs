@@ -7,7 +7,7 @@ export const GRID = 256;
 /** Icons that consist only of lines. Their bold version replaces the filled one, which is a plate with the lines cut out. */
 const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
 
-/** Our own filled versions of some icons. Those of the icon set are partly hollow, and at a tab's size look like the outlined ones. */
+/** Our own filled versions of some icons. Those of the icon set are partly hollow, and look like the outlined ones in the tab bar. */
 const bodies = {
   "graduation-cap":
     `<path d="M252 89L132 25a8 8 0 0 0-8 0L4 89a8 8 0 0 0 0 14l120 64a8 8 0 0 0 8 0l120-64a8 8 0 0 0 0-14zM232 104v76a8 8 0 0 0 16 0v-76z"/>` +

@@ -46,7 +46,7 @@ export function tile(name, size, colour, share = 0.62) {
   return svg(size, size, body + place(name, "fill", half, half, size * share, palette.white));
 }
 
-/** A coloured icon on a disc of the same colour's tint. */
+/** A coloured icon on a pale disc of the same colour. */
 export function tinted(name, size, colour, share = 0.56) {
   const half = size / 2;
   const ground = `<circle cx="${half}" cy="${half}" r="${half}" fill="${colour}" fill-opacity=".12"/>`;
@@ -59,7 +59,7 @@ export function triangle(size, colour) {
   return svg(size, size, shape, { viewBox: "-1 0 12 10", attributes: `fill="${colour}"` });
 }
 
-/** The sign in the lower right corner of a cover that shows the content's kind. */
+/** The sign of the content's kind, for the lower right corner of a cover. */
 export function cornerKind(name, size, colour) {
   const ground = `<path d="M8 0h10v18H0V8a8 8 0 0 1 8-8z" fill="${colour}"/>`;
   return svg(size, size, ground + place(name, "fill", 9.5, 9.5, 12, palette.white), { viewBox: "0 0 18 18" });

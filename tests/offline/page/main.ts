@@ -20,7 +20,7 @@ const offline = {
     return row && { ...row, fileSize: await files.size(row.path ?? "") };
   },
 
-  /** Returns the names of all files that begin with the name of this one. */
+  /** Returns all file names that begin with the name of this file. */
   async filesWith(path: string): Promise<string[]> {
     const [directory, name] = await fileDirectory(path);
     const names: string[] = [];

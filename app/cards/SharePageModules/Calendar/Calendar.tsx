@@ -16,7 +16,7 @@ interface Props {
 
 const { share, calendarBg, circle, circleWhite, quotationMark, quotationMarkWhite } = image.leads.headline;
 
-/** The date of the page with a thought for the day. */
+/** The page's date, and a thought for the day. */
 export function Calendar({ data, isShare = false, onShare, onHideAction }: Props) {
   if (isShare)
     return (

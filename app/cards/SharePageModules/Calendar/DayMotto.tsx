@@ -4,7 +4,7 @@ import styles from "./DayMotto.module.css";
 
 interface Props {
   data: CalendarBlock;
-  /** The pictures in a colour that suits the background. */
+  /** The address of a picture, like `quotationMark`. Their colour has to suit the background. */
   circle: string;
   quotationMark: string;
 }

@@ -8,7 +8,7 @@ import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { ActivityStrip } from "./ActivityStrip";
 
-/** The height with several activities. */
+/** The height that the card has if it shows several activities. */
 const HEIGHT = "calc(138px + 135 * var(--unit))";
 
 /** The activities that the enterprise recommends. */

@@ -33,7 +33,7 @@ export interface BannerObject {
 type Route = (object: BannerObject, context: SignedIn) => BannerTarget | undefined;
 
 const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
-  // Manually entered links contain this number as a text.
+  // In manually entered links, `newTemplate` is a text.
   const newTemplate = String(template) === "0" ? 0 : 1;
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
     return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
@@ -76,7 +76,7 @@ const withDetails =
     return details && route({ ...details, id, name }, context);
   };
 
-/** Routes for objects that were chosen from a list, by type. */
+/** Routes by object type, for banners whose object was chosen from a list. */
 export const chosenObjects = byCode<Record<BannerObjectType, Route | undefined>>({
   [BannerType.PRODUCT]: withDetails("objParams", product),
   [BannerType.PRODUCT_INS]: insurance,
@@ -89,7 +89,7 @@ export const chosenObjects = byCode<Record<BannerObjectType, Route | undefined>>
   [BannerType.LIVE_SHOW]: liveShow,
 });
 
-/** Routes for manually entered links, by path. */
+/** Routes by path, for banners with a manually entered link. */
 export const typedLinks = byCode({
   productdetails: product,
   serverDetailSub: insurance,

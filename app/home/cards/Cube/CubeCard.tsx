@@ -10,7 +10,7 @@ import styles from "./CubeCard.module.css";
 /** The number of pictures in each layout. */
 const places: Readonly<Record<string, number>> = { template1: 3, template2: 4, template3: 3, template4: 4 };
 
-/** Two to four pictures side by side, each with its own link. */
+/** Up to four pictures, each with its own link. */
 export const CubeCard: CardFactory = (config, page) => {
   const template = Object.hasOwn(places, config.template ?? "") ? config.template! : "template4";
   const covers = (config.covers ?? []).slice(0, places[template]);

@@ -13,7 +13,7 @@ const layouts: Readonly<Record<string, { columns: number; rows: number }>> = {
 
 export interface ArrangedApps {
   columns: number;
-  /** Row by row. */
+  /** The apps, ordered row by row. */
   cells: AppEntry[];
 }
 

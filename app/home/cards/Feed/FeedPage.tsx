@@ -10,17 +10,17 @@ export type FeedPageHandle = Pick<ParallaxListHandle, "refresh" | "isEmpty" | "s
 
 interface Props {
   ref?: Ref<FeedPageHandle | null>;
-  /** Shows all categories by default. */
+  /** If it is missing, the entries of all categories are shown. */
   categoryId?: number;
-  /** Read by the tab view. */
+  /** The tab's text, which the tab view reads. */
   tabLabel?: string;
-  /** Set by the tab view. */
+  /** The height of the content above the tabs. The tab view sets it. */
   headerHeight?: number;
   renderItem: (item: FeedItem, index: number) => ReactNode;
   onPressMore: () => void;
 }
 
-/** The entries of one category. */
+/** The entries of one category or of all. */
 export function FeedPage({ ref, categoryId, headerHeight, renderItem, onPressMore }: Props) {
   const list = useRef<ParallaxListHandle<FeedItem>>(null);
   useImperativeHandle<FeedPageHandle | null, FeedPageHandle | null>(ref, () => {

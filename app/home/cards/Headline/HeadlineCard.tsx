@@ -8,7 +8,7 @@ import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
-/** The height with a title of two lines, as most papers have. */
+/** The height that the card has if the paper's title takes two lines, as most do. */
 const HEIGHT = 143;
 
 export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {

@@ -4,9 +4,9 @@ import type { BackgroundPicture } from "@/store/TemplateConfig";
 import styles from "./ProfileGround.module.css";
 
 interface Props {
-  /** The size of the enterprise's own picture. */
+  /** The enterprise's own picture. Only its proportions are used. */
   picture?: BackgroundPicture;
-  /** The address of the enterprise's own picture. */
+  /** The full address of that picture. */
   uri?: string;
 }
 

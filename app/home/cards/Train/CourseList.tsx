@@ -9,9 +9,9 @@ import { CourseRow } from "./CourseRow";
 export interface CoursesProps {
   ref?: Ref<ParallaxListHandle | null>;
   shelf: CourseShelf;
-  /** Read by the tab view. */
+  /** The tab's text, which the tab view reads. */
   tabLabel?: string;
-  /** Set by the tab view. */
+  /** The height of the content above the tabs. The tab view sets it. */
   headerHeight?: number;
   onPress: (course: Course) => void;
 }

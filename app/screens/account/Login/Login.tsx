@@ -62,7 +62,6 @@ export class Login extends Screen<{}, LoginState> {
     super.componentDidMount();
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
-    // Loads the data after the form has been drawn.
     this.onUnmount(afterPaint(() => this.reload()));
   }
 

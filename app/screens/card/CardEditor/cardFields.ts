@@ -1,7 +1,7 @@
 import type { CardConfig, CardRecord } from "@/net/calls/adviser";
 import type { EditorParams } from "@/screen/Editor/Editor";
 
-/** The fields that advisers can only edit if their enterprise allows it. */
+/** Whether the enterprise allows advisers to edit these fields. */
 export type CardRights = NonNullable<CardConfig["modifyColumn"]>;
 
 /** A text on the card, and how it is edited. */

@@ -35,7 +35,7 @@ interface Props {
   /** The element that can be saved as a picture. */
   ref: Ref<HTMLDivElement>;
   inviter: Inviter;
-  /** Whether the card at the top has loaded, including its code. */
+  /** Whether the card at the top has loaded, including its QR code. */
   isComplete: boolean;
   onComplete: () => void;
 }

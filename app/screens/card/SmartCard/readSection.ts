@@ -14,7 +14,7 @@ export interface Recommended<Item> {
 }
 
 interface SectionReply<Item> extends ApiResult<Recommended<Item>[]> {
-  /** The number of entries on the page, including withdrawn items. */
+  /** The number of entries in the reply, including those of withdrawn items. */
   entryCount?: number;
 }
 

@@ -16,12 +16,12 @@ import { ActivityPage, AffairsRow, ServiceRow } from "./rows";
 /** A section of the card, with one kind of recommended items. */
 export interface Section<Item> {
   title: string;
-  /** The realm of the owner entries that recommend the items. */
+  /** The realm of the `OwnerEntry` records that recommend the items. */
   realm: string;
   /** Shown if the items can't be loaded and the server gives no reason. */
   failure: string;
   readItems: (ids: Id[], context: SignedIn) => Promise<ApiResult<Item[]>>;
-  /** Returns the id by which owner entries refer to the item. */
+  /** Returns the id by which an `OwnerEntry` refers to the item. */
   idOf: (item: Item) => Id;
 }
 

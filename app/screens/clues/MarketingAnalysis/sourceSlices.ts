@@ -5,7 +5,7 @@ import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
 import type { ClueSource } from "@/net/records/MarketingStatistics";
 
-/** The number of visits, or of visitors. */
+/** The field with the number of visits or of visitors. */
 export type SourceCount = "accessCount" | "userCount";
 
 /**

@@ -5,7 +5,7 @@ import type { ApiResult } from "@/net/call";
 interface Conversation {
   title: string;
   convType: 1;
-  /** The partner's chat account. */
+  /** The visitor's chat account. */
   sender?: string;
 }
 

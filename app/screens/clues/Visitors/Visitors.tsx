@@ -76,7 +76,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
     this.pushModal(screenName.LEADS_TRACK_INCREASE);
   }
 
-  // The list and its order.
+  // The list and its sort order.
 
   readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
 

@@ -61,6 +61,6 @@ it("deletes the selected lessons, and keeps the course while it has others", asy
   await press("全选");
   await deleteChosen();
   expect(dom.queryAllByText(/课\d/)).toEqual([]);
-  // The paused lesson can still be downloaded.
+  // The course stays, because the download of another lesson is paused.
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.stop, downloadCount: 0 });
 });

@@ -24,7 +24,7 @@ export class AddressBook {
   /** Loads the pinyin table in advance, while the adviser is choosing contacts. */
   open(): void {
     this.#read([], []).catch(() => {
-      // `add` loads the table again.
+      // Ignored, because `add` loads the table again.
     });
   }
 

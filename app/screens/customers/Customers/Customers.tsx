@@ -22,7 +22,7 @@ type Menu = "order" | "filter";
 
 interface CustomersState {
   investorType: CustomerCategory;
-  /** Missing until the adviser chooses an order. */
+  /** Missing until the adviser chooses a sort order. */
   order?: CustomerOrder;
   /** The filter that was confirmed last. Changes in the open panel aren't included. */
   filter: CustomerFilter;
@@ -83,7 +83,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     this.setState({ investorType: chosen ?? "all", openMenu: undefined });
   }
 
-  // Order and filter.
+  // The list's sort order and filter.
 
   /** Reloads only the risk levels, because the list reloads by itself when it is shown again. */
   override refreshContent(): void {

@@ -7,7 +7,7 @@ export interface CustomerOrder {
 
 const largestFirst = { queryType: 3, asc: false, defaults: false };
 
-/** The orders of the list. The first one is the server's default. */
+/** The sort orders of the list. The first one is the server's default. */
 export const customerOrders: readonly CustomerOrder[] = [
   { name: "创建日期优先", query: { queryType: 1 } },
   { name: "沟通记录优先", query: { queryType: 2 } },

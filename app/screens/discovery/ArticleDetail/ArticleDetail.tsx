@@ -86,7 +86,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     this.#isCardHidden ??= this.query(() => loadIsCardHidden({ realm: "ARTICLE", entityId: article.outId }));
   }
 
-  // The adviser's changes.
+  // The adviser's changes to the article.
 
   readonly #setCardHidden = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
@@ -128,7 +128,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     void share.record(target, { "respondent.realm": "ARTICLE", "respondent.entityId": outId, title });
   }
 
-  // Links in the article's text.
+  // Messages from the article's page, such as pressed links.
 
   readonly #onPageMessage = ({ type, data }: PageToAppMessage): void => {
     const sent = recordOf(data);

@@ -12,7 +12,7 @@ interface Props {
   subject: PosterSubject;
   /** The picture of the QR code. Its place stays empty until it has loaded. */
   code?: string;
-  /** The text below the code. */
+  /** The text below the QR code. */
   caption?: string;
   /** True for the poster on the screen, which has a shadow. The copy that is shared has none. */
   isOnScreen: boolean;

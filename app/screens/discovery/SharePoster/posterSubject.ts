@@ -12,7 +12,7 @@ export type PosterSubject = { type: "ACTIVITY"; data: Activity } | { type: "TOPI
 interface SharedSubject {
   id: Id;
   title?: string;
-  /** The word for the record in the text below the code. */
+  /** The kind of record, such as "活动", for the text below the QR code. */
   typeName: string;
   realm: Realm;
   /** A value of `shareRegisterSource`. */

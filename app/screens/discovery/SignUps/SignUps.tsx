@@ -25,7 +25,7 @@ interface SignUpsState {
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   static override readonly screenOptions: ScreenOptions = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
-  /** True if external advisers have signed customers up. */
+  /** Loads whether external advisers have signed customers up. */
   readonly #hasPartners = this.requiredQuery(() => this.#loadHasPartners());
   readonly #drawer = new DrawerMenu(
     this,

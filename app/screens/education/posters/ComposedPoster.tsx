@@ -5,7 +5,7 @@ import styles from "./ComposedPoster.module.css";
 
 interface Props {
   show: LiveShow;
-  /** The text below the code. */
+  /** The text below the QR code. */
   caption: string;
   code?: string;
 }

@@ -5,7 +5,7 @@ import styles from "./ReadyPoster.module.css";
 interface Props extends PosterParts {
   /** The address of the picture. */
   picture: string;
-  /** The text below the code. */
+  /** The text below the QR code. */
   caption: string;
 }
 

@@ -12,7 +12,7 @@ interface Props {
   logo?: string;
   /** True if the card has a mini-program code. Its place stays empty until `code` has loaded. */
   hasCode: boolean;
-  /** The picture of the code. */
+  /** The address of the mini-program code's picture. */
   code?: string;
 }
 

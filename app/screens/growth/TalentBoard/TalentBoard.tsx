@@ -46,10 +46,10 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 export class TalentBoard extends Screen<TalentBoardParams, State> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
-  /** The origin of the bursts' positions. */
+  /** The element whose top left corner is the origin of the bursts' positions. */
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
-  /** The last reply with the newest morning paper. */
+  /** The last reply to `getLatestHeadline`. */
   #latestHeadline?: LatestHeadlineReply;
 
   constructor(props: TalentBoard["props"]) {

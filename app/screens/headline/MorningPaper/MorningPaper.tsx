@@ -85,7 +85,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     return { headline, news: this.#news?.data, quotes, mayComment, services, hidesBanner };
   }
 
-  // The adviser's changes to the paper.
+  // Changing the paper.
 
   /** Shows a saved change before the paper has been reloaded. Ignores changes to another paper. */
   #changeHeadline(change: Partial<Headline>, blockId: Id): void {
@@ -100,7 +100,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
   }
 
-  /** Opens a form for the headline with up-to-date data. */
+  /** Opens a form that replaces the headline or comments on it. Reloads outdated data first. */
   readonly #editHeadline = this.oneAtATime(async (open: (parts: PaperParts) => void) => {
     const headline = await this.loadCurrentData(this.#paper);
     if (headline) open({ ...this.#parts, headline });

@@ -6,7 +6,7 @@ import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote
 
 /** The data that the page shows. `news`, `quotes` and `services` are missing until they have loaded. */
 export interface PaperParts {
-  /** Includes the adviser's changes. */
+  /** The paper's record, including the adviser's changes. */
   headline: Headline;
   /** The news without the adviser's changes. */
   news?: readonly HeadlineBlock[];

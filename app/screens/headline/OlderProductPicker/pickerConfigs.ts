@@ -50,7 +50,7 @@ const several = {
   initialChoices: ({ selectProductIds = [] }: PickingSeveral) => selectProductIds.map(choiceOf),
 };
 
-/** For products on the adviser's own page. */
+/** Picks the products that the adviser recommends on their own page. */
 export const recommended: PickerConfig<PickingSeveral> = {
   ...investments,
   ...several,
@@ -58,7 +58,7 @@ export const recommended: PickerConfig<PickingSeveral> = {
   save: (chosen) => api.saveOwnerEntryBatch({ entry: chosen.map(entryIn("LEADS")) }),
 };
 
-/** For insurances below an article. */
+/** Picks the insurances below an article. */
 export const articleInsurances: PickerConfig<PickingSeveral> = {
   ...insurances,
   ...several,

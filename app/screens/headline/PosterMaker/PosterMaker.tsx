@@ -73,7 +73,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     return this.props.data?.uri ?? this.state.croppedPhoto;
   }
 
-  // The adviser's own photo.
+  // Choosing and cropping a photo.
 
   async #takePhoto(from: PictureSource): Promise<void> {
     const file = await imagePicker.choose(from);

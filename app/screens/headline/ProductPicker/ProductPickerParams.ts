@@ -9,7 +9,7 @@ interface Picking {
   maxSelectCount?: number;
 }
 
-/** For a section of the business card. */
+/** Parameters for picking the entries of a section of the business card. */
 export interface ForCard extends Picking {
   type: Type["kro" | "ins" | "business" | "activity"];
   /** The current entries of the section. Layout-configured products and activities are identified by their `no`, all others by their id. */
@@ -23,14 +23,14 @@ interface PickingAttached extends Picking {
   minSelectCount?: number;
 }
 
-/** For the services below a morning paper or an article. */
+/** Parameters for picking the services below a morning paper or an article. */
 export interface ForPage extends PickingAttached {
   type: Type["morningPaper" | "content"];
   /** The id of the paper or the article. */
   entityId: Id;
 }
 
-/** For the services below the articles that the adviser forwards. All these articles have the same services. */
+/** Parameters for picking the services below the articles that the adviser forwards. All these articles have the same services. */
 export interface ForForwarded extends PickingAttached {
   type: Type["forwardAssist"];
   entityId?: "";

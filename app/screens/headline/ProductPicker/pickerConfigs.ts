@@ -20,7 +20,7 @@ const shared = {
 /** Returns the product to save. A product that is no longer listed has no `firstProperty`, and is saved as an investment. */
 const productOf = ({ id, firstProperty = INVEST_SERVICE }: Choice): PickedProduct => ({ id, firstProperty });
 
-/** A section of the business card. It may stay empty. */
+/** Returns the config for a section of the business card, which may stay empty. */
 const section = (realm: string, list: ChoiceList): PickerConfig<ForCard> => ({
   ...shared,
   ...list,
@@ -42,7 +42,7 @@ const attached = {
   mayBeEmpty: ({ minSelectCount }: ForPage | ForForwarded) => minSelectCount === 0,
 };
 
-/** The services below a morning paper or an article. */
+/** Returns the config for the services below a morning paper or an article. */
 const below = (realm: string): PickerConfig<ForPage> => ({
   ...attached,
   save(chosen, { entityId }) {

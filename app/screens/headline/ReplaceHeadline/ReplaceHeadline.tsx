@@ -10,7 +10,7 @@ import { CandidateCard } from "./CandidateCard";
 import styles from "./ReplaceHeadline.module.css";
 
 interface CandidateGroup {
-  /** The id of the block. */
+  /** The id of the paper's block that contains the items. */
   id: string;
   items: readonly HeadlineItem[];
 }

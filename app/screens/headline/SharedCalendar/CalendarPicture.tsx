@@ -13,7 +13,7 @@ interface Props {
 
 const { uiWidth, uiHeight } = screenUtil;
 
-/** The width of the picture in the design. */
+/** The picture's width, in pixels of the design. */
 const WIDTH = 255;
 
 /** The calendar's date and text on its background picture, with a scannable code that opens the adviser's page. */

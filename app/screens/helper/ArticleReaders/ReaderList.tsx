@@ -41,7 +41,7 @@ export function ReaderList({ readers, count, onPress, onShowMore, onRetry }: Pro
   );
 }
 
-/** A reader without a WeChat record can't be opened. */
+/** The row of a reader. It can't be pressed if the reader has no WeChat record. */
 function Reader({ reader: { wechat, timeLastUpdated }, onPress }: { reader: ContentReader; onPress: Props["onPress"] }) {
   const content = (
     <>

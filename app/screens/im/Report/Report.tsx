@@ -11,7 +11,7 @@ const NOT_STORED = "文件上传失败，请重试";
 
 const MIN_LENGTH = 5;
 
-/** The time to read the platform's reply before the screen closes. */
+/** The time for which the platform's message is shown before the screen closes. */
 const MESSAGE_MS = 1000;
 
 /** Reports misconduct in a chat to the platform. */

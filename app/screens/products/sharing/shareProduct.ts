@@ -34,7 +34,7 @@ const families = {
 interface OfferedProduct {
   family: keyof typeof families;
   id: Id;
-  /** The product's id in records and visits. */
+  /** The product's id in the records of shares and visits. */
   outId?: Id;
   name: string;
   /** The product's category. */

@@ -9,7 +9,7 @@ const { service, education, liveshow, activity, customer, news, study } = enumTy
 /** A call of the platform. The list can't read the replies of other services. */
 type PlatformCall = (query: never) => Promise<ApiResult>;
 
-/** The props of a list that loads the results page by page. */
+/** The props of the `FlatList` that loads the results. */
 interface ListProps {
   api: PlatformCall;
   param: object;

@@ -6,7 +6,7 @@ import { Screen } from "@/uiKit";
 import { DepartmentTree } from "./DepartmentTree";
 
 export interface DepartmentSwitchParams {
-  /** The department that is marked. */
+  /** The current department, which is marked in the tree. */
   currentDept?: Pick<TeamDept, "code">;
   refresh?: (choice: { title: string; currentDept: Pick<TeamDept, "code"> }) => void;
 }

@@ -12,7 +12,7 @@ type Summary = TeamSummary | undefined;
 
 export const figureOf = (summary: Summary, value: unknown): string => (summary ? String(asTextOrNumber(value) || 0) : "-");
 
-/** Returns the change since last month, with its sign. */
+/** Returns the change in the number of members since last month, with its sign. */
 export function memberChange(summary: Summary): string {
   const change = figureOf(summary, summary?.memberChange);
   return Number(change) > 0 ? `+${change}` : change;

@@ -35,7 +35,7 @@ const open = async () => {
   render(<Page />);
   await act(async () => cover.current!.show());
 };
-/** Returns the share id in the picture's code. */
+/** Returns the share id in the picture's QR code. */
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src.split(",")[1];
 
 beforeEach(async () => {

@@ -40,7 +40,7 @@ export function CardShareSheet({ ref, host, cardStore }: Props) {
   useImperativeHandle(ref, () => ({
     show() {
       setIsOpen(true);
-      // Shows the preview first, because the copies take a while to draw.
+      // Shows the preview first, because the copies for the pictures take a while to draw.
       startTransition(() => setHasCopies(true));
       shares.prepare(cardStore);
     },

@@ -14,7 +14,7 @@ const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "responden
 
 /** Shares the business card. Each time creates a new share, so that its visitors can be counted separately. */
 export class CardSharing {
-  /** The element that becomes the picture for the moments and the album. */
+  /** The element that becomes the picture for the WeChat moments and the phone's album. */
   readonly picture = createRef<HTMLDivElement>();
   /** The element that becomes the picture on the mini-program's card. */
   readonly thumbnail = createRef<HTMLDivElement>();

@@ -8,7 +8,7 @@ interface Props {
   code?: SharedCode;
 }
 
-/** The business card with the code that opens it. */
+/** The business card with the QR code that opens it. */
 export const SharedCard = ({ cardStore, code }: Props) => (
   <div className={styles.card}>
     <MarketingPageCard cardStore={cardStore} showMore={false} styles={{ borderRadius: 0 }} />

@@ -40,7 +40,7 @@ it("opens the visitors of a group, and then the people they know", async () => {
   expect(vi.mocked(api.getMarketingExpandSubGraphZvkg).mock.calls).toMatchObject([[{ nodeId: "a" }], [{ nodeId: "b" }]]);
   const tracked = vi.mocked(track.point).mock.calls.map(([record, suffix]) => `${record!.config._name} ${suffix}`);
   expect(tracked).toEqual(["atlas_group long_press", "atlas_user long_press", "atlas_user long_press"]);
-  // An open node has no hint any more, and isn't loaded again.
+  // An open node no longer shows "近1周访问过", and isn't loaded again.
   await tap("近1周 组2");
   expect(api.getHighValueDay).toHaveBeenCalledOnce();
   expect(dom.getAllByRole("button", { name: "访客" })).toHaveLength(4);

@@ -10,7 +10,7 @@ import styles from "./DisclosureDetail.module.css";
 
 export interface DisclosureDetailParams {
   disclosureId: Id;
-  /** The disclosure's `firstProperty`, which determines the service that stores it. */
+  /** The disclosure's `firstProperty`, which determines the call that loads it. */
   firstProperty?: number;
 }
 

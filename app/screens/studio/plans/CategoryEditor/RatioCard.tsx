@@ -4,7 +4,7 @@ import { inTenThousands, pointsOf, yuanOf } from "../draft/basisPoints";
 import styles from "./CategoryEditor.module.css";
 
 interface Props {
-  /** In percent, as typed. */
+  /** The category's share in percent, as typed. */
   ratio: Amount;
   /** The largest possible share, in basis points. */
   maxPoints: number;

@@ -5,7 +5,7 @@ import type { Id } from "@/net/records/Id";
 export interface PlanDraft {
   name: string;
   introduction: string;
-  /** In 万元. Missing until the adviser has entered it. */
+  /** The plan's total in 万元. Missing until the adviser has entered it. */
   totalAmount?: number | string;
   assetsCategory: DraftCategory[];
 }

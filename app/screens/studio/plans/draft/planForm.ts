@@ -3,7 +3,7 @@ import type { AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { remainingPoints, pointsOf } from "./basisPoints";
 import type { PlanDraft } from "./PlanDraft";
 
-/** The `amountType` of plain amounts, the only one that the app sends. */
+/** The only `amountType` that the app sends. */
 const AMOUNT_TYPE = 1;
 
 /** Returns whether another category can be added. The plan's name, introduction and total must be entered before. */

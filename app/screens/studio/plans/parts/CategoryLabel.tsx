@@ -4,7 +4,7 @@ import styles from "./CategoryLabel.module.css";
 
 interface CategoryLabelProps {
   name: string;
-  /** In percent. */
+  /** The category's share in percent. */
   ratio: number | string;
   /** The category's position in the plan, which determines its colour. */
   index: number;

@@ -9,7 +9,7 @@ const { sign } = image;
 /** Shows the number and the total amount of the adviser's signed reservations by service. Each panel opens a list. */
 export class SignRecord extends Screen {
   readonly #summary = this.requiredQuery(() => api.getReservationSummary({}));
-  /** True if the enterprise has a bank channel. */
+  /** Loads whether the enterprise has a bank channel. */
   readonly #hasBank = this.silentQuery(() => api.passportOtherParams({ systemCode: "kro", paramCode: "bank" }));
 
   readonly #openPolicies = (): void => {

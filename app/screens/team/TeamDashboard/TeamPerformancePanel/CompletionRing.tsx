@@ -7,7 +7,7 @@ import type { TeamSummary } from "@/net/records/TeamSummary";
 
 const colors = ["#1A90FE", "#30C25D", "#13C2C3", "#FAAD14", "#F5672F", "#8C6BF0"];
 
-/** Groups the members by how far they have completed their targets. */
+/** A ring chart of the members, grouped by how far they have completed their targets. */
 export function CompletionRing({ groups }: { groups: TeamSummary["completes"] }) {
   if (!Array.isArray(groups)) return null;
   const slices = asArray(groups).map(({ key, count, percent }, index) => ({
