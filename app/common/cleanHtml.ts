@@ -28,7 +28,7 @@ export async function cleanHtml(html: string): Promise<string> {
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    // Removes `fixed` and `absolute`, which could cover the page, and CSS variables, which could contain them.
+    // Removes `fixed` and `absolute`, which could cover the page, and `var(…)`, which could stand for them.
     if (!/^(static|relative|sticky)?$/.test(style.position)) style.position = "";
   }
   // WeChat returns its pictures only to requests without a referrer.

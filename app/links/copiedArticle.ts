@@ -40,7 +40,7 @@ async function editArticle(uri: string): Promise<void> {
   if (!(await isSignedIn())) return;
   const user = await userStorage.getUser();
   navigation.dismissLightBox();
-  // Forgets that the link was offered, so that it is offered again if the adviser copies it again.
+  // Forgets that the link was offered. The next check offers it again if it is still in the clipboard.
   void storage.delete(global.STORAGE_GLOBAL_URI);
   const context = { user, token: user?.token ?? null };
   const editor = screenName.LEADS_HELPER_TRANSMIT_EDIT;

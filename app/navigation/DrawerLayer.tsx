@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
 import { navigationStore } from "./NavigationStore";
-import { beginLayer } from "./overlays";
+import { coverScreens } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { useDrawerSwipe } from "./useDrawerSwipe";
 
 export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawer">) {
   const element = useRef<HTMLDivElement>(null);
   useDrawerSwipe(element);
-  useLayoutEffect(() => (drawer.open ? beginLayer() : undefined), [drawer.open]);
+  useLayoutEffect(() => (drawer.open ? coverScreens() : undefined), [drawer.open]);
   return (
     <div
       ref={element}

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
 import { navigationStore } from "./NavigationStore";
-import { beginLayer } from "./overlays";
+import { coverScreens } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { useTransitionEnd } from "./useTransitionEnd";
 
 export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
   const element = useRef<HTMLDialogElement>(null);
   useTransitionEnd(element, screen);
-  useLayoutEffect(() => beginLayer(), []);
+  useLayoutEffect(() => coverScreens(), []);
   const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
   return (
     <dialog

@@ -16,14 +16,14 @@ const open: Overlay[] = [];
  */
 export function openOverlay(element: HTMLElement, onBack: () => void): () => void {
   const overlay = { element, onBack };
-  const endLayer = beginLayer();
+  const uncoverScreens = coverScreens();
   const layer = element.parentElement!;
   open.push(overlay);
   updateInert(layer);
   return () => {
     open.splice(open.indexOf(overlay), 1);
     updateInert(layer);
-    endLayer();
+    uncoverScreens();
   };
 }
 
@@ -37,7 +37,7 @@ function updateInert(layer: HTMLElement): void {
  * Call this when something covers the screens, and call the returned function when it closes. That function restores the focus,
  * unless another element has the focus by then.
  */
-export function beginLayer(): () => void {
+export function coverScreens(): () => void {
   const before = document.activeElement;
   notifyLayerChange();
   return () => {

@@ -59,7 +59,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     const request = this.#formRequests;
     // Waits for running saves. The adviser may have closed an earlier form before its save has ended.
     const saves = pendingSaves(query.sources);
-    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
+    const { data, error } = await this.withLoadingView(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
     // If the adviser has pressed several times, only the last press opens a form.
     if (!this.isInFront || request !== this.#formRequests) return undefined;
     if (error) this.showLoadError(error.msg);
@@ -72,8 +72,8 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
   }
 
   /** Shows the loading view until the work has ended. */
-  whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
-    return this.#serverCalls.whileLoading(work);
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.#serverCalls.withLoadingView(work);
   }
 
   // Requests.

@@ -87,7 +87,7 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
   /** Starts a share that the platform records. The returned object creates the link or code of the share, and its record. */
   async startShare(): Promise<StartedShare> {
     const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
-    const share = await this.whileLoading(() => StartedShare.start(host));
+    const share = await this.withLoadingView(() => StartedShare.start(host));
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
   }

@@ -46,8 +46,8 @@ import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
 
 /**
- * Returns the sample data of one enterprise, with dates relative to `now`. Only events are stored: `selectors/` computes sums,
- * counts and ranks from them. A new kind of record needs a file of its own and a line here.
+ * Returns the sample data of one enterprise, with dates relative to `now`. `selectors/` computes sums, counts and
+ * ranks from these records. A new kind of record needs a file of its own and a line here.
  */
 export function seed(now = Date.now()) {
   const calendar = calendarOf(now);

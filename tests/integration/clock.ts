@@ -1,6 +1,6 @@
 import { setTimeout as pause } from "node:timers/promises";
 
-/** Timers of at least this length, such as those that end a request or hide a toast, only run in `passTime`. */
+/** Timers of at least this length, such as those that end a request or hide a toast, only run in `runLongTimers`. */
 const LONG_MS = 1000;
 
 interface LongTimer {

@@ -10,7 +10,7 @@ interface BuildOptions {
 
 /**
  * Copies the build, and makes the copy start with the script "assets/<name>.js". Leaves out pictures and the fonts for PDF files, so
- * that phones store the copy sooner. Returns the copy's folder.
+ * that the service worker stores the copy sooner. Returns the copy's folder.
  */
 export async function makeBuild(name: string, { script, withoutRoutes }: BuildOptions = {}): Promise<string> {
   const folder = `${appFolder}-${name}`;

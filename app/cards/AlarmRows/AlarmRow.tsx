@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
-  /** Left out if the row is only the head of a screen. */
+  /** Missing if the row is shown at the top of the screen that it would open. */
   onPress?: () => void;
   /** Shows an arrow at the right end. */
   hasArrow?: boolean;

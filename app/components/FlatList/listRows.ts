@@ -36,7 +36,7 @@ interface MergedPage {
   hasMore: boolean;
 }
 
-/** Adds a page to `held`, the rows loaded so far. If a new row is equal to one in `shown`, the object from `shown` is used. */
+/** Adds a page to `held`, the pages before it. During a reload, `shown` contains the rows on the screen, to reuse their objects. */
 export function mergePage(
   list: AnyList,
   api: ListCall,

@@ -1,11 +1,11 @@
 import { lazy, Suspense, useEffect } from "react";
 import { DateX } from "@/common/DateX";
-import type { DateWheelsProps } from "./ReadyDateWheels";
+import type { DateWheelsProps } from "./LazyDateWheels";
 
 const HEIGHT = 240;
 
 /** Loaded separately, because the code of the wheels is larger than that of all other form rows. */
-const loadWheels = () => import("./ReadyDateWheels").catch(() => ({ default: PhoneDateField }));
+const loadWheels = () => import("./LazyDateWheels").catch(() => ({ default: PhoneDateField }));
 const LazyWheels = lazy(loadWheels);
 
 /** Wheels for choosing a date. */

@@ -7,7 +7,7 @@ export interface FetchRequest {
 export interface FetchProgress {
   /** The bytes that this request has received. */
   received: number;
-  /** The length of this request's body, or 0 if it is unknown. */
+  /** The bytes that this request will have received at the end, or 0 if their number is unknown. */
   expected: number;
   /** The size of the file before this request. */
   offset: number;

@@ -62,7 +62,8 @@ function pictureOf(picture: Blob | string): HTMLImageElement {
   if (typeof picture === "string") image.src = picture;
   else if (shareSheet.takesPictures()) image.src = URL.createObjectURL(picture);
   else {
-    // Other apps that show this page can't save a picture with a "blob:" address. Data URLs take more memory, so they are used only here.
+    // The browsers inside other apps have no share sheet, and can't save a picture with a "blob:" address. Other browsers
+    // don't get a data URL, because it takes more memory.
     toDataUrl(picture).then(
       (address) => (image.src = address),
       () => image.remove(),

@@ -14,7 +14,7 @@ interface Outgoing {
   path: string;
   param: FormRecord;
   token: string | null;
-  /** False leaves the token out of the envelope. Protocols without an envelope ignore this. */
+  /** False leaves the token out of the request. Only `v1` supports this. */
   sendToken: boolean;
   dataType: keyof typeof contentType;
 }

@@ -37,7 +37,7 @@ export class Gallery extends Screen<GalleryParams, State> {
     const address = this.props.images?.[this.state.index];
     if (!address) return;
     try {
-      const picture = await this.whileLoading(() => fetchPhoto(address));
+      const picture = await this.withLoadingView(() => fetchPhoto(address));
       if (await savePictures([picture], this)) this.showToast("保存成功");
     } catch {
       alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);

@@ -19,7 +19,8 @@ interface SitePageState {
 
 /**
  * A page of one of the enterprise's sites. It can set its title, has its own history, and sends messages for what only the
- * app can do. A message that opens something must also be in the list of `openFromPage.ts`.
+ * app can do. If a message makes the app open something, add its type to `openingTypes` in `openFromPage.ts`, so that it
+ * is ignored unless the adviser has tapped the page.
  */
 export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, State & SitePageState> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };

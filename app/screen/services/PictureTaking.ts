@@ -49,7 +49,7 @@ export class PictureTaking {
   async takeSeveral(from: PictureSource, maxCount?: number): Promise<PickedPicture[]> {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
-    const { pictures, notice } = await this.#whileLoading(imagePicker.readPictures(files, maxCount));
+    const { pictures, notice } = await this.#withLoadingView(imagePicker.readPictures(files, maxCount));
     let isClosed = false;
     this.#host.onUnmount(() => {
       isClosed = true;
@@ -71,16 +71,16 @@ export class PictureTaking {
   }
 
   async uploadTo<Reply>({ api: send, name: field }: UploadBus<Reply>, picture: PickedPicture): Promise<Reply | TakeImageResult> {
-    return send ? this.#whileLoading(send({ files: { [field]: picture } })) : { ...picture, success: true };
+    return send ? this.#withLoadingView(send({ files: { [field]: picture } })) : { ...picture, success: true };
   }
 
   async #store({ uri, name }: PickedPicture, ossFile: string): Promise<TakeImageResult> {
     const { bucketname, cdn } = env.aliyun;
-    const success = await this.#whileLoading(api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" }));
+    const success = await this.#withLoadingView(api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" }));
     return { uri: `${cdn}/${ossFile}`, name, success };
   }
 
-  async #whileLoading<Reply>(upload: Promise<Reply>): Promise<Reply> {
+  async #withLoadingView<Reply>(upload: Promise<Reply>): Promise<Reply> {
     this.#host.showLoading();
     try {
       return await upload;

@@ -6,7 +6,7 @@ import type { ScreenState } from "../ScreenOptions";
 interface Host {
   forceUpdate(): void;
   showLoadError(msg?: string): void;
-  whileLoading<Result>(work: () => Promise<Result>): Promise<Result>;
+  withLoadingView<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
 /** The queries of a screen. The screen is redrawn whenever one of them changes. */
@@ -84,7 +84,7 @@ export class Queries {
       this.#endLoading?.();
       this.#endLoading = undefined;
     } else if (!this.#endLoading) {
-      void this.#host.whileLoading(() => new Promise<void>((end) => (this.#endLoading = end)));
+      void this.#host.withLoadingView(() => new Promise<void>((end) => (this.#endLoading = end)));
     }
   }
 }

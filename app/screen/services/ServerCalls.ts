@@ -55,7 +55,7 @@ export class ServerCalls {
     const latest = this.#latest.get(call) ?? new LatestRequest();
     this.#latest.set(call, latest);
     const sending = call(...args).then((reply) => normalizeReply(reply));
-    const result = await this.whileLoading(() => latest.run(args, () => sending));
+    const result = await this.withLoadingView(() => latest.run(args, () => sending));
     if (result && !this.#lifetime.isOver) return result;
     const { unsaved, msg } = await sending;
     if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
@@ -63,7 +63,7 @@ export class ServerCalls {
   }
 
   /** Shows the loading view while the work runs. If several calls overlap, the view stays until the last one has ended. */
-  async whileLoading<Value>(work: () => Promise<Value>): Promise<Value> {
+  async withLoadingView<Value>(work: () => Promise<Value>): Promise<Value> {
     this.#pendingCount += 1;
     this.#host.showLoading();
     try {

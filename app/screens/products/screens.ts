@@ -71,7 +71,7 @@ const paidOnline = {
   productDetailUrl: `${env.kro.insH5}/policy/product/40005?reference=`,
 };
 
-/** `moduleTypeId` is a `modelId` of the sandbox's layout. */
+/** Returns the parameters for a module of the example product. The sandbox numbers the modules from 1, in the order of their tabs. */
 const moduleOf = (moduleTypeId: number): DetailModuleProps => ({
   ...configured,
   moduleTypeId,

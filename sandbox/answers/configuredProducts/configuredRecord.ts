@@ -46,7 +46,7 @@ const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutFi
   hide: 0,
 });
 
-/** Fields that a table of products shows, and their places. */
+/** Fields that a product shows in search results, on the business card and in similar lists, with the slot of each. */
 export const tableFields = [
   field("title", "name", "产品名称"),
   field("stress", "annualReturn", "业绩比较基准"),
@@ -54,7 +54,7 @@ export const tableFields = [
   field("assist_two", "publishScale", "发行规模"),
 ];
 
-/** Fields in the advisers' list of services. */
+/** Fields on the product cards of the screen `ServiceList`. */
 export const listFields = [
   field("title", "name", "产品名称"),
   field("stress_one", "annualReturn", "业绩比较基准"),

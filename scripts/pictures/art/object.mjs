@@ -13,7 +13,7 @@ export function sticker(name, size, body, outline) {
   });
 }
 
-/** Splits an icon into one path for each outline, so that a fill also covers the area inside them. */
+/** Splits an icon into one path for each outline, so that the inner outlines don't cut holes into a fill. */
 function outlines(paths) {
   let [x, y] = [0, 0];
   return [...paths.matchAll(/([Mm])(-?[\d.]+)[ ,]?(-?[\d.]+)([^Zz]*)[Zz]/g)].map(([, command, toX, toY, rest]) => {

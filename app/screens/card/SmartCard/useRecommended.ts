@@ -9,7 +9,7 @@ import { readSection } from "./readSection";
 import type { ChosenSection } from "./sections";
 
 /** The methods of the screen that its sections use. */
-export type SectionHost = Pick<Screen, "callServer" | "loadCurrentData" | "oneAtATime" | "whileLoading" | "showModal" | "openTarget">;
+export type SectionHost = Pick<Screen, "callServer" | "loadCurrentData" | "oneAtATime" | "withLoadingView" | "showModal" | "openTarget">;
 
 /** The maximum number of items in a section. */
 export const MAX_ITEMS = 3;
@@ -33,7 +33,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     rows,
     isLoading: isPending,
     failure: error && (error.msg ?? ""),
-    retry: () => void host.whileLoading(query.loadIfNeeded),
+    retry: () => void host.withLoadingView(query.loadIfNeeded),
     currentIds,
 
     add: async () => {

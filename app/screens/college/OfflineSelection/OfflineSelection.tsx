@@ -40,7 +40,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
     super.componentDidMount();
     // Opens the database in advance, because the first time takes a while.
     void getOrmCourseMedia();
-    this.onUnmount(this.#courses.subscribe(() => void this.whileLoading(() => this.#updateSavedKeys())));
+    this.onUnmount(this.#courses.subscribe(() => void this.withLoadingView(() => this.#updateSavedKeys())));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {

@@ -77,7 +77,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     this.#cancelDayChange();
     this.#firstDay = day;
     this.setState({ ...noSelection, selected: day });
-    const { data, error } = await this.whileLoading(this.#agenda.reload);
+    const { data, error } = await this.withLoadingView(this.#agenda.reload);
     if (this.#firstDay !== day) return false;
     if (error && data) {
       this.#restoreFirstDay(data);

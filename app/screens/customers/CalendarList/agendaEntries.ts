@@ -43,7 +43,7 @@ const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
 
 const emptyDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo: "当日无待办事项", canDelete: false });
 
-/** Returns the days that have a dot. The reminders replace all known days from `firstDay` on. */
+/** Returns the days that have a dot: the known days before `firstDay`, and the days of the reminders. */
 export function markedDays(known: ReadonlySet<string>, reminders: readonly CalendarReminder[], firstDay: string): ReadonlySet<string> {
   return new Set([...[...known].filter((day) => day < firstDay), ...withDate(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
 }

@@ -38,7 +38,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   }
 
   #onChangeTab(index: number): void {
-    if (index === TALKS) void this.whileLoading(() => this.observe(this.#talks).loadIfNeeded());
+    if (index === TALKS) void this.withLoadingView(() => this.observe(this.#talks).loadIfNeeded());
   }
 
   readonly #delete = this.confirmAndSubmit("确定要删除当前客户吗?", async () => {

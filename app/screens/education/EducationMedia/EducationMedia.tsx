@@ -81,7 +81,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     if (!this.#courses[index]) return;
     this.#audio.pause();
     this.#index = index;
-    const { error } = await this.whileLoading(() => this.record.reload());
+    const { error } = await this.withLoadingView(() => this.record.reload());
     if (!error || this.#index !== index) return;
     this.#index = this.state.currentIndex;
     this.showItemError(error);

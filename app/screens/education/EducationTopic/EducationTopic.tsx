@@ -74,7 +74,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     if (item.type !== "AUDIO") return this.#open(item);
     if (isSameId(item.id, this.#audio.course?.id)) return this.#runNow(() => this.#audio.play());
     this.#audio.pause();
-    const reply = await this.#audioRequest.run(item, () => this.whileLoading(() => this.#loadItem(item)));
+    const reply = await this.#audioRequest.run(item, () => this.withLoadingView(() => this.#loadItem(item)));
     if (reply?.success && reply.data) this.#audio.load(reply.data, true);
     else if (reply) this.showItemError(reply);
   };

@@ -22,7 +22,7 @@ export class LiveShows extends Screen {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(() => this.#categories.loadIfNeeded());
+    void this.withLoadingView(() => this.#categories.loadIfNeeded());
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });

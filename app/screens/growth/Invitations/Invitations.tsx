@@ -32,7 +32,7 @@ export class Invitations extends Screen {
     const { name, pictureUrl, entId, outId } = user;
     const { title, text: usualText } = invitationTexts(user);
     const url = await api.getMarketingH5Url(enumType.SharePage.COOPERATE, { title, entId, faId: outId });
-    const { data } = await this.whileLoading(() => api.searchCardShareCopywritingConfig({}));
+    const { data } = await this.withLoadingView(() => api.searchCardShareCopywritingConfig({}));
     const text = data?.cooperationInvitationDesc?.replaceAll("##name##", () => name) || usualText;
     this.showShareSheet({ title, text, img: pictureUrl, url });
   });

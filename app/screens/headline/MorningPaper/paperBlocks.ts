@@ -76,7 +76,7 @@ function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock)
   return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;
 }
 
-/** Removes the chosen headline from its old block, and adds the original headline to the block with its `templateIdRelated`. */
+/** Removes the chosen headline from its old block, and adds the original one to the block that its `templateIdRelated` identifies. */
 function swapHeadline(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
   const own = lead.items?.[0];
   const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];

@@ -12,7 +12,7 @@ interface Props {
   /** The code on the picture opens this adviser's page. */
   adviser: User;
   /** The screen that shows the calendar. */
-  screen: Pick<Screen, "startShare" | "callServer" | "onUnmount" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
+  screen: Pick<Screen, "startShare" | "callServer" | "onUnmount" | "withLoadingView" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
@@ -40,7 +40,7 @@ export class SharedCalendar extends Component<Props, State> {
   }
 
   open(): void {
-    void this.props.screen.whileLoading(() => this.#code.ensureFresh());
+    void this.props.screen.withLoadingView(() => this.#code.ensureFresh());
     this.setState({ sheet: "open" });
   }
 

@@ -32,7 +32,7 @@ export class Bank extends Screen {
     const { data: picture, success } = await this.callServer(cardPicture);
     if (!success) return;
     const img = picture ? String(picture) : undefined;
-    if (await this.whileLoading(lacksMiniProgram)) return this.#sendLink(img);
+    if (await this.withLoadingView(lacksMiniProgram)) return this.#sendLink(img);
     const { data: page } = await this.callServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
     if (!page || !this.isInFront) return;
     shareMiniProgram({

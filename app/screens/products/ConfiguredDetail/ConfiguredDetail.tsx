@@ -37,7 +37,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.loadIfNeeded())));
+    void this.withLoadingView(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.loadIfNeeded())));
   }
 
   /** Loads the product. If it has been withdrawn meanwhile, keeps the current data, so that the adviser can go on reading. */

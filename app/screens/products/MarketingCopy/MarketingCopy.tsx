@@ -38,7 +38,7 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(this.#product.loadIfNeeded);
+    void this.withLoadingView(this.#product.loadIfNeeded);
   }
 
   /** The text in the field. It is the product's text until the adviser types something. */

@@ -57,7 +57,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
 
   /** Resolves with the poster's code after the poster has been drawn with it and with the adviser's options. */
   #preparePoster(): Promise<SharedCode | undefined> {
-    return this.whileLoading(async () => {
+    return this.withLoadingView(async () => {
       await this.#adviser.loadIfNeeded();
       const target = codeTarget(this.#posterSet, this.props.advisorShareConfig);
       await this.#codes.fetch(target);

@@ -52,7 +52,7 @@ interface OfferedProduct {
 /** Lets the adviser share a product with customers, as a link or a mini-program card. */
 export async function shareProduct(screen: Screen, product: OfferedProduct): Promise<void> {
   const { user } = screen.signedIn;
-  const [share, needsLink] = await screen.whileLoading(() => Promise.all([screen.startShare(), isKroPlexa() || lacksMiniProgram()]));
+  const [share, needsLink] = await screen.withLoadingView(() => Promise.all([screen.startShare(), isKroPlexa() || lacksMiniProgram()]));
   if (!share.id || !screen.isInFront) return;
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;

@@ -107,7 +107,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     // If the search fails, earlier results stay, but not an earlier "暂无数据".
     const load = found?.length ? reload : reloadOrClear;
     // The list of one kind has its own loading view.
-    const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
+    const { data, error } = await (this.#kind ? load() : this.withLoadingView(load));
     if (this.#keyword !== keyword) return;
     if (!error) this.#area.current?.scrollTo({ top: 0 });
     else if (this.#kind || data) this.showLoadError(error.msg);

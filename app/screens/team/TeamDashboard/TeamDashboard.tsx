@@ -42,7 +42,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
     if (stored && safeParse.id(stored.code)) return this.#showFirst(stored);
     this.onUnmount(this.#departments.subscribe(() => this.#showFirst(this.getDefaultDept())));
-    await this.whileLoading(this.#departments.loadIfNeeded);
+    await this.withLoadingView(this.#departments.loadIfNeeded);
   }
 
   getDefaultDept(): TeamDept | undefined {

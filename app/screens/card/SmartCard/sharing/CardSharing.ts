@@ -59,7 +59,7 @@ export class CardSharing {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const [face, needsLink] = await host.whileLoading(() =>
+    const [face, needsLink] = await host.withLoadingView(() =>
       Promise.all([this.#createPreview(), lacksMiniProgram(), this.#code.ensureFresh()]),
     );
     if (!face) return;

@@ -2,7 +2,7 @@ import { DatePickerView } from "antd-mobile";
 
 const units: Partial<Record<string, string>> = { year: "年", month: "月", day: "日", hour: "时", minute: "分" };
 
-/** 1 February 1900, because months are counted from 0. */
+/** 1 February, not 1 January: `Date` counts months from 0. */
 const EARLIEST_DATE = new Date(1900, 1, 1);
 const LATEST_DATE = new Date(2100, 11, 31);
 
@@ -12,7 +12,7 @@ export interface DateWheelsProps {
   onPick: (date: Date) => void;
 }
 
-export default function ReadyDateWheels({ mode, date, onPick }: DateWheelsProps) {
+export default function LazyDateWheels({ mode, date, onPick }: DateWheelsProps) {
   return (
     <DatePickerView
       precision={precisionOf(mode)}
