@@ -20,7 +20,7 @@ export function CardPicture({ source, fallback, className }: Props) {
   return (
     <span className={`${fallback ? styles.portrait : styles.logo} ${className}`}>
       {shown && (
-        <img src={shown} data-missing={isMissing ? source : undefined} alt="" draggable={false} onError={() => setMissing(source)} />
+        <img src={shown} data-original-src={isMissing ? source : undefined} alt="" draggable={false} onError={() => setMissing(source)} />
       )}
     </span>
   );

@@ -40,14 +40,14 @@ export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", c
   );
   return (
     <MissingPicture uri={uri} onFound={() => setFailed(undefined)}>
-      {fallback ? renderPicture(fallback, { "data-missing": uri }) : placeholder}
+      {fallback ? renderPicture(fallback, { "data-original-src": uri }) : placeholder}
     </MissingPicture>
   );
 }
 
 interface PictureAttributes extends ImgHTMLAttributes<HTMLImageElement> {
-  /** Set on a fallback: the address of the missing picture, which `pictureOfView` tries to load once more. */
-  "data-missing"?: string;
+  /** Set on a fallback: the address of the missing picture, which `captureView` tries to load once more. */
+  "data-original-src"?: string;
 }
 
 interface MissingPictureProps {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { markMissingPictures } from "../markMissingPictures";
 import { captureView } from "./captureView";
 
 const draw = vi.fn<(view: HTMLElement, options: { pixelRatio: number }) => Promise<string>>();
@@ -31,8 +32,12 @@ it("loads a missing picture once more, and keeps its fallback if that fails", as
     return new Response("portrait");
   });
   const fallback = "data:image/png;base64,AAAA";
-  const pictures = ["late", "gone"].map((name) => `<img src="${fallback}" data-missing="https://oss.example/${name}.png">`);
-  await captureView(viewOf(pictures.join("")));
+  const pictures = ["late", "gone"].map((name) => `<img src="${fallback}" data-original-src="https://oss.example/${name}.png">`);
+  const view = viewOf(pictures.join(""));
+  document.body.append(view);
+  markMissingPictures();
+  for (const picture of view.querySelectorAll("img")) picture.dispatchEvent(new Event("load"));
+  await captureView(view);
   const [late, gone] = Array.from(draw.mock.lastCall![0].querySelectorAll("img"), ({ src }) => src);
   expect(late).toContain(btoa("portrait"));
   expect(gone).toBe(fallback);

@@ -24,8 +24,8 @@ export async function captureView(view: HTMLElement): Promise<string> {
 async function embed(picture: HTMLImageElement): Promise<void> {
   const { src, dataset } = picture;
   try {
-    // If the element shows a fallback, tries to load the original picture again.
-    if (dataset.missing) await load(picture, dataset.missing).catch(() => load(picture, src));
+    // If the element shows a fallback, `originalSrc` is the address of the original picture, which may load this time.
+    if (dataset.originalSrc) await load(picture, dataset.originalSrc).catch(() => load(picture, src));
     else await load(picture, src);
   } catch (error) {
     if (!picture.closest("[data-optional]")) throw error;
