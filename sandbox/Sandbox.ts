@@ -63,7 +63,8 @@ export class Sandbox {
     this.#options = options;
     if (options.appFolder) this.#files = new AppFiles(options.appFolder);
     this.ports = previous?.ports ?? this.ports;
-    // After a change to the platform's own code, `previous.platform` is an instance of the old class and has to be replaced.
+    // If the platform's own code has changed, too, `previous.platform` is an instance of the old class. The new platform takes
+    // over only a part of its data.
     this.#platform = previous?.platform instanceof Platform ? previous.platform : new Platform(previous?.platform);
   }
 

@@ -31,8 +31,8 @@ let sendCall: typeof SendCall;
 let userStorage: typeof UserStorage;
 
 /**
- * Imports the app's modules again once the page is loaded, because they read their settings from it. The sandbox has
- * imported some of them earlier.
+ * Loads the page before the app's modules, which read their settings from the page. The modules are reset first, because the
+ * sandbox has already imported some of them.
  */
 beforeAll(async () => {
   sandbox.ports = { app: await listen(server, 0, "127.0.0.1"), pages: 0 };

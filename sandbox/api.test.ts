@@ -13,8 +13,8 @@ let api: typeof Api;
 const page = `<!doctype html><script type="application/json" id="build-config">{}</script>`;
 
 /**
- * Imports the app's modules again once the page is loaded, because they read their settings from it. The sandbox has
- * imported some of them earlier.
+ * Loads the page before the app's modules, which read their settings from the page. The modules are reset first, because the
+ * sandbox has already imported some of them.
  */
 beforeAll(async () => {
   sandbox = await serve({ port: 0, middleware: { page: () => page, handle: (_request, _response, next) => next() } });

@@ -45,7 +45,7 @@ interface SignUpDecision {
 }
 
 interface ChatOrder {
-  /** An account, such as "wx900001". */
+  /** The writer's account, such as "wx900001". */
   from?: string;
   /** The other account. For a group, send `groupId` instead. */
   to?: string;

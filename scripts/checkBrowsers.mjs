@@ -13,7 +13,10 @@ const versions = { chrome_android: chrome, webview_android: chrome, safari_ios: 
 
 const { api } = JSON.parse(readFileSync("node_modules/@mdn/browser-compat-data/data.json", "utf8"));
 
-/** Returns whether a supported browser lacks a feature, named as in MDN: "URL/canParse_static". Unknown features count as supported. */
+/**
+ * Returns whether a supported browser lacks a feature, named as in MDN: "URL/canParse_static". Unknown features count as supported. So do
+ * the members of a missing object, because the code has to test the object itself.
+ */
 function isMissing(feature) {
   const [owner, member] = feature.split("/");
   if (polyfills.includes(feature) || (member && api[owner] && isMissing(owner))) return false;

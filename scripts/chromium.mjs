@@ -1,4 +1,4 @@
-// Finds a Chromium for the browser tests. On Debian and similar systems, root also installs it if it is missing.
+// Finds a Chromium for the browser tests. If it is missing, installs it on Debian and similar systems, which only works as root.
 import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";

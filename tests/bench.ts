@@ -98,7 +98,7 @@ async function slowPage(browser: Browser): Promise<Page> {
   return page;
 }
 
-/** The number of compared pairs, which is enough for a stable median. */
+/** How often both pages are started for a ratio. This is enough for a stable median. */
 const PAIRS = 31;
 
 /**

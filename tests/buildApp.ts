@@ -8,12 +8,15 @@ export const appFolder = cached("app-under-test");
 
 const pages = ["look/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
 
-/** The pages of each build. The app is built alone to get the same files as in production, and the bare page to contain only React. */
+/**
+ * The pages of each build. The app has a build of its own, so that its files are the same as in production. So has the benchmark's bare
+ * page, so that it loads nothing but React.
+ */
 const builds = [["index.html"], ["tests/bench/index.html"], pages.map((page) => `tests/${page}.html`)];
 
 /**
- * Builds the app for all browser tests, together with test pages that no other build contains: one can open every screen, one accesses
- * the offline courses, and the others are for benchmarks.
+ * Builds the app for all browser tests, together with test pages that aren't part of the production build: one can open every screen, one
+ * accesses the offline courses, and the others are for benchmarks.
  */
 export default function buildApp(): Promise<void> {
   return buildTo(appFolder);
@@ -27,7 +30,7 @@ export async function buildTo(outDir: string, sourcemap = false): Promise<void> 
   for (const input of builds) {
     const isApp = input === builds[0];
     // Puts Vite's preload helper into a file of its own. Otherwise, it would be in a file with the app's code, and test pages that import
-    // it would start the app before they have inserted the settings.
+    // the helper would start the app before they have inserted the settings.
     const output = isApp ? {} : { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } };
     const options = { outDir, sourcemap, emptyOutDir: isApp, copyPublicDir: isApp, rolldownOptions: { input, output } };
     await build({ logLevel: "warn", build: options });

@@ -19,7 +19,7 @@ it("shows a customer's records, and a new talk as soon as it is saved", async ()
   await app.button("返回").click();
   await tab("相关信息").click();
   for (const row of ["活动报名", "资产配置方案", "关联营销线索"]) await app.button(new RegExp(`^${row} [1-9]`)).waitFor();
-  // Scrolling up with the pointer on the tabs shows the head again, too.
+  // Scrolls up with the pointer on the tabs, which must show the page's head again.
   const height = async () => (await tab("相关信息").boundingBox())!.y;
   const atTop = await height();
   await app.page.mouse.wheel(0, -100);

@@ -7,7 +7,7 @@ afterEach(() => app.close());
 
 /** The player that was started last. It isn't part of the document. */
 declare const player: HTMLMediaElement;
-/** The `seeking` and `emptied` events of all players. Each of them interrupts the recording. */
+/** The `seeking` and `emptied` events of all players. Each means that a recording was interrupted. */
 declare const jumps: Event[];
 
 function trackPlayer(): void {

@@ -48,7 +48,6 @@ it("shows a colleague's like, shares the medal, and sends a like back after a lo
   await news.waitFor({ state: "detached" });
 
   await signInAs(colleague.mobile);
-  // Opening the board removes the badge for the colleague's own news, so that the next badge comes from the like.
   await app.button("线索达人榜").click();
   await app.button("查看今日排行榜").click();
   await app.button("关闭").click();

@@ -2,7 +2,7 @@ import { asString } from "@/common/asString";
 import { enumType } from "@/common/enumType";
 import type { Realm } from "@/common/enumType/realms";
 
-/** The kinds of content whose title isn't shown, by place. The name of the kind is shown instead. */
+/** For each place in the app, the kinds of content that are shown with the name of their kind instead of a title. */
 const untitled = {
   ownShares: ["MICROMARKETING", "CONTENT", "POSTER"],
   pathSource: ["MICROMARKETING", "TEACHSERIES"],

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { VisitKind } from "@/net/records/Visitor";
 
-/** The places that show visits and forwards. Each has its own words. */
+/** The places in the app that show visits and forwards. Each has its own words. */
 type Place = "path" | "pathDialog" | "interactions" | "alarms";
 
 /** The words for the action, and for the channel to which something was forwarded. */

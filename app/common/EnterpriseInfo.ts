@@ -6,8 +6,8 @@ export interface EnterpriseInfo {
   shortBy?: string;
   fullName?: string;
   logo?: string;
-  /** The enterprise's service base address. */
+  /** The base address of the enterprise's services. */
   domainAddr: string;
-  /** The base address of its H5 site. */
+  /** The base address of the enterprise's pages for customers. */
   investorAddr: string;
 }

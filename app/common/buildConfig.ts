@@ -14,7 +14,7 @@ export interface BuildConfig {
     name: string;
     /** Without effect in browsers. */
     appStoreAppId: string;
-    /** Shown to advisers, and sent with every call. */
+    /** Shown to advisers, and sent to the platform. */
     version: string;
     /** Identifies the build. The build script sets it. */
     commitId: string;
@@ -61,7 +61,7 @@ export interface BuildConfig {
     insuranceCategory: string;
     /** Shown for every morning paper among the moments. */
     feedHeadline: string;
-    /** Shown on the mini-program card of a layout-configured product. */
+    /** Shown on the mini-program card of a product whose page is laid out on the server. */
     productShareThumbnailUrl: string;
     /** Shown on the poster of an education topic that has no picture of its own. */
     educationDefaultPosterUrl: string;

@@ -9,7 +9,7 @@ const backgroundColor = THEME_LIGHT.color.common.content;
 export const compact = {
   FOOTER_BAR: 0,
   isIPhoneX: false,
-  /** The picture for sharing a forwarded article that has no picture. */
+  /** Shown on the share card of a forwarded article that has no picture. */
   SHARE_TRANSMIT_ICON: buildConfig.pictures.articleShare,
   absolute: { position: "absolute", top: 0, left: 0, right: 0, bottom: 0, backgroundColor },
   fullscreen: { flex: 1, backgroundColor, marginBottom: 0 },

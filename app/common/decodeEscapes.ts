@@ -8,7 +8,7 @@ const LONG_CHARACTERS = /(%[89a-f][\da-f])+/gi;
  */
 const PERCENTS = /\d(?:<\/\w+>)*%(?=\d\d|[a-f][\da-f]|[46][a-f]|[57]a|3a级)|%(u[\da-f]{4}|[\da-f]{2})/gi;
 
-/** Matches escapes and whole tags, because the escapes in a tag's addresses must stay. */
+/** Matches the same as `PERCENTS`, and whole tags, because the escapes in a tag's addresses must stay. */
 const PLAIN_HTML = new RegExp(`<[^<>]*>|${PERCENTS.source}`, "gi");
 
 /**
@@ -25,7 +25,7 @@ export function decodeEscapes(text: string): string {
 /** False if the whole text was escaped. A plain text may also contain some escapes. */
 const isPlain = (text: string) => text.includes("<") || (/[\u0080-\uffff]/.test(text) && !/%3c/i.test(text));
 
-/** Escapes each "%" that doesn't begin an escape. */
+/** Escapes each "%" in a tag or a percentage, so that `unescape` leaves the text unchanged. An escape stays as it is. */
 const escapePercents = (part: string) => (part.startsWith("%") ? part : part.replaceAll("%", "%25"));
 
 function decoded(escapes: string): string {

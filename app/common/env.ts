@@ -48,7 +48,7 @@ export interface ServiceAddresses {
   config: ClientCredentials;
 }
 
-/** Joins the addresses without checks. A base that ends in "/" results in a double slash, which the servers expect. */
+/** Joins the addresses without checks. A base that ends in "/" results in a double slash, which the servers accept. */
 function serviceAddresses(domain: Domain): ServiceAddresses {
   const { baseService, baseH5 } = domain;
   return {

@@ -61,7 +61,10 @@ export interface AppUserConfig {
   [key: string]: unknown;
 }
 
-/** Settings that many screens share and that change while the app runs. Screens aren't notified of changes. */
+/**
+ * Settings that many screens share and that change while the app runs. An assignment doesn't redraw the open screens. For the
+ * enterprise's settings, `changeEnterpriseSettings` does that.
+ */
 interface SharedSettings {
   screenInfo: ScreenInfo;
   /** A value of `systemType`. */

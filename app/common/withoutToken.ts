@@ -1,4 +1,4 @@
-/** Tokens are found after up to this many URL encodings. A link behind two sign-in pages is encoded twice. */
+/** The number of URL encodings after which a token is still found. A link behind two sign-in pages is encoded twice. */
 const MAX_ENCODINGS = 3;
 
 /** Returns a pattern for one of the characters after `times` URL encodings. "&" becomes "%26", then "%2526". */

@@ -19,7 +19,7 @@ type ContentRef = { objId?: unknown; ieType?: unknown; subscribeCategory?: unkno
 
 type Target = (content: ContentRef, context: SignedIn) => ScreenToOpen | undefined;
 
-/** The screens for the content, by its source. Business cards and products have no entry, because they are opened in another way. */
+/** The screens for the content, by its source. Business cards and products have none, because messages and notices open them differently. */
 export const consultedContent = byCode<Readonly<Record<NoticeSource, Target | undefined>>>({
   [noticeSource.financial]: undefined,
   [noticeSource.service]: undefined,

@@ -13,7 +13,7 @@ export interface DotSource {
   request(): Promise<DotValue>;
   /** Calls the listener when the value may have changed. */
   addListener(listener: () => void): Unsubscribe;
-  /** Loads the value again whenever the page is refreshed. */
+  /** Loads the value again whenever the page with the badge is refreshed. */
   shouldRefresh?: true;
 }
 

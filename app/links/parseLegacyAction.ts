@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import { isActionHttps } from "./decodeAction";
 
-/** The targets of links on the older home page. "smallgift" and "fernoIns" aren't names of screens. */
+/** The targets of links on the older home page. "smallgift" and "fernoIns" aren't names of screens: the caller has to handle them. */
 const screens: Readonly<Record<string, string>> = {
   poster: screenName.LEADS_POSTER,
   transmit: screenName.LEADS_HELPER_TRANSMIT,

@@ -9,7 +9,10 @@ let leave = () => window.close();
 
 /** The phone: its model, free storage and permission for notifications. */
 export const DeviceModule = {
-  /** The app's version. It is part of every storage key, so after a change the stored data is lost, including the sign-in. */
+  /**
+   * The app's version. `storage` adds it to every key, so a new version can't read the data that is already stored, and advisers
+   * have to sign in again.
+   */
   version: "3.2.7",
 
   /** Always false, because the app's frame leaves out the area of a notch. */

@@ -38,7 +38,7 @@ export function isIOS(): boolean {
   return /iPhone|iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
 }
 
-/** Returns whether another app on an Android phone shows this page. Such apps ignore downloads without a message. */
+/** Returns whether another app on an Android phone shows this page. Such apps ignore downloads and show no message. */
 export const isInAndroidApp = (): boolean => navigator.userAgent.includes("; wv)");
 
 export function parseUserAgent(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {

@@ -32,23 +32,24 @@ export interface NavigatorStyle {
  * didAppear, willDisappear, didDisappear: the screen becomes visible or invisible. A light box or the drawer above the screen
  * causes no event.
  *
- * backPress: the back key was pressed while the screen was in front. A screen without listeners closes by itself. If it
- * listens to any event, it must handle this one, too.
+ * backPress: the back key was pressed while the screen was in front. A screen without listeners closes by itself. A screen
+ * that listens to any event must handle this one, too.
  */
 export type NavigatorEvent = { id: "didAppear" | "willDisappear" | "didDisappear" | "backPress" };
 
 /**
  * Opens and closes screens for one screen. The methods change the screen's stack, even after the screen has closed, so `pop`
- * followed by `push` replaces the screen. They have no effect once another root has started.
+ * followed by `push` replaces the screen. They have no effect once another root has started, which replaces all screens.
  */
 export interface Navigator {
   push(screen: ScreenToOpen): void;
   /** Closes the front screen of the stack, unless it is the stack's first one. */
   pop(): void;
+  /** Closes all but the stack's first screen. */
   popToRoot(): void;
   /** Replaces all screens of the stack with this one. */
   resetTo(screen: ScreenToOpen): void;
-  /** Closes all but the stack's first screen without a transition, so that another screen can be pushed right after it. */
+  /** Like `popToRoot`, but without a transition, so that another screen can be pushed right after it. */
   clearScreens(): void;
 
   showModal(screen: ScreenToOpen): void;

@@ -46,7 +46,7 @@ const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "pha
   screens: [{ ...screen, ...place, root, stack: screen.id }],
 });
 
-/** Returns the stack's task, even while the stack is closing. */
+/** Returns the stack's task, which `Stack` explains. Also finds stacks that are closing. */
 const taskOf = (state: NavigationState, stackId: number) => [...state.tabs, ...state.modals].find(({ id }) => id === stackId)?.task;
 
 interface ModalPlace {
@@ -65,7 +65,7 @@ function addModal(state: NavigationState, screen: OpenScreen, { task, above }: M
   return { ...state, modals: [...modals, modalIn(screen.style.staysInFront ? "resting" : "entering")] };
 }
 
-/** Closes the drawer when another screen or a light box opens, because it contains the options of the front screen. */
+/** Closes the drawer when the front screen changes or a light box opens, because the drawer contains the options of the front screen. */
 export function closeDrawerIfScreenChanged(before: NavigationState, after: NavigationState): NavigationState {
   const isSame = frontScreen(before)?.id === frontScreen(after)?.id && screenInReach(after)?.kind !== "lightBox";
   return isSame || !after.drawer?.open ? after : changes.moveDrawer(after, false, true);

@@ -45,7 +45,7 @@ export interface Drawer {
 }
 
 export interface NavigationState {
-  /** The number of roots started so far. */
+  /** The number of roots started so far. A root is a set of tabs, or a single screen such as the sign-in form. */
   root: number;
   tabs: Stack[];
   selectedTab: number;

@@ -54,7 +54,7 @@ const declaredCalls = Object.fromEntries(
   Object.entries(catalogue).map(([name, call]) => [name, (...args: never[]) => sendCall(call as Call<never[]>, ...args)]),
 );
 
-/** All calls of the platform by name. They never reject: callers read `success` and show `msg`. */
+/** All server calls by name, and the functions in `furtherMembers`. Calls never reject: check `success`, and show `msg` if it is false. */
 export const api = { ...declaredCalls, ...furtherMembers } as Api;
 
 /** Uploads a file to an address that everybody can read. Returns true if the upload has succeeded. */

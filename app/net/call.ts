@@ -30,7 +30,7 @@ export interface CallOptions<Args extends unknown[]> {
   base?: Exclude<keyof ServiceAddresses, "config">;
   /** The gateway prefix of a `postV2` call, `sop` if missing. */
   prefix?: keyof typeof postV2Api;
-  /** False sends the call without the adviser's token. */
+  /** False leaves the adviser's token out of the body. Only for `postV1` and multipart calls. */
   token?: boolean | ((...args: Args) => boolean);
   /** The encoding of the body for `postV3` and `postV4`, "form" if missing. */
   dataType?: "form" | "json";

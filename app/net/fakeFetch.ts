@@ -8,7 +8,7 @@ export interface SentRequest {
   body: unknown;
 }
 
-/** Replaces the network in a test, and gives every request the same reply. Returns the requests that have been sent. */
+/** Replaces the network in a test, and gives every request the same reply. Returns a list to which each sent request is added. */
 export function fakeFetch(reply: unknown = { code: 0 }, init?: ResponseInit): SentRequest[] {
   const sent: SentRequest[] = [];
   vi.stubGlobal("fetch", async (address: string, { method = "GET", headers = {}, body }: RequestInit = {}) => {

@@ -1,6 +1,6 @@
 import { type AnyReply, isReplyLost, normalizeReply } from "./normalizeReply";
 
-/** Wraps a call so that a refusal without a message gets the message `msg`. */
+/** Wraps a call so that a failure without a message gets the message `msg`. */
 export const withFallbackMessage =
   <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, msg: string) =>
   async (...sent: Sent) => {

@@ -31,7 +31,7 @@ import styles from "./Screen.module.css";
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
-  /** The options of a subclass replace those of its base class. To keep these, copy them: `{ ...SitePage.screenOptions, … }`. */
+  /** The options of a subclass replace those of its base class. To extend those, copy them first: `{ ...SitePage.screenOptions, … }`. */
   static readonly screenOptions: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
@@ -50,7 +50,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     void this.getUser();
   }
 
-  /** Adds options that depend on the parameters to `screenOptions`. Call it once, in the constructor. */
+  /** Sets further options, which depend on the parameters. Call it once, in the constructor. */
   inital(options?: ScreenOptions): void {
     const { screenOptions } = this.constructor as typeof Screen;
     const state = this.#initialState({ ...screenOptions, ...options });
@@ -109,7 +109,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     return this.headerWith();
   }
 
-  /** The default header with a text or an icon on the right, or with other changes. */
+  /** Returns the default header with changes, for example with a text or an icon on the right. */
   headerWith(changes: HeaderProps = {}): ReactNode {
     return (
       <Header
@@ -126,7 +126,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     );
   }
 
-  /** Returns the height of the body. Leaves space for the header even if the header is hidden. */
+  /** Returns the height that the body has below a header, even if the header is hidden. */
   bodyHeight(): number {
     return display.height - this.#heightAround(true);
   }

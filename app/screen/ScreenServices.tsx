@@ -77,14 +77,14 @@ export abstract class ScreenServices<Params, State> extends ScreenData<Params, S
   /** Called when the adviser has chosen the poster in a sheet with `POSTER_ACTIONS`. */
   onSharePoster(): void {}
 
-  /** Called when the modal sheet was closed without a choice. */
+  /** Called when the modal sheet is dismissed, and also after a choice in the share sheet. There, 取消 calls it twice. */
   onModalSelectorCancel(): void {}
 
   get shareData() {
     return this.#sharing.shareData;
   }
 
-  /** Starts a share that the platform records. The returned object creates the link or code of the share, and its record. */
+  /** Starts a share that the platform records. The returned object creates the share's link or QR code, and its record. */
   async startShare(): Promise<StartedShare> {
     const host = { showToast: (text: string) => this.isInFront && this.showToast(text) };
     const share = await this.withLoadingView(() => StartedShare.start(host));

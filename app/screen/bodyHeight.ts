@@ -12,7 +12,7 @@ interface Frame {
   above?: number;
 }
 
-/** Returns the height of header, tab bar and footer together. */
+/** Returns the height of status bar, header, tab bar and footer together. */
 export function heightAroundBody({ statusBarHeight, showHeader, showTab, showFooter, above }: Frame): number {
   const footer = layout.screen.footer.height;
   const top = above ?? (statusBarHeight || STATUS_HEIGHT) + (showHeader ? NAV_HEIGHT : 0);

@@ -17,7 +17,7 @@ interface FileToOpen {
 
 type Opener = Pick<ScreenNavigation<unknown, unknown>, "pushModal" | "showModal">;
 
-/** Opens a file of the enterprise in the viewer for its type. Other types open as documents. */
+/** Opens a file of the enterprise in the viewer for its type. Files of unknown types open as documents. */
 export function openFile({ fileType, uri, title, avatar = "", showShare }: FileToOpen, screen: Opener): void {
   switch (fileType) {
     case img:

@@ -3,7 +3,7 @@ import type { CallName } from "@/net/catalogue";
 import type { AnyReply } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 
-/** Loads data when the component mounts and keeps them current, see `Query`. `error` is missing while older data can be shown. */
+/** Loads data when the component mounts and keeps them current, see `Query`. `error` is only set if there are no data to show. */
 export function useQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]) {
   const [query] = useState(() => new Query(send, ...calls));
   // This effect must come before the subscription, which sends the first request.

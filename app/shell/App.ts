@@ -137,7 +137,7 @@ export class App {
     if (start !== this.starts || !navigation.isLaunched()) return;
     // A build only counts as working if its first screens have loaded.
     if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
-    // The stored settings apply until the new ones arrive. The sign-in and the advertisement need none.
+    // The stored settings apply until the new ones arrive. The sign-in form and the splash screen need none.
     if (!waitsForSettings) afterNextScreen(() => void loadEnterpriseSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();

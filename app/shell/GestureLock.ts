@@ -8,12 +8,12 @@ import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/stor
 import { storage } from "@/storage/storage";
 import { store } from "@/store";
 
-/** The app asks for the pattern if it was in the background for longer than this. */
+/** The app asks for the unlock pattern if it was in the background for longer than this. */
 const LOCK_AFTER_MS = 5 * 60 * 1000;
 
 /**
- * Locks the app when it returns after some time in the background. If the adviser has no lock, looks for a copied article
- * instead.
+ * Locks the app when it returns after some time in the background. If the adviser has no lock, looks for the link of an article
+ * in the clipboard instead.
  */
 export class GestureLock {
   private appState: AppState = appState.currentState;

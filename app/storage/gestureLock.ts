@@ -2,7 +2,7 @@ import { md5Utils } from "@/common/md5Utils";
 import { storage } from "./storage";
 import { userStorage } from "./userStorage";
 
-/** The reasons for asking for the pattern. */
+/** The reasons for asking for the pattern that unlocks the app. */
 export const gestureType = { CLOSE: "close", MODIFY: "modify", VERIFY: "verify" } as const;
 
 /** The key of a stored flag. A sign-in sets it, so that the app doesn't ask for the pattern right after the password. */

@@ -24,8 +24,8 @@ export const ConfigManager = {
     // Must come first, so that the new configuration is requested from the enterprise's own address.
     await this.configEnterpriseInfo();
     const { baseService } = env.kro;
-    // Waits, because the requests of the first screen are more urgent. The address changes if the adviser has to choose an
-    // enterprise again. The configuration at the new address must not replace the enterprise's.
+    // Waits, because the requests of the first screen are more urgent. If the adviser has to choose an enterprise again meanwhile,
+    // the address is that of the app's own platform, whose configuration must not replace the enterprise's.
     void whenIdle().then(() => (env.kro.baseService === baseService ? this.fetchConfig() : undefined));
     return this.config;
   },

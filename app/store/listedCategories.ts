@@ -4,6 +4,6 @@ import type { ProductCategory } from "@/net/records/ProductCategory";
 
 const families = new Set<number>(Object.values(enumType.productFirstProperty));
 
-/** Returns the visible categories. Leaves out families that this app doesn't know, because a newer server may send some. */
+/** Returns the visible categories, except for those of a family that this app doesn't know. A newer server may send such families. */
 export const listedCategories = (categories: readonly ProductCategory[] | undefined): ProductCategory[] =>
   asArray(categories).filter(({ visible, firstProperty }) => visible && families.has(Number(firstProperty)));

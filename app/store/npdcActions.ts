@@ -22,7 +22,7 @@ export const fetchLayoutUiByTemplateIdAndLayoutId =
     return { ...reply, data };
   };
 
-/** Each layout is loaded once. Later calls return the stored one in the form of a reply. Empty replies aren't stored. */
+/** Each layout is loaded once. Later calls return the stored one in the form of a reply. Replies without data aren't stored. */
 export const npdcServices = {
   async getLayoutByCode(code: string): Promise<ApiResult<LayoutRef>> {
     const cached = findCached(store.getState().npdc.layout, code);

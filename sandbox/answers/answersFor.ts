@@ -39,8 +39,8 @@ const collected = new WeakSet<object>();
 export const isAnswers = (exported: object): boolean => collected.has(exported);
 
 /**
- * Defines the functions that reply to a group of calls. Each function takes the sent record and returns the `data` or
- * `param` of the reply. To reject a request, it calls `refuse`.
+ * Defines the functions that reply to a group of calls. Each function takes the sent record and returns only the `data` or
+ * `param` that the call's declaration names. The rest of the reply is added later. To reject a request, it calls `refuse`.
  */
 export function answersFor<Calls>(answers: Answers<Calls>): Answers<Calls> {
   collected.add(answers);

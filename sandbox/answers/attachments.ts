@@ -17,7 +17,7 @@ const { KRO } = enumType.reservationType.reservationCategory;
 type Owner = Pick<Attachment, "customerId" | "classify" | "reservationId">;
 
 export const attachments = answersFor<typeof calls>({
-  /** Includes empty classes, because files are added through them. */
+  /** Returns all classes of files, including empty ones, because advisers open a class to add files to it. */
   getCustomerClassifyAttachment({ value }, request) {
     const all = attachmentsOf(request.state, ownCustomer(request.state, request.adviser.id, value));
     const classes = Object.entries(attachmentClasses).map(([classify, classifyStr]) => {

@@ -64,5 +64,5 @@ function fieldsOf({ cardNum = "", accountName, idCard, reservedMobile, memo }: S
 
 const banks = ["天维银行", "海岸银行", "松江商业银行", "长湖银行"];
 
-/** Recognizes only numbers that begin with 62. The next digit names the bank. */
+/** Recognizes only numbers that begin with 62. The third digit determines the bank. */
 const bankOf = (cardNum: string) => (cardNum.startsWith("62") ? banks[Number(cardNum[2] ?? 0) % banks.length] : undefined);

@@ -73,7 +73,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
     json: `${origins.pagesOrigin}/headline/${id}.json`,
     uris: paper.blocks.map((block) => ({ id: block.id, hide: hidden.includes(block.id) })),
     userItem: headlineBlocks(paper, origins.pagesOrigin).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
-    // Undefined if there was never a comment, and an empty list if the comment was deleted.
+    // Undefined if the main news has never had a comment, and an empty list if its comment was deleted.
     userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
     calendarSmall: request.picture(pictureOf("morning", motto.title)),
     calendarBig: request.picture(pictureOf("poster", "早安")),

@@ -8,8 +8,8 @@ export interface Origins {
   /** The address of the app and the platform. */
   appOrigin: string;
   /**
-   * The address of the pages for customers and of uploads. It differs from the app's address, so that they can't read the
-   * app's data.
+   * The address of the pages for customers and of uploads. It differs from the app's address, so that scripts in them can't
+   * read the app's data.
    */
   pagesOrigin: string;
   /** The one of the two addresses that received the request. */

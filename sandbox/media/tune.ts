@@ -2,7 +2,7 @@ const RATE = 8000;
 const HEADER = 44;
 const NOTE = RATE / 2;
 
-/** The notes of a scale without half tones, in which any order of notes sounds good. */
+/** The notes of a scale, in semitones above the first one. They all fit together, so that any order sounds good. */
 const steps = [0, 2, 4, 7, 9, 12];
 
 /** Returns the melody for a number as a WAV file, with one byte for each sample. */

@@ -5,7 +5,7 @@ import { isApproved } from "../selectors/advisers";
 
 /**
  * Returns the adviser's card at the top of a shared page, with a link to the whole business card. Returns an empty text if
- * the adviser has left.
+ * the adviser isn't approved, for example after leaving the enterprise.
  */
 export function adviserCard(adviser: Adviser | undefined): string {
   if (!adviser || !isApproved(adviser)) return "";

@@ -7,7 +7,7 @@ import { shownProducts } from "../selectors/recommendations";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-/** Keeps the columns wide enough to read. If they don't all fit on the phone, they scroll while their labels stay in place. */
+/** Keeps the columns wide enough to read. If they don't all fit on the phone, they scroll beside the labels of the rows. */
 const style = `.compared { overflow-x: auto; }
 .compared td { min-width: 92px; vertical-align: top; }
 .compared th { position: sticky; left: 0; background: #fff; vertical-align: top; }`;

@@ -14,10 +14,7 @@ import { notice } from "./notice";
 import { player } from "./player";
 import { sitePage } from "./sitePage";
 
-/**
- * Returns the page of a live show. It has a player if the show is live or was recorded. The link contains the adviser who
- * has shared the show in the app.
- */
+/** Returns the page of a live show, with the adviser who has shared it. It has a player if the show is live or was recorded. */
 export function liveShowPage(query: URLSearchParams, state: State): string {
   const adviser = adviserOfLink(state, query);
   const show = sharedLiveShow(state, query.get("value"));

@@ -42,7 +42,7 @@ function isRefusal({ status, answer = "" }: RequestRecord): boolean {
   return status >= 400 || success === false || Boolean(code) || Boolean(statusCode);
 }
 
-/** Returns the sent record without the envelope of some protocols. */
+/** Returns the sent record without the envelope that some protocols put around it. */
 function sentIn({ path, body }: RequestRecord): unknown {
   if (!body) return Object.fromEntries(new URLSearchParams(path.split("?")[1]));
   const envelope = parsed(body.startsWith("data=") ? (new URLSearchParams(body).get("data") ?? "") : body);

@@ -6,7 +6,7 @@ import { toPng } from "./toPng";
 const MAX_SIDE = 4096;
 
 interface ResizeOptions {
-  /** The way in which the picture fits the box: filling it, inside it, or distorted. */
+  /** "lfit" fits the picture into the box, "mfit" covers the box, "fill" also crops it to the box, and "fixed" distorts it. */
   mode: string;
   width?: number;
   height?: number;

@@ -33,14 +33,14 @@ export class Verification {
     this.outbox.push({ mobile, code });
   }
 
-  /** Returns whether the code is right. It stays valid until `redeemPassedCheck`. */
+  /** Returns whether the code is right. A right code can be checked again until `redeemPassedCheck` removes it or it expires. */
   checkSmsCode(mobile: string, purpose: number, typed: unknown): boolean {
     const isRight = this.#smsCodes.matches(`${purpose} ${mobile}`, typed);
     if (isRight) this.#passedChecks.issue(`${purpose} ${mobile}`, "passed");
     return isRight;
   }
 
-  /** Returns whether a code was checked for this purpose in the last ten minutes. The check and its code are then used up. */
+  /** Returns whether a right code was checked for this purpose in the last ten minutes. The check and its code are then used up. */
   redeemPassedCheck(mobile: string, purpose: number): boolean {
     this.#smsCodes.delete(`${purpose} ${mobile}`);
     return this.#passedChecks.redeem(`${purpose} ${mobile}`, "passed");

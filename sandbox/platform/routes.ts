@@ -13,7 +13,7 @@ export interface Route {
   names: CallName[];
   call: AnyCall;
   method: "GET" | "POST";
-  /** The gateway's prefix and the interface's name, or the parts of the path. */
+  /** For the gateway, its path and the interface's name. For all other services, the parts of the path between the slashes. */
   parts: string[];
 }
 

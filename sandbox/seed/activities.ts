@@ -29,7 +29,6 @@ export interface Activity {
   places?: number;
   mayBeShared: boolean;
   isWithdrawn: boolean;
-  /** The names and paths of documents and videos. */
   documents: readonly ActivityFile[];
   videos: readonly ActivityFile[];
   /** The ids or numbers of the products that are recommended below the activity. */

@@ -42,7 +42,7 @@ export interface Adviser {
   campaigns?: Record<string, Target>;
   /** The codes of the departments, the default one first. */
   departments: string[];
-  /** The departments that the adviser manages, together with those below them. */
+  /** The codes of the departments that the adviser manages. The departments below them aren't listed, but are managed, too. */
   manages: string[];
   joined: number;
   /** Whether the adviser has ever signed in. */
@@ -84,7 +84,7 @@ const noticeKeys = [
   "notice",
 ];
 
-/** Returns an adviser as after the registration. */
+/** Returns an adviser who has just registered. */
 export function newAdviser(id: number, mobile: string, password: string, joined: number): Adviser {
   return {
     id,

@@ -49,7 +49,7 @@ const products: Readonly<Record<string, readonly (number | string)[]>> = {
   "article-5": [example.insuranceProduct.productId],
 };
 
-/** Together with the featured one, 家族财富 has exactly five articles. */
+/** Together with the featured one, 家族财富 has exactly five articles: as many as the home page loads for a category. */
 const lines: readonly Line[] = [
   ["家族财富", "遗嘱、赠与和信托，三种安排怎么选", "天维家族办公室", "三种工具没有高下之分：要看财产是什么、交给谁，以及希望什么时候交。"],
   [

@@ -59,7 +59,10 @@ const category = (categoryId: number, name: string, ratio: number, products: Pro
   products: Object.entries(products).map(([id, amount]) => ({ id: Number(id), amount })),
 });
 
-/** With a total of 1000万元, the products fill their categories exactly, except for the securities of 家业长青方案. */
+/**
+ * With a total of 1000万元, the products of the base plans add up to the percentage of their category, except for the
+ * securities of 家业长青方案.
+ */
 export function seedAssetPlans(): AssetPlan[] {
   const own = { adviserId: example.adviser.id };
   const plans: Omit<AssetPlan, "id" | "outId">[] = [

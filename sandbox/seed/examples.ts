@@ -69,7 +69,7 @@ export const firstId = {
   account: 500001,
   /** Part of the `no` of a reservation: "YY600001". */
   reservation: 600001,
-  /** A classic reservation's id in its own service: `otherInfo.kroId`. */
+  /** The `serviceId` of reservations of investments, which is `otherInfo.kroId` in the calls, and of affairs services. */
   classicReservation: 650001,
   insuranceReservation: 680001,
   /** Part of the id of a share: "sh700001". */
@@ -88,7 +88,7 @@ export const example = {
   refusedAdviser: { id: 104, mobile: "13800138003" },
   /** Manages "杭州分公司", and doesn't see the departments above it. */
   branchManager: { mobile: "13800138158" },
-  /** Used in a second browser. */
+  /** Signs in to a second browser, to chat with the first adviser. */
   colleague: { id: 105, mobile: "13800138100", name: "郑鹏飞" },
   /** Is also one of the platform's experts. */
   expertColleague: { id: 106, name: "梁雨桐" },
@@ -105,7 +105,7 @@ export const example = {
   boldCustomer: { id: 1005 },
   /** Has registered through a page that the adviser had shared. */
   convertedCustomer: { id: 1036 },
-  /** Has no business, and can therefore be deleted. */
+  /** Has neither reservations nor sign-ups, and can therefore be deleted. */
   idleCustomer: { id: 1007 },
   formerCustomer: { id: 1046 },
 

@@ -26,8 +26,8 @@ const MAX_READERS = 7;
 const HOUR = 3_600_000;
 
 /**
- * Returns the advisers' copies of articles, their stored pages by path, their shares and the visits to them. The first
- * adviser has forwarded all copies except for the last one. No customer has opened a copy today.
+ * Returns the advisers' copies of articles, the stored pages of the copies by path, their shares and the visits to these. The
+ * first adviser has shared all of their own copies except for the newest. No customer has opened a copy today.
  */
 export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], visitors: Visitor[], calendar: Calendar) {
   // Leaves out articles with scripts or frames, because stored pages never contain any.

@@ -39,7 +39,10 @@ export interface PaperItem extends Partial<News> {
   title: string;
   /** The `templateId` of the item's block. */
   templateId?: string;
-  /** The `templateId` of the block that lists the item when it isn't the main news. */
+  /**
+   * The `templateId` of the block that lists the item when it isn't the main news. It differs from `templateId` only for the
+   * paper's own headline.
+   */
   home?: string;
 }
 
@@ -47,7 +50,7 @@ export interface PaperItem extends Partial<News> {
 export interface PaperChoice {
   headlineId: number;
   adviserId: number;
-  /** The ids of hidden blocks, "CARD" and "CALENDAR". */
+  /** The ids of the hidden blocks, "CARD" if the business card is hidden, and "CALENDAR" if the motto is. */
   hidden: string[];
   /** The item that the adviser has chosen as the main news. */
   itemId?: string;

@@ -124,7 +124,7 @@ export function seed(now = Date.now()) {
     savedPictures: [] as Share[],
     visits,
     praises: seedPraises(advisers, allShares, visits, calendar),
-    /** The number of messages about the talent board that each adviser has received. */
+    /** For each adviser, the number of messages about the talent board at their last request. Further messages are news. */
     sentTalentNotices: new Map<number, number>(),
     conversions: seedConversions(allShares, visits, calendar),
     headlines,

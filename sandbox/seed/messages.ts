@@ -27,7 +27,7 @@ export interface ReadReceipt {
   time: number;
 }
 
-/** All messages were read three days ago. */
+/** All categories were last opened three days ago. Newer messages are unread. */
 export function seedReadReceipts(calendar: Calendar): ReadReceipt[] {
   const time = calendar.daysAgo(3);
   return Object.values(MessageType).map((remindType) => ({ adviserId: example.adviser.id, remindType, time }));

@@ -5,7 +5,7 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Headline } from "./headlines";
 
-/** A recommendation by an adviser, for one position in the app's pages. */
+/** A recommendation by an adviser. Its `position` is the place where customers see it, such as "LEADS" for the business card. */
 export interface OwnerEntry extends NewOwnerEntry {
   id: number;
   adviserId: number;
@@ -23,8 +23,8 @@ export interface HiddenCard {
 const RECOMMENDED_ARTICLES = 25;
 
 /**
- * Returns the recommendations of the first adviser: those on the business card, and those below all articles that the adviser
- * forwards. The app shows the last one first.
+ * Returns the recommendations of the first adviser: on the business card, below all articles that the adviser forwards, and
+ * below the enterprise's articles. The app shows the last one first.
  */
 export function seedOwnerEntries(articles: readonly Article[], headlines: readonly Headline[], calendar: Calendar): OwnerEntry[] {
   const latest = articles.toSorted((a, b) => a.time - b.time).slice(-RECOMMENDED_ARTICLES);

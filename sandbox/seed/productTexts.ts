@@ -78,7 +78,7 @@ export const sectionOf = (product: Product, type: string): string => sections[ty
 export const repayWayOf = ({ termType }: Product): string =>
   termType === enumType.product.termType.PERIODIC.value ? "按月付息，到期还本" : "到期一次性还本付息";
 
-/** Returns the accounts that receive the customers' payments. The second one has no note on the payment. */
+/** Returns the accounts that receive the customers' payments. Only the first one asks for a note in the payment. */
 export const raiseAccountsOf = ({ id, name }: Product): RaiseAccount[] => [
   {
     accountName: `${name}募集专户`,

@@ -30,7 +30,7 @@ const film = ([name, seconds]: readonly [name: string, seconds: number], number:
 /** The audio is generated when it is requested, with any duration. */
 const tune = (number: number, seconds: number): Recording => ({ path: `/media/tune-${number}-${seconds}.wav`, seconds });
 
-/** Returns the recording for a record's id, the same at every start. Neighbouring ids have different recordings. */
+/** Returns the recording for a record's id, the same at every start. Neighbouring ids have different ones, except for upright videos. */
 export function recordingOf(kind: keyof typeof kinds, number: number): Recording {
   return kinds[kind](number);
 }

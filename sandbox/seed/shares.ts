@@ -85,7 +85,10 @@ export function productSubject({ family, no, outId, name }: Product): Subject & 
   return { realm: realms[family] ?? "PRODUCT", entityId: outId, title: name };
 }
 
-/** Returns the shares of the morning papers. Some advisers share each new paper; the example's adviser hasn't shared today's yet. */
+/**
+ * Returns the shares of the morning papers. About a third of the advisers have shared each paper. The example's adviser hasn't
+ * shared today's yet.
+ */
 function sharesOfPapers(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
   const random = seededRandom("papers passed on");
   return headlines.flatMap(({ id, title }, days) =>

@@ -45,7 +45,7 @@ export function agendaOf(state: State, adviserId: number): AgendaEntry[] {
     (message.remindType !== COOPERATE_REMIND || partners.has(Number(message.params.id)));
   const fromPlatform = state.messages.filter(isCurrent).map(({ id, remindType, params, ...message }) => ({
     ...message,
-    // The app opens a notice by the `id` of its entry.
+    // The app opens a notice with the `id` of the entry, so the entry needs the id of the notice.
     id: remindType === NOTICE ? Number(params.id) : id,
     type: remindType,
     params,

@@ -11,7 +11,7 @@ export const articleBy = ({ articles }: State, requestedId: unknown): Article | 
 
 export const publishedArticles = ({ articles }: State): Article[] => articles.filter(({ isWithdrawn }) => !isWithdrawn);
 
-/** An adviser can recommend this many services in one place. */
+/** An adviser can recommend this many services below all articles about insurance, and as many again below a single article. */
 const MAX_RECOMMENDATIONS = 3;
 
 /** Returns the services shown below an article: its own, then those of the adviser whose link was opened. Each appears once. */

@@ -23,8 +23,8 @@ interface Registration {
 }
 
 /**
- * Returns when and by which share a customer registered. Verified customers who came without a share count as
- * registered when the adviser added them.
+ * Returns when and through which share a customer registered. Verified customers who haven't registered through a share
+ * count as registered when the adviser added them.
  */
 export function registrationOf(state: State, customer: Customer): Registration | undefined {
   const { adviserId, authStatus, createTime } = customer;

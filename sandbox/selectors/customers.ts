@@ -12,7 +12,7 @@ export function customersOf({ customers }: State, adviserId: number): Customer[]
   return customers.filter((customer) => customer.adviserId === adviserId && !customer.former);
 }
 
-/** Returns the customer's contracts by service. Figures about a customer's investments count only `investments`. */
+/** Returns the customer's contracts by service. The figures on a customer's page count only the `investments`. */
 export function contractsOf(state: State, { id }: Customer) {
   return byService(signedReservations(state, { customerId: id }));
 }

@@ -8,7 +8,7 @@ import { visitsTo } from "./visits";
 /** Returns the items that weren't withdrawn, newest first. */
 export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
 
-/** Returns all items, including the parts of topics and the short videos, because the platform keeps them together. */
+/** Returns all items, including the parts of topics and the short videos. Calls and links find any of them by id. */
 const educationItems = ({ education, shortVideos }: State): EducationItem[] => [
   ...education.flatMap((item) => [item, ...item.items]),
   ...shortVideos.map(shortItem),

@@ -21,7 +21,6 @@ interface Earning {
 export interface Fee extends Earning {
   id: number;
   contract: Reservation;
-  /** The product's family. */
   family: ProductFamily;
 }
 

@@ -19,8 +19,8 @@ export const readersOf = (state: State, { id }: OwnerContent): VisitorWithVisits
   groupByVisitor(state, visitsTo(state, sharesOf(state, "OWNER_CONTENT", id)));
 
 /**
- * Returns the articles of official accounts that advisers have sent within a day, the most sent first. The title and
- * picture are those of the latest forwarding.
+ * Returns the articles of official accounts that advisers have sent in the last 24 hours, the most sent first. The title
+ * and picture are those of the latest forwarding.
  */
 export function mostForwarded(state: State, now = Date.now()): { content: OwnerContent; times: number }[] {
   const byLink = new Map<string, { content: OwnerContent; times: number }>();

@@ -36,7 +36,7 @@ export function headlineBlocks(paper: Headline, pagesOrigin: string): HeadlineBl
             ...(home && {
               uriId: block.id,
               templateIdRelated: home,
-              // The paper's own headline comes before the others of its home block.
+              // Numbered over the whole paper, so that the paper's own headline comes first if it moves to its home block.
               ordinal: news.findIndex(({ id }) => id === item.id) + 1,
               url: isShort ? undefined : `${pagesOrigin}${paperItemPath}?id=${item.id}`,
             }),

@@ -3,7 +3,7 @@ import type { OwnerEntry } from "../seed/ownerEntries";
 import type { Product } from "../seed/products";
 import { isListed, productBy } from "./products";
 
-/** Returns the adviser's recommendations in a place, newest first. */
+/** Returns the adviser's published recommendations with this `position`, such as "LEADS" for the business card, newest first. */
 export const recommendedBy = ({ ownerEntries }: State, adviserId: number, position: string): OwnerEntry[] =>
   ownerEntries.filter((entry) => entry.adviserId === adviserId && entry.position === position && entry.status === "PUBLISHED").toReversed();
 

@@ -14,7 +14,7 @@ export interface SharedPaper {
   isSilent?: true;
   motto?: Headline["motto"];
   adviser?: Adviser;
-  /** The adviser whose business card is shown. */
+  /** The same adviser, or missing if the paper doesn't show the business card. */
   card?: Adviser;
   blocks: PaperBlock[];
   quotes: StockQuote[];

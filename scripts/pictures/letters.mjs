@@ -1,6 +1,7 @@
 /**
  * Writes `kit/letters.json`: the outlines of the characters that `lettering` draws, so that a picture looks the same on a phone
- * without the font. Run it when a picture uses a new character. It needs Noto Sans CJK Bold (SIL Open Font License):
+ * without the font. If a picture needs a new character, add it to `characters` and run this file. It needs Noto Sans CJK Bold
+ * (SIL Open Font License):
  *
  *   node scripts/pictures/letters.mjs NotoSansCJK-Bold.ttc
  */

@@ -16,8 +16,9 @@ const STEPS = 80;
 const MEASURED_AREAS = 20;
 
 /**
- * Opens 60 areas of a relationship graph, and then moves the graph with a finger. Returns two lists of times in milliseconds: `waits`
- * from the reply for an area until its people were drawn, and `frames` for the duration of each frame during the movement.
+ * Opens 60 areas of a relationship graph, each with twenty people, and then moves the graph with a finger. Returns two lists of times in
+ * milliseconds: `waits` from the reply for an area until its people were drawn, and `frames` for the duration of each frame during the
+ * movement.
  */
 export async function moveGraph(page: Page, address: string): Promise<{ frames: number[]; waits: number[] }> {
   // Without animations, the next area can be opened at once.

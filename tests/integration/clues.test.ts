@@ -27,7 +27,7 @@ async function save(): Promise<void> {
 }
 
 const lines = () => visibleText().split("\n");
-/** Returns the line that follows a caption or name. */
+/** Returns the line at this distance below a caption or name. */
 const lineAfter = (text: string, distance = 1) => lines()[lines().indexOf(text) + distance];
 
 it.each([

@@ -41,7 +41,7 @@ export function linesOf(root: Element): string[] {
   return lines.map((line) => line.trim()).filter(Boolean);
 }
 
-/** Returns the text of the message above all screens, such as "保存成功". The message remains until the next press. */
+/** Returns the message above all screens, such as "保存成功". It remains until the next press, or until `passTime` ends its timer. */
 export const messageText = (): string => document.querySelector("body > output")?.textContent ?? "";
 
 /** Returns the texts of the screen or dialog in front, and the message, one per line. */

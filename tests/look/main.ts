@@ -1,6 +1,6 @@
 /**
- * A page that can open every screen. `?screen=investor.detail` opens one in the app. `?signIn` signs in the sandbox's adviser, and
- * `?signIn=` with a mobile number another one. `?odd` provides the functions of `npm run odd`, and `?clean` provides `cleanHtml`.
+ * A page that can open every screen. `?screen=investor.detail` opens one in the app. `?signIn` signs in `example.adviser`, and
+ * `?signIn=` with a mobile number another adviser. `?odd` provides the functions of `npm run odd`, and `?clean` provides `cleanHtml`.
  * Without a parameter, the page provides functions for tests that open one screen after the other.
  */
 const { searchParams } = new URL(location.href);

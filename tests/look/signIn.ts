@@ -6,7 +6,7 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { example } from "@sandbox/seed/examples";
 
-/** Signs in the sandbox's adviser, or the one with this mobile number. Does nothing if somebody is already signed in with a valid token. */
+/** Signs in the adviser with this mobile number. If somebody is already signed in with a valid token, returns them instead. */
 export async function signIn(mobile: string = example.adviser.mobile): Promise<MaybeSignedIn> {
   const known = await userStorage.getUser();
   if (known && (await api.getMyInfo({ token: known.token })).success) return { token: known.token, user: known };

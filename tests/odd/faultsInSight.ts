@@ -8,7 +8,7 @@ const hasBrowser = !("happyDOM" in window);
 
 export const isBusy = () => hasBrowser && document.querySelector(busy) !== null;
 
-/** Returns what is wrong with the open screen. Call it when the screen is idle. */
+/** Returns what is wrong with the open screen. Call it when the screen should be idle: if it still loads, that is reported, too. */
 export function faultsInSight(): string[] {
   const frame = document.getElementById("frame")!;
   // The error that has caused the crash is reported separately.

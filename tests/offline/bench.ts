@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
+import { findChromium } from "../../scripts/chromium.mjs";
 import { appFolder } from "../buildApp";
 import { browserMemory } from "./browserMemory";
 import { startMediaServer } from "./mediaServer";
@@ -15,7 +16,7 @@ export async function openBench() {
     mkdtemp(join(tmpdir(), "offline-profile-")),
   ]);
   // Only a persistent context stores files on the disk. Others are private and keep them in memory.
-  const context = await chromium.launchPersistentContext(profile, { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+  const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium() });
   return {
     media,
 

@@ -20,11 +20,11 @@ interface PhoneOptions {
 }
 
 interface StartOptions extends PhoneOptions, Partial<ServeOptions> {
-  /** Signs in the sandbox's adviser before the app starts. */
+  /** Signs in `example.adviser` before the app starts. */
   signedIn?: boolean;
 }
 
-/** The running app on a phone of its own, with its own sandbox. */
+/** The running app on a simulated phone. `start` also starts a sandbox for it, which the phones of `phoneOf` share. */
 export class App {
   readonly page: Page;
   /** The uncaught errors of the page. */
@@ -88,7 +88,7 @@ export class App {
 
   /**
    * Makes Playwright wait for the end of screen transitions. Otherwise, it would click beside the elements of an iframe, because it
-   * doesn't notice that the iframe moves with its screen. Its searches would also scroll tabs that are sliding in.
+   * doesn't notice that the iframe moves with its screen. To bring an element into view, it would also scroll tabs that are sliding in.
    */
   async #waitWhileScreensMove(): Promise<void> {
     await this.page.addLocatorHandler(this.page.locator("#frame[data-moving]"), async () => {});
@@ -123,7 +123,8 @@ export class App {
     await this.page.goto(`${this.#sandbox.address}/tests/look/index.html?screen=${name}`);
   }
 
-  // These methods return the last match, because the screens behind the one in front come first and may have elements with the same name.
+  // The following methods return the last match. The document also contains the screens behind the one in front. They come first, and may
+  // have elements with the same name.
 
   button(name: string | RegExp): Locator {
     return this.page.getByRole("button", { name, exact: true }).last();
@@ -228,7 +229,7 @@ export class App {
   /** Closes all phones and the sandbox. Fails if there was an uncaught error in a page. */
   async close(): Promise<void> {
     const phones = [this, ...this.#others];
-    // Routes can still have pending requests, whose errors don't matter any more.
+    // The test's request handlers may still be running. Their errors don't matter any more.
     await Promise.all(phones.map(({ page }) => page.unrouteAll({ behavior: "ignoreErrors" })));
     await Promise.all(phones.map(({ page }) => page.context().close()));
     await this.#sandbox.close();

@@ -22,7 +22,7 @@ interface StoredFile {
 interface Visit {
   /** The settings with which the app has started. Undefined if it hasn't started, or was closed during the visit. */
   settings: PageSettings | undefined;
-  /** The number of uses of the network and the stores. The app can be closed after each. */
+  /** The number of browser calls that take time, such as requests and accesses to stored files. The app can be closed after each. */
   steps: number;
   /** The number of pages that were loaded. */
   pages: number;
@@ -36,17 +36,18 @@ const never = () => new Promise<never>(() => {});
 
 /**
  * A simulated phone that stores builds, and the server from which it gets them. Runs the app's real code for updates and its real
- * service worker. Each use of the network or the stores is a step, after which the app can be closed.
+ * service worker. Each browser call that takes time, such as a request or an access to a stored file, is a step. The app can be closed
+ * after each step.
  */
 export class UpdatingPhone {
-  /** The deployment's settings in the server's page. */
+  /** The deployment's settings in the page that the server sends. */
   settings: PageSettings & Record<string, unknown> = {};
-  /** Returns the headers of the server's page. */
+  /** Returns the headers with which the server sends the page. */
   headers = (): Record<string, string> => ({});
   isOnline = true;
-  /** Whether there is no room in the stores. */
+  /** Whether the browser's cache storage is full. */
   isFull = false;
-  /** Whether the browser can no longer read the stores. */
+  /** Whether the browser can no longer read its cache storage. */
   isDamaged = false;
   /** Replies in place of the server, like a public network that requires a sign-in. */
   intercept?: (path: string) => Response | void;

@@ -9,7 +9,10 @@ interface Code {
   address: string;
 }
 
-/** Returns the address in the QR code with this name. Compares its picture with the codes of all addresses that the app has requested. */
+/**
+ * Returns the address in the QR code with this name. Finds it by drawing the codes of all mini-program pages and short links that the app
+ * has requested from the platform, and comparing the pictures.
+ */
 export async function addressInCode(app: App, name: string): Promise<string | undefined> {
   const picture = await app.page.getByAltText(name).last().getAttribute("src");
   const codes = [...(await miniProgramCodes(app)), ...(await linkCodes(app))];

@@ -28,7 +28,7 @@ export async function showOwnPages(app: App, expected: Locator): Promise<void> {
   await openUntilVisible(app, expected);
 }
 
-/** Opens the app at least twice, because it loads a new configuration at one start and shows it at the next. */
+/** Opens the app until the element is visible. Usually, the first start loads the new configuration, and the second one shows it. */
 async function openUntilVisible(app: App, expected: Locator): Promise<void> {
   await expect
     .poll(async () => {

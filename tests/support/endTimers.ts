@@ -1,7 +1,8 @@
 import { setInterval, setTimeout } from "node:timers";
 import { afterAll } from "vitest";
 
-// Stops the timers that are still running after a file's tests. Without a page, they would throw errors and make the whole run fail.
+// Stops the timers that are still running after a file's tests. Otherwise, they would run when the simulated page no longer exists, and
+// their errors would make the whole run fail.
 // Imports the original functions from Node, because an earlier test file may have replaced the global ones.
 for (const [name, start] of Object.entries({ setTimeout, setInterval })) {
   const started: ReturnType<typeof start>[] = [];

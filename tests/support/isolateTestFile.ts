@@ -10,7 +10,7 @@ if ("document" in globalThis) {
   localStorage.clear();
   // Disables `click()` of links. The app uses it to save files, which would navigate away from the shared page.
   HTMLAnchorElement.prototype.click = () => {};
-  // The page has no server. Requests to it stay pending, because their errors could occur after the end of the test.
+  // No server runs at the page's address. Requests to it stay pending, because their errors could occur after the end of the test.
   const { fetch } = globalThis;
   const fetchOtherOrigins: typeof fetch = (...request) =>
     new Request(...request).url.startsWith(location.origin) ? new Promise(() => {}) : fetch(...request);

@@ -9,7 +9,7 @@ interface Props {
   onCalendarPress?: () => void;
 }
 
-/** The time, place and size of an activity, line by line, and its summary. */
+/** The time and place of an activity, the number of people who can take part, and the summary. */
 export function ActivityFacts({ activity, onCalendarPress }: Props) {
   const { addressStr, invitePeopleNum, summary } = activity;
   return (

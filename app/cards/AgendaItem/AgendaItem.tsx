@@ -10,7 +10,7 @@ export interface AgendaEntry extends Partial<CalendarReminder> {
   day: string;
   /** "YYYY-MM-DD HH:mm" */
   date: string;
-  /** A `pushType`, or -1 for a day without reminders. */
+  /** A `MessageType`, or -1 for a day without reminders. */
   type: number;
   /** Draws a blank strip. */
   empty?: boolean;

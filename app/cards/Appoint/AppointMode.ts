@@ -5,7 +5,7 @@ export interface AppointMode {
    * are no actions.
    */
   isDisclosure?: boolean;
-  /** Shows signed amounts in yuan. */
+  /** Shows the signed amount in yuan, and the reserved amount in the reservation's `currentUnit`. */
   isInvatations?: boolean;
   /** Shows the files of signed investments, too. */
   showAttachment?: boolean;

@@ -27,7 +27,7 @@ export class CardStore {
   readonly #changed = createSignal();
   readonly #onFailure: OnFailure;
 
-  /** After a failure, the cards keep showing the phone's copy, which may be outdated. */
+  /** `onFailure` can warn the adviser, because the cards then keep showing the phone's copy, which may be outdated. */
   constructor(onFailure: OnFailure = () => {}) {
     this.#onFailure = onFailure;
   }

@@ -3,7 +3,7 @@ import styles from "./PersonHead.module.css";
 interface Props {
   name: string;
   status: string;
-  /** Texts by their labels. */
+  /** The text of each fact, by its label. */
   facts: Readonly<Record<string, string | undefined>>;
   /** The number of facts in a row. */
   columns: number;

@@ -18,7 +18,7 @@ interface ProductProps<Item extends ListedProduct> {
   onPress?: (product: Item) => void;
   style?: CSSProperties;
   showRecommend?: boolean;
-  /** If false, the row doesn't react visibly to a press. */
+  /** If false, the row doesn't react visibly to a press, but still calls `onPress`. */
   enabled?: boolean;
 }
 

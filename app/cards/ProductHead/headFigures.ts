@@ -17,7 +17,7 @@ export function headFigures({ property, headerFields, minAmount }: Product): Hea
   const isInsurance = property === INSURE;
   const standard = isInsurance && minAmount !== undefined ? `¥${formatCurrency(minAmount)}` : "-";
   return {
-    // A configured value may be empty on purpose.
+    // Only a missing value is replaced. A configured one may be empty on purpose.
     headline: { name: first?.name || (isInsurance ? "参考保费" : "起投资金"), value: first?.value ?? standard },
     figures: others.length > 0 ? others.slice(0, FIGURES) : isInsurance ? unknownInsurance : unknownFigures,
   };

@@ -14,7 +14,7 @@ interface Props {
   name?: string;
   /** Left out if the customer can't be changed. */
   onPickCustomer?: () => void;
-  /** Shows a field for the time of the talk. Left out for talks with visitors, whose time the platform doesn't store. */
+  /** Shows a field for the time of the talk. For talks with visitors, the platform doesn't store this time. */
   asksTime?: boolean;
   content?: string;
   onChange: (change: TalkDraft) => void;

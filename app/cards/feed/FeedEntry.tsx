@@ -12,7 +12,7 @@ interface Props {
   actions: FeedActions;
 }
 
-/** An entry of the moments, with its content. */
+/** An entry of the feed: a ready-made post that advisers can forward. */
 export function FeedEntry({ item, isFirst, context, shareTitle, actions: { share, open, showPicture } }: Props) {
   const { media } = item;
   return (

@@ -6,7 +6,7 @@ import type { ShareChoice } from "../subscription/CardAction";
 import { type RunWithLoading, createRunWithLoading } from "../subscription/createRunWithLoading";
 import { chooseShare } from "../subscription/registor";
 
-/** The functions of a page that shows the moments. */
+/** The functions of a page that shows the feed of ready-made posts. */
 export interface FeedHost {
   readonly context: SignedIn;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
@@ -16,7 +16,7 @@ export interface FeedHost {
   runWithLoading: RunWithLoading;
 }
 
-/** Creates the host for a screen that shows the moments. */
+/** Creates the host for a screen that shows the feed. */
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
   return {
     context: screen.signedIn,

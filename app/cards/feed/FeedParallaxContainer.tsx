@@ -13,7 +13,7 @@ interface Props {
   refreshControl?: ReactElement<{ children?: ReactNode }>;
 }
 
-/** The categories of the moments as tabs, below the page's other content. */
+/** The categories of the feed as tabs, below the page's other content. */
 export function FeedParallaxContainer({ config: { title }, header, children, onChangeTab, refreshControl }: Props) {
   const head = (
     <>

@@ -30,7 +30,7 @@ export interface FeedActions {
 /** Records a usage event for a press on an entry's content, or for a share. `suffix` is the end of the event's name. */
 type Track = (record: { data: object } | { item: object }, suffix: "content" | "get_customer") => void;
 
-/** Creates the actions. They are the same on all pages that show the moments. */
+/** Creates the actions. They are the same on all pages that show the feed. */
 export const feedActions = (host: FeedHost, track: Track): FeedActions => ({
   share: createFeedShare({ ...host, track: (item) => track({ item }, "get_customer") }),
   open(content) {

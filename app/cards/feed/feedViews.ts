@@ -1,4 +1,4 @@
-/** The parts of an entry of the moments. All pages with moments import them from here. */
+/** The parts of an entry of the feed. All pages that show the feed import them from here. */
 export { FeedArticleRow as Article } from "./FeedArticleRow";
 export { FeedItemFrame as Container } from "./FeedItemFrame";
 export { FeedMediaRow as Media } from "./FeedMediaRow";

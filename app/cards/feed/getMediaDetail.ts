@@ -7,7 +7,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
 
-/** An entry of the moments, with details of the course that it links to. */
+/** An entry of the feed, with details of the course that it links to. */
 export interface FeedContent extends FeedItem {
   type?: EducationCourse["type"];
   courseId?: EducationCourse["id"];

@@ -1,6 +1,6 @@
 import { byCode } from "./byCode";
 
-/** The subject of a push or a stored message. */
+/** The subject of a push message, its `noticeType`. */
 export const pushType = {
   DAILY_COMMUNICATION: 1,
   INVESTMENT: 2,
@@ -20,7 +20,10 @@ export const pushType = {
   OTHERS: 99,
 } as const;
 
-/** The subject of an entry in the message centre, its `remindType`. */
+/**
+ * The subject of a message in the message centre, its `remindType`, or of an entry in the calendar, its `reminderType`. Some codes
+ * differ from those of `pushType`.
+ */
 export const MessageType = {
   DAILY_COMMUNICATION: 1,
   INVESTMENT: 2,

@@ -1,6 +1,6 @@
 import { picture } from "./picture";
 
-/** The pictures of a build with its own theme. They replace those with the same names. */
+/** Orange pictures. If the setting `theme.apply` is true, they replace the pictures of `image` with the same names. */
 export const themed = {
   icon: {
     shareBlue: picture("themes/share-blue"),

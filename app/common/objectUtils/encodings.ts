@@ -12,5 +12,5 @@ export function base64Encode(text: string): string {
 
 export const base64Decode = (encoded: string) => atob(encoded);
 
-/** Returns the MD5 digest of a text, with "é" as a single byte. For signatures, use `md5Utils.hexMD5`: the server expects UTF-8. */
+/** Returns the MD5 digest of the bytes from `bytesOf`. For signatures, use `md5Utils.hexMD5`: the server expects UTF-8. */
 export const md5 = (text: string) => digest(bytesOf(text));

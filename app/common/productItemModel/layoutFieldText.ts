@@ -2,8 +2,8 @@ import { needAddUnitKey } from "../enumType/products";
 import { getAmount } from "../objectUtils/amounts";
 
 /**
- * Returns the text that a layout shows for a field of a product. Prefers the server's own text, which has the field's key
- * followed by "Str".
+ * Returns the text that a layout shows for a field of a product. Prefers the server's own text: for the field "status", this is
+ * `data.statusStr`.
  */
 export function layoutFieldText(fieldKey: string, data: Record<string, unknown>): string {
   const unit = needAddUnitKey[fieldKey];

@@ -24,7 +24,7 @@ export interface MonthProps {
 export const Month = memo(function Month(props: MonthProps) {
   const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
   const calendar = useRef<CalendarRef>(null);
-  /** True while the month opens or closes. Used to animate this, but not the change to another week. */
+  /** True while the month opens or closes. Only this is animated, not the change to another week. */
   const [isMoving, setMoving] = useState(false);
   const [isPulled, setPulled] = useState(false);
   const area = useRef<HTMLDivElement>(null);

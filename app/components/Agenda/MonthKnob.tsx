@@ -51,7 +51,8 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
       onPointerMove={pull}
       onPointerUp={end}
       onPointerCancel={cancel}
-      // `onPress` ignores the click that browsers may send at the end of a pull. Clicks by the keyboard must count again.
+      // After a pull, `onPress` ignores the click that browsers may send. Clicks by the keyboard aren't ignored,
+      // because `isPulled` is reset here.
       onKeyDown={() => void (isPulled.current = false)}
       onPress={() => !isPulled.current && onChange(!isOpen)}
     />

@@ -12,7 +12,7 @@ const captions = [
   { upTo: Infinity, picture: bang.iconAdmireFont },
 ];
 
-/** Shows the number of waves, with a caption that depends on it. */
+/** Shows the number of waves, and a caption that changes as the number grows. */
 export function Cheer({ count }: { count: number }) {
   return (
     <div className={styles.cheer}>

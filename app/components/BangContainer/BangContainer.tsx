@@ -3,8 +3,8 @@ import { Burst, type Anchor } from "../Bang/Burst";
 
 export interface BangContainerHandle {
   /**
-   * Starts a burst at a point relative to the container's top left corner. If the last burst with this `index` still
-   * shows, it continues at its old place.
+   * Starts a burst for the row that `index` identifies, at a point relative to the container's top left corner. If an
+   * earlier burst of this row still shows, it continues at its old place.
    */
   bangStart(index: number, layout: Anchor): void;
   /** Ends a burst: no new waves start, but icons that are already flying continue. */

@@ -24,7 +24,7 @@ interface Loaded {
   uri?: string;
 }
 
-/** The signed-in adviser's card. It is empty until everything on it has loaded. */
+/** The signed-in adviser's card. Without `user`, it is empty until everything on it has loaded. */
 export function BusinessCard({ source, user, backgroundColor, style, onLoad }: BusinessCardProps) {
   const withCode = source === "share";
   const query = useMemo(() => new Query(() => loadCard(withCode), "getMyInfo", "qrCodePic"), [withCode]);

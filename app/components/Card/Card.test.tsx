@@ -25,7 +25,7 @@ it("shows the message of the first invalid row, and focuses that row", () => {
   expect(check()).toEqual([false, "请填写期限"]);
   expect(document.activeElement).toBe(field(1));
 
-  // The rows of the group must not replace the row after the group.
+  // The row after the group is also checked, although the group has several rows.
   fireEvent.change(field(1), { target: { value: "180天" } });
   expect(check()).toEqual([false, "请填写备注"]);
   fireEvent.change(field(2), { target: { value: "无" } });

@@ -16,8 +16,8 @@ const monday = new Date(2024, 4, 6).getTime();
 const week = days([36, 52, 41, 68, 59, 23, 31], monday);
 const weekTicks = every(4, monday, 2 * DAY);
 
-/** A year of trading days: a fund that grows steadily except for a dip in February, and its index. */
 const newYear = new Date(2023, 6, 3).getTime();
+/** A fund on the 250 trading days of a year, with a dip in February, and the index that it is compared with. */
 const fundYear = every(250, newYear, (365 * DAY) / 249).map((time, day) => ({
   time,
   fund: Math.round(10_000 + 7.2 * day + 320 * Math.sin(day / 19) + 90 * Math.sin(day / 3.1) - 900 * Math.exp(-(((day - 150) / 22) ** 2))),

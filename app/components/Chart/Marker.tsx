@@ -10,7 +10,7 @@ interface MarkerProps {
   isShown: (key: string) => boolean;
 }
 
-/** A vertical line through the selected point, with a circle on every series. */
+/** A vertical line through the selected point, with a circle on each series for which `isShown` returns true. */
 export function Marker({ point, lineMap, x, y, height, isShown }: MarkerProps) {
   const series = Object.entries(lineMap).filter(([key]) => isShown(key));
   return (

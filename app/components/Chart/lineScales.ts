@@ -12,7 +12,7 @@ export type LineMap = Record<string, { color: string; name: string }>;
 
 export type Scale = ScaleLinear<number, number>;
 
-/** Top of the value axis if there are no values. */
+/** Top of the value axis if all values are 0 or missing. */
 const EMPTY_TOP = 600;
 const VALUE_STEPS = 4;
 

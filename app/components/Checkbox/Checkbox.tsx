@@ -10,8 +10,8 @@ export interface CheckboxHandle {
 
 interface CheckboxProps<Value> {
   /**
-   * If set, the mark always shows this value: a press changes the mark only if the parent changes the value. If missing,
-   * the checkbox keeps its own state.
+   * If set, a press doesn't change the mark by itself: the parent must change this value. If missing, the checkbox
+   * keeps its own state.
    */
   checked?: boolean;
   /** Passed to `onChange` as `data`. */

@@ -11,7 +11,7 @@ const { width, margin } = compact.screen;
 const tileWidth = (width - 3 * margin.left) / 2;
 const { like } = image.college.detail;
 
-/** A course as returned by `collegeItemModel`. */
+/** A course, converted with `collegeItemModel.toModel`. */
 export interface SimpleCourse {
   title?: string;
   avatar?: string;

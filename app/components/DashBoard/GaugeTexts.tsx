@@ -14,8 +14,8 @@ const MARGIN = 2;
 const softly = { filter: "blur(3px)" };
 
 /**
- * Draws texts over the children, and fades the children out behind them. This needs a mask, because the background
- * colour isn't known here.
+ * Draws texts over the children, and fades out the parts of the children behind the texts. This needs a mask, because
+ * the background colour isn't known here.
  */
 export function GaugeTexts({ texts, children }: { texts: readonly GaugeText[]; children: ReactNode }) {
   const id = useId();

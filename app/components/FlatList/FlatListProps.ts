@@ -41,9 +41,9 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   column?: Columns;
   /** If it returns false, no request is sent. */
   condition?(query: ListPageQuery): boolean;
-  /** Called with all rows loaded so far, or without rows after a failure. */
+  /** Called with all rows loaded so far, or without rows after a failure. With two columns, it is only called after a failure. */
   onLoad?(rows?: NoInfer<Row>[]): void;
-  /** Called just before a request. If set, the list has no loading indicator of its own. */
+  /** Called just before a request. If set, the list itself shows no loading indicator during a refresh. */
   beginLoading?(): void;
   endLoading?(reply: ReplyOf<Call>): void;
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;

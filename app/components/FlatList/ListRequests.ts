@@ -34,7 +34,10 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     return this.#list.isSearch ? { ...this.getState().content, data: [], merged: [], payload: null, empty: false } : undefined;
   }
 
-  /** Called with the properties after every render. Loads the list if `api` has changed or a refresh was requested. */
+  /**
+   * Called with the properties after every render. Loads the list after the first render, after a change of `api`, and
+   * after `requestOnNextRender`.
+   */
   update(list: AnyList): void {
     const before = this.#list;
     this.#list = list;

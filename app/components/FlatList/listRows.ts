@@ -6,8 +6,9 @@ import type { AnyList, ListPageQuery } from "./FlatListProps";
 export const PAGE_SIZE = 20;
 
 export interface ListRows {
-  /** The entries to draw: rows, or pairs of them. */
+  /** The entries to draw. With two columns, each is a pair of rows. */
   data: unknown[];
+  /** All rows loaded so far, including those of `fixedData` and `fixedFooterData`. */
   merged: unknown[];
   payload: unknown;
   empty: boolean;
@@ -80,7 +81,7 @@ export function withoutRows<Rows extends ListRows>(
   return { ...held, data, merged: remaining(held.merged), empty: data.length === 0 };
 }
 
-/** The payload is a list of rows, or a page record that contains it. */
+/** Returns the rows of a payload, which is a list of rows or a page record with the rows in `content`. */
 function asRows(payload: unknown): unknown[] {
   const rows = isRecord(payload) ? payload.content : payload;
   return Array.isArray(rows) ? rows : [];

@@ -5,7 +5,7 @@ type View = Pick<ComponentProps<typeof GesturePassword>, "status" | "message">;
 
 const page = { height: 617 };
 
-/** Sets a pattern in the same way as the settings of the lock: the user draws it twice. */
+/** The user draws a new pattern twice, as in the app's settings. */
 function NewPattern() {
   const [view, setView] = useState<View>({ message: "绘制解锁图案" });
   const [first, setFirst] = useState("");

@@ -8,7 +8,7 @@ import type { RowProps } from "./RowProps";
 import { UserName } from "./UserName";
 import styles from "./Message.module.css";
 
-/** A message with its author. The user's own messages are mirrored. */
+/** A message with its author. The layout of the user's own messages is mirrored. */
 export function Message(row: RowProps) {
   const { showTime, showUserName, messageStyle, messageContent, onMsgClick } = row;
   const answer = () => onMsgClick?.({ ...row });

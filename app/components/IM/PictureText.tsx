@@ -8,7 +8,7 @@ import styles from "./PictureText.module.css";
 const SIDE = 100;
 
 interface Props extends Pick<RowProps, "imageUploadStatus"> {
-  /** A web address, or the address of the copy on the phone. */
+  /** The web address of the picture, or the address of its copy on the phone. */
   address: string;
 }
 
@@ -17,7 +17,7 @@ export function PictureText({ address: uri, imageUploadStatus }: Props) {
   const address = isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri;
   return (
     <div className={styles.picture}>
-      {/* The bubble handles presses. */}
+      {/* `MessageBubble` handles the presses of this button. */}
       <button type="button" aria-label="查看图片">
         <RemotePicture uri={address} />
       </button>

@@ -19,7 +19,7 @@ export function SendTools({ canSend, onSend, onAddClick, onEmotionsClick }: Prop
     sentAt.current = performance.now();
     onSend();
   };
-  // This button replaces 发送 after a message was sent. Presses just after that are ignored, because they are the second
+  // 更多 takes the place of 发送 after a message was sent. Presses just after that are ignored, because they are the second
   // tap of a double tap on 发送.
   const add = () => performance.now() - sentAt.current >= DOUBLE_TAP_MS && onAddClick?.();
   return (

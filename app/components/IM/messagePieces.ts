@@ -6,7 +6,10 @@ export interface MessagePiece {
   content: string;
 }
 
-/** Matches web addresses and codes such as "[微笑]". The expression can't backtrack, so it is fast for long texts, too. */
+/**
+ * Matches web addresses and codes such as "[微笑]". The time grows only linearly with the text, so long messages don't
+ * block the app.
+ */
 const tokens = /(https?:\/\/[-\w+&@#/%?=~|!:,.;]+|\[[a-zA-Z0-9\u4E00-\u9FA5]+\])/;
 
 function typeOf(content: string): MessagePiece["type"] {

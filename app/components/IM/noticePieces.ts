@@ -11,8 +11,9 @@ export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
 /**
- * Matches the target of a link, which may contain pairs of brackets. After a closing bracket without a partner, as in
- * "基金（A)", no other bracket may open: that would be text after the link.
+ * Matches the target of a link at the end of a notice. The target may contain pairs of brackets, and a closing bracket
+ * without a partner, as in "基金（A)". If another bracket opens after that one, the notice continues after the link, and
+ * the expression doesn't match.
  */
 const actionForm = /^(?:[^()\n\r]|\([^()\n\r]*\))+(?:\)[^(\n\r]*)?$/;
 

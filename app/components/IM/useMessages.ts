@@ -14,7 +14,7 @@ export interface MessageOperations {
   updateMessage(message: ChatMessage): void;
   removeMessage(message: Pick<ChatMessage, "id">): void;
   removeAllMessage(): void;
-  /** Sorts the messages into this order. The list must contain all of them. */
+  /** Sorts the chat into the order of `messages`, which must contain all messages of the chat. */
   sortMessages(messages: readonly Pick<ChatMessage, "id">[]): void;
 }
 

@@ -32,7 +32,7 @@ export function CoverControls(props: AudioControlsProps) {
   );
 }
 
-/** A white bar with the controls, below the picture of an item. */
+/** A white bar with the controls, below the picture of a recording. */
 export function BarControls(props: AudioControlsProps) {
   const { playback, onToggle } = props;
   const { audioPrevious, audioPreviousDisable, audioPlay, audioPause, audioNext, audioNextDisable } = education;

@@ -16,7 +16,10 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
     this.call = new PagedCall(this, list.passData ?? []);
   }
 
-  /** Must be called after each render with the current props. Loads the first page if `requestOnNextRender` was called. */
+  /**
+   * Must be called after each render with the current props. Loads the first page after the first render, and again
+   * after `requestOnNextRender`.
+   */
   update(list: RowSource<Call, Row>): void {
     const { passData } = this.#list;
     this.#list = list;

@@ -122,7 +122,7 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  // Leaves room for the screen's footer, even if the footer covers the lower part of the view.
+  // The view ends above the screen's footer, which would otherwise cover its lower part.
   const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div

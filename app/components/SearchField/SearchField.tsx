@@ -65,6 +65,6 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
   );
 }
 
-/** Keeps the focus in the field during a press on the button. The button is only there while the field has the focus. */
+/** Keeps the focus in the field while 清空 is pressed, because this button disappears when the field loses the focus. */
 const preventBlur = (event: Pick<PointerEvent, "preventDefault">) => event.preventDefault();
 const keepsFocus = { onPointerDown: preventBlur, onMouseDown: preventBlur };

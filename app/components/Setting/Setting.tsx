@@ -65,7 +65,7 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     this.setState({ value });
   }
 
-  /** Changes the icon. Any other `key` is ignored. */
+  /** Changes the icon if `key` is "icon". Other keys are ignored. */
   change(value: SettingIcon, key: string): void {
     if (key === "icon") this.setState({ icon: value });
   }

@@ -9,7 +9,7 @@ const margin = percentOfWidth(1);
 const itemWidth = percentOfWidth(92) + 2 * margin;
 const slideHeight = 155;
 
-/** Calculated from the width of the phone. */
+/** The widths are calculated from the width of the phone. */
 export const sliderEntryStyles = {
   sliderWidth: width,
   itemWidth,

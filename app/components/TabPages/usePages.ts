@@ -10,7 +10,10 @@ interface Options {
   onChangeTab?: (change: { i: number }) => void;
 }
 
-/** Tracks which page of a row is open. The browser scrolls and snaps the row. A page counts as open once the scrolling has ended there. */
+/**
+ * Tracks which page of a row is open. The browser scrolls and snaps the row. After a swipe, a page counts as open once
+ * the scrolling has ended there.
+ */
 export function usePages({ keys, page = 0, onChangeTab }: Options) {
   const row = useRef<HTMLDivElement>(null);
   const [scrollValue] = useState(() => new ScrollValue(page));
@@ -44,7 +47,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
 
   const showPage = useEffectEvent(goToPage);
   useLayoutEffect(() => showPage(page), [page]);
-  // Scrolls to the right page after pages were added. They may have moved the open page, or the page to open may be among them.
+  // Scrolls again after pages were added, because they may have moved the open page, or include the page to open.
   const find = useEffectEvent(() => {
     const index = keys.indexOf(openKey.current ?? null);
     if (index >= 0) goToPage(index);

@@ -16,7 +16,7 @@ const SPARE_ROWS = 8;
 export function useVisibleRows(area: RefObject<HTMLElement | null>, count: number, above: number, heightOf = assumedHeight) {
   const rest = useRef<HTMLDivElement>(null);
   const scrollMargin = useTopOf(rest, above);
-  // The virtualizer is changed in place, which is only a problem for a compiler that memoizes.
+  // The rule concerns only apps built with the React Compiler, because the virtualizer is changed in place. This app doesn't use it.
   // oxlint-disable-next-line react/incompatible-library
   const virtualizer = useVirtualizer<HTMLElement, HTMLElement>({
     count,

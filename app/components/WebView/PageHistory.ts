@@ -15,9 +15,9 @@ export class PageHistory {
   }
 
   /**
-   * Records an address that the page has moved to. After a redirect, it replaces the previous address, which would only
-   * redirect again. If the page redirects after a step back, all earlier addresses are removed, so that the next step
-   * back closes the page.
+   * Records an address that the page has moved to. After a redirect, this address replaces the previous one, which
+   * would only redirect again. If the page redirects after a step back, all earlier addresses are removed, so that the
+   * next step back closes the page.
    */
   record(reported: unknown, replaces = false, isTouched = true): void {
     const address = asWebAddress(reported);

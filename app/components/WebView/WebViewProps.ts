@@ -24,10 +24,10 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   /** By default the template "content". */
   source?: PageSource;
-  /** The content of the template after loading: `data` itself, or the HTML of the page at its `uri`. */
+  /** The first content of the template: `data` itself for "content", or the HTML of the page at `data.uri` for "uri". */
   type?: "content" | "uri";
   data?: PageContent;
-  /** If false, shows the page at the `uri` of `data` directly. */
+  /** If false, shows the page at `data.uri` directly, without a template. */
   fetchUri?: boolean;
   /** Added to each message that the owner receives. */
   tag?: unknown;

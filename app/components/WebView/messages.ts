@@ -24,7 +24,7 @@ export type ToPage = AppToPageMessage | ChosenCustomer | string;
 /** A message from a page to the app, sent as JSON. Only the type has been checked. */
 export interface PageToAppMessage {
   type: string;
-  /** Some sites send the type in this field. `type` then has the same value. */
+  /** Some sites send the type in this field instead. It is then copied to `type`. */
   name?: unknown;
   data?: unknown;
 }

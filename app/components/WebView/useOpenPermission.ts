@@ -5,7 +5,10 @@ import { hasUserActivation, releaseUserActivation, reserveUserActivation, consum
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
 import { isCovered, opensSomething } from "./openFromPage";
 
-/** The types of a page's replies, by the event with which a button of the app requests them. */
+/**
+ * The type of a page's reply, by the event that requests it. The app sends these events after a press on one of its own
+ * buttons.
+ */
 const replyTypes: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**

@@ -6,7 +6,7 @@ import type { AnyPageList } from "./ZVFlatListProps";
 export interface PageRows {
   data: unknown[];
   total: number;
-  /** True until the first reply. */
+  /** True until the first reply. With `refreshing={false}`, it is false from the start. */
   isWaiting: boolean;
 }
 

@@ -11,7 +11,7 @@ interface Rows<Row> {
 export interface ZVFlatListProps<Call extends ListCall, Row = PageRowOf<Call>> {
   ref?: Ref<ZVFlatListHandle<NoInfer<Row>>>;
   api?: Call;
-  /** The first page to load when the list is first shown. Pulling down always loads page 0. */
+  /** The number of the page with which the list begins. Pulling down always begins with page 0. */
   page?: number;
   pageSize?: number;
   /** If false, no loading view shows before the first reply. */

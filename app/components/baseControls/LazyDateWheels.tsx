@@ -2,7 +2,7 @@ import { DatePickerView } from "antd-mobile";
 
 const units: Partial<Record<string, string>> = { year: "年", month: "月", day: "日", hour: "时", minute: "分" };
 
-/** 1 February, not 1 January: `Date` counts months from 0. */
+/** Months are counted from 0, so this is 1 February 1900. */
 const EARLIEST_DATE = new Date(1900, 1, 1);
 const LATEST_DATE = new Date(2100, 11, 31);
 

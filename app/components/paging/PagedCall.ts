@@ -18,15 +18,18 @@ export interface Paged<Content> {
   hasMore: boolean;
   /** "revalidating" is an automatic reload, which shows no loading view. */
   activity: "idle" | "refreshing" | "revalidating" | "loadingMore";
-  /** True if the content belongs to an earlier query and the current one has no reply yet. */
+  /** True if the content belongs to an earlier query, because the current one hasn't succeeded yet. */
   isOutdated: boolean;
-  /** The message of the last request if it failed. The number distinguishes two equal messages. */
+  /** The message of the last request if it failed. `id` distinguishes two equal messages. */
   error?: { id: number; text: string };
 }
 
 /** The part of a paged call that differs between the kinds of lists. */
 export interface PagedCallSource<Reply, Content> {
-  /** Returns the current query, or undefined if nothing should be requested. The record must be new each time and must not change later. */
+  /**
+   * Returns the current query, or undefined if nothing should be requested. The query must be a new object each time
+   * and must not change later.
+   */
   currentQuery(): ListQuery | undefined;
   send(query: ListQuery, page: number): Promise<Reply>;
   /** Returns undefined if the reply has no page. The same page is then requested again next time. */

@@ -1,6 +1,9 @@
 import { createSignal, type Unsubscribe } from "@/native/createSignal";
 
-/** The scroll position, updated in every frame. Its listeners move elements directly, without a React render. */
+/**
+ * The position of swipeable pages, such as 1.5 between the second and the third. Updated in every frame of a swipe. Its
+ * listeners move elements directly, without a React render.
+ */
 export class ScrollValue {
   #value: number;
   readonly #changed = createSignal<number>();

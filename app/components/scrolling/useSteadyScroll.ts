@@ -31,8 +31,8 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
 }
 
 /**
- * Returns the first block that begins below the edge. Blocks that the edge cuts through are searched in the same way,
- * and the blocks found within them come first.
+ * Returns the first block that begins at or below the edge. If the edge cuts through a block, the blocks within it are
+ * searched in the same way, and those found come first in the list.
  */
 function blocksFrom(edge: number, blocks: HTMLCollection): Element[] {
   const found: Element[] = [];

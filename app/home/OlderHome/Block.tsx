@@ -11,7 +11,7 @@ interface Props<Row> {
   wraps?: boolean;
 }
 
-/** A list of the page with its title. Draws nothing if there are no rows. */
+/** A list with a heading. Draws nothing if there are no rows. */
 export function Block<Row>({ title, rows = [], onMore, renderRow, wraps }: Props<Row>) {
   if (rows.length === 0) return null;
   return (

@@ -65,7 +65,7 @@ worker.addEventListener("install", (event) => {
   event.waitUntil(addRoutes(event));
 });
 
-/** Adds the routes that the browser supports. All other requests start the worker. */
+/** Adds the routes that the browser supports. Requests without a route start the worker. */
 async function addRoutes(event: InstallEvent): Promise<void> {
   try {
     // Adds all routes in one call, because the network route alone would also match the app's page and files.

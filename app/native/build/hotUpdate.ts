@@ -26,7 +26,10 @@ interface Settings {
 interface SyncOptions {
   onStatus?: (status: SyncStatus) => void;
   onProgress?: (progress: DownloadProgress) => void;
-  /** Whether the adviser may have typed something. If so, the offer warns of the restart, and even a mandatory update can be refused. */
+  /**
+   * Set after a screen has failed. Other screens may then contain unsaved input, so the offer warns of the restart, and even a
+   * mandatory update can be refused.
+   */
   isInUse?: boolean;
   /** Returns whether the calling screen has closed. If so, no update is offered, because nobody would see the progress of the download. */
   hasLeft?: () => boolean;
@@ -40,13 +43,13 @@ const MAX_START_MS = 30_000;
 
 /**
  * Earlier builds store the id of the last installed build under this key, and never offer that build again. The key is removed,
- * so that they can be updated again after a rollback.
+ * so that an earlier build can offer it again after a rollback.
  */
 const legacyInstalledKey = "tavix.update.installed";
 
 let settings: Settings | undefined;
 let isChecking = false;
-/** The id of the build that the adviser has refused. Other screens don't offer it again until the next start. */
+/** The id of the build that the adviser has refused. It is offered again at the next start, or earlier if a screen fails (`isInUse`). */
 let postponedId: string | undefined;
 let startTimeout: ReturnType<typeof setTimeout> | undefined;
 

@@ -47,7 +47,7 @@ export const storedBuilds = {
     await storedBuilds.deleteUnused();
   },
 
-  /** Deletes all builds, also incomplete ones, except for those that run in a tab and the one that the app starts with. */
+  /** Deletes all builds, also incomplete ones, except for those that a tab runs or downloads, and the one that the app starts with. */
   async deleteUnused(): Promise<void> {
     const start = cacheNameOf((await settingsOf(START_CACHE))?.app?.commitId ?? "");
     const builds = (await caches.keys()).filter((name) => name.startsWith(cacheNameOf("")) && name !== start);

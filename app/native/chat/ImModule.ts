@@ -52,8 +52,8 @@ const updateLoader = new ImUpdateLoader(
 
 function applyReply(reply: unknown): void {
   const update = readUpdateReply(reply);
-  // Replies are ignored in the background, because an open chat would mark the new messages as read. They are loaded again when
-  // the adviser returns.
+  // Replies are ignored in the background, because an open chat would mark the new messages as read. These messages are loaded
+  // again when the adviser returns.
   if (update && !isInBackground) updateMemory(withReply(memory, update), update.messages);
 }
 
@@ -119,7 +119,7 @@ export const ImModule = {
   TIM_SYSTEM: 3,
 
   /**
-   * "Message" passes a list of `ImNativeMessage` as JSON. Each message is passed once and in order, before
+   * Subscribes to an event. "Message" passes a list of `ImNativeMessage` as JSON. Each message is passed once and in order, before
    * "ConversationRefresh" announces the new unread numbers. "forceOffline" means that the account has signed in on another
    * phone.
    */

@@ -20,7 +20,7 @@ export interface ImNativeMessage {
 
 export interface ImElement {
   type: "Text" | "Image" | "Audio" | "Location" | "File" | "Face" | "GroupTips" | "GroupSystem";
-  /** The text. Some messages have it in `data` instead. */
+  /** The text. The platform sends it in `content` or in `data`, and `readUpdateReply` copies it to the other field. */
   content?: string;
   data?: string;
   /** The group that a notice is about. */

@@ -21,7 +21,10 @@ interface Alert {
 
 interface AlertOptions {
   cancelable?: boolean;
-  /** Shows the alert even while the app is locked. Set for alerts of the front screen, which is then the lock screen. */
+  /**
+   * Shows the alert even while the app is locked. A screen sets this if it is in front. While the app is locked, only the lock
+   * screen is.
+   */
   isAboveLock?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface DialogOptions {
   cancel: () => void;
   /** If false, only a sign-out calls `cancel`. */
   isCancelable?: boolean;
-  /** Shows the dialog even while the app is locked. Set for dialogs of the front screen, which is then the lock screen. */
+  /** Shows the dialog even while the app is locked, as the lock screen's own dialogs need. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if the dialog closed without an answer. */
   hasUnsavedWork?: boolean;

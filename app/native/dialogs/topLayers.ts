@@ -6,7 +6,7 @@ interface TopLayer {
   cancel: () => void;
   /** If false, the back key doesn't close it. */
   isCancelable: boolean;
-  /** Shows the dialog even while the app is locked. Set for dialogs of the front screen, which is then the lock screen. */
+  /** Shows the dialog even while the app is locked, as the lock screen's own dialogs need. */
   isAboveLock?: boolean;
   /** Whether the adviser would lose work if it closed without an answer. */
   hasUnsavedWork?: boolean;

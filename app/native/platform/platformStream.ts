@@ -5,7 +5,7 @@ import { network } from "../network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
-/** The longest pause between two attempts, so that messages arrive soon after the platform is available again. */
+/** The longest pause between two attempts. It is short, so that messages arrive soon after the platform is available again. */
 export const MAX_PAUSE_MS = 15_000;
 /** A connection without data for this time counts as dead, even if there was no error. The platform sends a heartbeat every 15 seconds. */
 const HEARTBEAT_TIMEOUT_MS = 40_000;

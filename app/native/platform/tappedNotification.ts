@@ -1,8 +1,8 @@
 import { PAGE, TAPPED_NOTIFICATION } from "../build/buildCaches";
 
 /**
- * A stored message expires after this time. A page of an older build leaves it in the cache. Without a limit, the message
- * would be opened after the next update, perhaps weeks later.
+ * A stored message expires after this time. Older builds never open stored messages. Without the limit, a message that was
+ * stored while such a build was running would open after the next update, perhaps weeks later.
  */
 const VALID_MS = 10 * 60 * 1000;
 

@@ -26,7 +26,7 @@ interface AbstractQuery {
 
 interface SectionQuery {
   no: string;
-  /** The `modelId` of the section's layout model. */
+  /** The `modelId` of the section's `LayoutModel`. */
   moduleTypeId: Id;
   templateId: Id;
   /** The page number, from 1, for a section with pages. */

@@ -34,7 +34,7 @@ export const headline = {
     }),
     ...headlineCalls,
   ),
-  /** Puts the item into the block `uriId`. */
+  /** Puts the item into the block with the id `uriId`. */
   replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"), ...headlineCalls),
   saveFinanceComment: saves(
     v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"),

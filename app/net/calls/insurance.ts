@@ -61,7 +61,7 @@ export const insurance = {
   ),
   getInsProductDetail: getInsurance<InsuranceProductRef & { onSale: true }, InsuranceProduct>("api/v1/client/insurance/product/detail"),
   getInsProductRate: getInsurance<InsuranceProductRef, InsuranceRates>("api/v1/client/insurance/product/rate/id"),
-  /** Returns the products that this one can be compared with, by group. */
+  /** Returns the products that can be compared with the given one, by group. */
   comparisonAvailableProducts: getInsurance<InsuranceProductRef, Comparisons>("/api/v1/client/insurance/product/comparison/available", {
     channel: false,
   }),

@@ -66,7 +66,10 @@ export const ownerEntries = {
     ...recommendationCalls,
   ),
   saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommendationCalls),
-  /** Replaces all entries of one place. The next three calls do the same for other places. */
+  /**
+   * Replaces all entries with the position "ARTICLE_INS". The next three calls replace those below forwarded articles, those below
+   * one paper or article, and those of one realm on the business card.
+   */
   saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommendationCalls),
   saveOwnerEntryBatchContent: saves(
     v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),

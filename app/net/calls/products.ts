@@ -39,7 +39,7 @@ interface RelatedProductRef {
 /** The `code` of the reply if a classic product has been withdrawn. */
 export const WITHDRAWN = 100006;
 
-/** Investment products of the classic kind. */
+/** Investment products of the classic kind. `configuredProducts.ts` has the calls for those that are laid out on the server. */
 export const products = {
   categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
   getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
@@ -62,7 +62,7 @@ export const products = {
   getQuota: v1<ByValue, number>("/common/product/getQuota.json"),
   /** Returns one section as HTML. `type` is a value of `productTailType`. */
   getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
-  /** Returns a sum of bits. Bit 2 means that a customer's risk level has to match the product's. */
+  /** Returns a sum of bits. The bit with the value 2 means that a customer's risk level has to match the product's. */
   productReservationConfig: v1<NoParams, number>("/advisor/myReserveProductCfg.json"),
   relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
   getRecommendProduct: returnsList(v1<WithToken, Product[]>("/advisor/recommendProduct.json")),

@@ -59,8 +59,8 @@ const availableAmountCalls = [
 ] as const;
 
 /**
- * The calls that return reservations of all services, or that change investment and affairs reservations. The id of an
- * investment reservation is its `kroId`.
+ * The calls that return the reservations of all services, and those that change investment and affairs reservations.
+ * `insurance.ts` has those that change insurance reservations. The id of an investment reservation is its `kroId`.
  */
 export const reservations = {
   getMyReservation: returnsList(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),

@@ -3,7 +3,7 @@ import type { Id } from "./Id";
 
 export interface CalendarReminder {
   id: number;
-  /** A value of `pushType`. Advisers create reminders of the types 1, 2 and 99, the platform creates the others. */
+  /** A value of `MessageType`. Advisers create reminders of the types 1, 2 and 99, the platform creates the others. */
   reminderType: number;
   reminderTypeStr?: string;
   customerId?: number;

@@ -13,12 +13,12 @@ export interface OwnerEntry {
   realmVersion?: string;
   /** "PUBLISHED", or "ARCHIVED" once withdrawn. */
   status?: string;
-  /** The recommended content, if the service has it. */
+  /** Details of the content. The marketing service has them only for morning papers and forwarded articles. */
   entry?: { entity?: Partial<NewOwnerContent> };
   timeCreated?: string;
 }
 
 export interface NewOwnerEntry extends Omit<OwnerEntry, "id" | "entry" | "timeCreated"> {
-  /** Sent for content that is stored on the platform itself. */
+  /** Sent only with an article of the enterprise, because the marketing service doesn't store these articles. */
   entry?: { entity: null };
 }

@@ -66,7 +66,7 @@ export interface Product {
   riskLevel?: number;
   riskEvaluation?: number | boolean;
 
-  /** Only in the new template. The first field is the headline, the next three show beside it. */
+  /** Only in the new template. The first field is the headline, the next three are shown below it. */
   headerFields?: NamedValue[];
   bodyFields?: NamedValue[];
   /** The value of the field "repayType" is loaded with `getRepayType`. */

@@ -22,13 +22,13 @@ export interface RankedAdviser {
 }
 
 export interface TalentMessage {
-  /** 0 for a praise, anything else for a championship of one day. */
+  /** 0 for a colleague's praise, anything else for a day on which the adviser led the board. */
   type: number;
   name?: string;
   avatar?: string;
   /** Date and time joined by "T". */
   time?: string;
-  /** For a championship: the rank. `num` is the number of visitors on that day. */
+  /** Not for a praise: the adviser's rank. `num` is the number of visitors on that day. */
   ordinal?: number;
   num?: number;
   day?: string;

@@ -14,7 +14,7 @@ export interface Visitor {
   /** In seconds. */
   accessTime?: number;
   trustRank?: number;
-  /** The share that has brought today's visitor. `sourceNickname` is the person who forwarded it. */
+  /** For a new visitor of today: the share that they have opened. `sourceNickname` is the person who forwarded it. */
   sourceHeader?: ActivityHeader;
   sourceNickname?: string;
   sourceRealm?: "USER" | "WECHAT_INFO";

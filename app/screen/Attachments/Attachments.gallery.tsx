@@ -2,7 +2,7 @@ import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 import { Screen } from "../Screen";
 import { Attachments } from "./Attachments";
 
-/** Every second upload fails. */
+/** The number of uploads so far. Every second one fails. */
 let uploads = 0;
 const upload = async () => {
   await new Promise((resolve) => void setTimeout(resolve, 1500));

@@ -19,20 +19,20 @@ export interface EditorParams {
   enableMultiline?: boolean;
   /** Allows an empty text. */
   blankable?: boolean;
-  /** With "integer", `onChangeValue` gets a number. */
+  /** With "integer", `onChangeValue` gets a number, or "" if the field is empty. */
   keyboardType?: KeyboardType;
   /** The `autocomplete` attribute of the field, such as "email". */
   autoComplete?: string;
   /** The limit of a single line. A text area has a limit of its own. */
   maxLength?: number;
   valid?: ValidSettings;
-  /** The label and look of the field, unless it is a text area. */
+  /** The label and look of a single-line field. */
   style?: { showLeft?: boolean; name?: string; valueStyle?: CSSProperties };
   /** A hint below the field. */
   toast?: string;
   toastStyle?: CSSProperties;
   onChangeValue: (value: string | number) => void;
-  /** Closes all screens above the root, not only this one. */
+  /** After the save, closes all screens above the root, not only this one. */
   backToRoot?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { WebView } from "@/components/WebView/WebView";
 import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
 
-/** The time after which the loading view is hidden. Pages of other sites don't report when they become visible. */
+/** The longest time that the loading view covers the page. The page may be visible long before it has loaded completely. */
 const MAX_LOADING_MS = 2000;
 
 /** Shows a web page of another site unchanged. */

@@ -32,7 +32,7 @@ interface State {
 
 const { WX, WX_CIRCLE } = enumType.sharePlatform;
 
-/** The time that the app's share sheet needs to close. Only then may the phone's own share sheet open. */
+/** The time that the app's share sheet needs to close. The phone's own share sheet must not open earlier. */
 const SHARE_DELAY_MS = 500;
 
 /** A web page within the app. The page can set its title, be shared and open further screens. */

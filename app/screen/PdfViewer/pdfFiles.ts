@@ -1,4 +1,7 @@
-/** Files that the PDF reader needs for some documents, by name: character maps, picture decoders and fonts, with their licences. */
+/**
+ * The addresses, by file name, of files that the PDF reader needs for some documents: character maps, picture decoders and
+ * fonts, with their licences.
+ */
 const addresses = new Map(
   Object.entries(
     import.meta.glob<string>("/node_modules/pdfjs-dist/{cmaps,wasm,standard_fonts}/{*.{bcmap,wasm,pfb,ttf},LICENSE*}", {

@@ -19,7 +19,7 @@ import styles from "./PosterScreen.module.css";
 export interface PosterParts {
   /** The picture of the QR or mini-program code. While it is missing, the text that asks people to scan it is hidden. */
   code?: string;
-  /** Enlarges the poster. If it is missing, draw the poster in its full height, because this copy is saved and shared. */
+  /** Enlarges the poster. Missing for the copy that is saved and shared, which must be drawn in its full height. */
   onPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { useFocusInView } from "./useFocusInView";
 import styles from "./ScreenBody.module.css";
 
 interface Props {
-  /** The height of header, tab bar and footer together. */
+  /** The height of status bar, header, tab bar and footer together. */
   heightAround: number;
   /** True if the body scrolls as a whole. Otherwise its content has to scroll by itself. */
   scrolls: boolean;

@@ -10,7 +10,7 @@ export interface SharedCode {
   /** The picture of the code, as a data URL. */
   picture: string;
   share: StartedShare;
-  /** See `CodeReply`. */
+  /** True if an adviser's code leads to the web instead of the mini-program. */
   isOnWeb?: boolean;
 }
 
@@ -86,7 +86,7 @@ export class CurrentCode implements LiveData {
     await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
   }
 
-  /** A field, so that `callServer` always gets the same function. Only then does it ignore the replies to older requests. */
+  /** A field, so that `callServer` always gets the same function. Otherwise it wouldn't ignore the replies to older requests. */
   readonly #request = async (begin = () => this.#host.startShare()): Promise<ApiResult<SharedCode>> => {
     const share = await begin();
     const { data: picture, isOnWeb, ...reply } = await this.#make(share);

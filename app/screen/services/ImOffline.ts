@@ -21,7 +21,7 @@ export class ImOffline {
 
   /**
    * Shows the alert when another phone signs in. If the screen isn't in front, the alert is shown when the screen comes
-   * back, but only if the adviser is still signed out by then.
+   * back, but only if the adviser is still signed out of the instant messages by then.
    */
   subscribe(navigator: Navigator | undefined): Unsubscribe {
     let isDue = false;

@@ -10,6 +10,6 @@ export interface SharedCard {
   url?: string;
   /** The page of a mini-program, which is sent instead of the link. */
   page?: string;
-  /** The picture of the code for `page`, if it has already been made. */
+  /** The picture of the mini-program code that opens `page`, if it has already been made. */
   code?: string;
 }

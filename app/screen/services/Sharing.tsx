@@ -27,7 +27,7 @@ interface Host {
   onModalSelectorCancel(): void;
 }
 
-/** The share panel, and the share sheet in the screen's modal sheet. */
+/** Opens the share panel, which sends its content by itself, and the share sheet, whose choices the screen can handle. */
 export class Sharing {
   /** The content of the sheet that was opened last. */
   shareData: Omit<ShareSheetContent, "shareActions"> = {};

@@ -15,17 +15,20 @@ export type ShareDetails = Omit<ShareRecord, "id" | "type">;
 /** The platform's names for the target of a share: a contact, the moments, an unknown target, or the album. */
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
-/** The picture of a code as a data URL. `isOnWeb` is true if an adviser's code leads to the web instead of the mini-program. */
+/**
+ * The picture of a QR or mini-program code, as a data URL. `isOnWeb` is true if an adviser's code leads to the web instead of
+ * the mini-program.
+ */
 export type CodeReply = ApiResult<string> & { isOnWeb?: boolean };
 
 const ADVISER_PAGE = "pages/advisor/outer/index";
 const { MICRO_MARKETING, PERSONAL_CARD } = enumType.shareRegisterSource;
 const adviserFields = ({ outId }: User): Fields => ({ faOutId: outId, shareRegisterSource: MICRO_MARKETING });
-/** The white margin of a QR code. Phones don't recognise a code that touches a picture or a line. */
+/** The white margin of a QR code, counted in squares of the code. Phones don't recognise a code that touches a picture or a line. */
 const CODE_MARGIN = 2;
 
 /**
- * One share: its link or code, and its record. All carry the same id, by which the platform assigns visitors to the share.
+ * One share: its link or QR code, and its record. All carry the same id, by which the platform assigns visitors to the share.
  * Create an object for each share, as several may run at the same time.
  */
 export class StartedShare {
@@ -92,7 +95,7 @@ export class StartedShare {
     return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
   }
 
-  /** Stores the page's parameters on the platform, and returns their key. The path and the code of a page share one key. */
+  /** Stores the page's parameters on the platform, and returns their key. The path and the code of a page use the same key. */
   readonly #storeScene = async (fields: Fields): Promise<ApiResult<string>> => {
     const scene = { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
     const text = JSON.stringify(scene);

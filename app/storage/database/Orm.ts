@@ -10,8 +10,9 @@ export type StoredRow<Columns extends ModelTypes> = {
   [Field in keyof Columns]: (Columns[Field] extends `varchar${string}` ? string : number) | null;
 };
 
-/** Values to write or search for. SQLite converts numbers and texts to the type of the column. */
+/** Values to write. SQLite converts numbers and texts to the type of the column. */
 export type FieldsOf<Columns extends ModelTypes> = { [Field in keyof Columns]?: string | number | boolean | null };
+/** Values to search for, as in `Criteria`. */
 export type CriteriaOf<Columns extends ModelTypes> = {
   readonly [Field in keyof Columns]?: string | number | boolean | readonly (string | number)[] | null;
 };

@@ -12,7 +12,8 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
   protected abstract key(record: FieldsOf<Columns>): CriteriaOf<Columns>;
 
   protected override async prepare(): Promise<void> {
-    // After a reload, the previous page can hold the lock of its file for a moment. The rows are checked again when the lock is released.
+    // After a reload, the previous page may still hold the lock of a file that it was downloading. When the lock is released, the
+    // rows are checked again.
     const checkAgain = (path: string) => void files.whenUnused(path).then(() => this.pauseInterrupted());
     const preparation = preparations.get(this.alias) ?? this.pauseInterrupted(checkAgain);
     preparations.set(this.alias, preparation);

@@ -5,7 +5,7 @@ import { DownloadTable } from "./DownloadTable";
 
 const columns = {
   serial: "integer primary key autoincrement",
-  /** The lesson's id. Null in the copy of a course that has only one file. */
+  /** The lesson's id. Null in the row of a course that has only one file. */
   id: "varchar(64)",
   userId: "varchar(64)",
   courseId: "varchar(64)",

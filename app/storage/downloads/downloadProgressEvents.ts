@@ -3,7 +3,7 @@ import { deviceEvents } from "@/native/deviceEvents";
 import type { TransferTask } from "./DownloadQueue";
 
 interface DownloadEvents {
-  /** Emitted once a second at most. Both sizes refer to the whole file. */
+  /** Emitted about once a second. Both sizes refer to the whole file. */
   progress: { received: number; total: number; handler: TransferTask };
   /** `data` is the path of the finished file. */
   done: { res: { data: string } };

@@ -43,7 +43,7 @@ export const adviser = answersFor<typeof calls>({
     own.posterSet = Number(posterSet);
   },
 
-  /** Returns a code that opens the adviser's card. */
+  /** Returns a QR code that opens the adviser's card, as a PNG file in Base64. */
   async qrCodePic(_sent, { adviser: { outId }, origins }) {
     const { body } = await qrCode(`${origins.pagesOrigin}${enumType.SharePage.ADVISOR}?faid=${outId}`);
     return Buffer.from(body).toString("base64");

@@ -14,7 +14,7 @@ export const clues = answersFor<typeof calls>({
   getLatestMarketClue: (_sent, request) => latestVisits(request, 1)[0],
 });
 
-/** Returns the latest visits for the home page. The list of alarms, which opens from there, begins with the same visits. */
+/** Returns the latest visits for the home page. The list of alarms, which opens from there, also contains forwards. */
 const latestVisits = (request: RequestContext, count: number): ClueMessage[] =>
   reactionsOf(request.state, request.adviser.id)
     .filter(({ type }) => type === "VIEW")

@@ -46,7 +46,7 @@ const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutFi
   hide: 0,
 });
 
-/** Fields that a product shows in search results, on the business card and in similar lists, with the slot of each. */
+/** Fields that a product shows in search results, on the business card and in similar lists. `fieldCode` is the place in the row. */
 export const tableFields = [
   field("title", "name", "产品名称"),
   field("stress", "annualReturn", "业绩比较基准"),

@@ -34,7 +34,7 @@ export const education = answersFor<typeof calls>({
   investorEducationCancelFavor: cancelFavour,
   investorEducationTopicCancelFavor: cancelFavour,
 
-  /** Returns the visits to the item, newest first. */
+  /** Returns the visits to the item through the adviser's shares, newest first. */
   investorEducationRecord({ entCourseId }, request) {
     const { state, adviser } = request;
     const visits = visitsToItem(state, publishedItem(entCourseId, request), adviser.id);

@@ -6,7 +6,10 @@ import type { State } from "../../seed";
 import { talentBoardOf, groupVisits } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 
-/** A message of the talent board: a colleague's praise, or a day on which no colleague had more visitors. */
+/**
+ * A message of the talent board: a colleague's praise, with `giverId`, or a day on which no colleague had more visitors, with
+ * the number of `visitors`.
+ */
 interface TalentNotice {
   /** The day of the board, "YYYY-MM-DD". */
   day: string;
@@ -16,7 +19,7 @@ interface TalentNotice {
 }
 
 export const talentMessages = answersFor<typeof calls>({
-  /** Messages that this call has returned are no longer news for `getRankMessageNews`. */
+  /** After this call, `getRankMessageNews` reports only messages that arrive later. */
   getRankMessage(_sent, request) {
     const { content, ...page } = request.contentPage(readNotices(request).notices);
     return { ...page, content: content.map((notice) => messageOf(notice, request)) };

@@ -73,7 +73,6 @@ const MAX_OTHER_KINDS = 8;
 const listedInsurance = (state: State, requestedId: unknown): Product =>
   listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(requestedId)) ?? refuse("产品已下架");
 
-/** Rounds to half a percent. */
 const toHalfPercent = (rate: number) => Math.round(rate * 2) / 2;
 
 /** Returns the adviser's rates by payment period. Longer periods earn more, most of it in the first year. */

@@ -63,7 +63,7 @@ function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation
 
 /**
  * Returns a cooperating adviser's reservation for the adviser who has invited them. `status` is a code of the investment
- * service, and the signed amount is in yuan.
+ * service, and `signAmountForeignCurrency` is in yuan in spite of its name.
  */
 export function disclosedRecord(reservation: Reservation, state: State): ReservationRecord {
   const { status, signDate, signAmount } = reservation;

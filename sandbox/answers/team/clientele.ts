@@ -5,7 +5,7 @@ import type { Reservation } from "../../seed/reservations";
 import { customersOf } from "../../selectors/customers";
 import { signedReservations } from "../../selectors/signings";
 
-/** Counts the advisers' customers and those with a contract, in total and new in this month. */
+/** Counts the advisers' customers and those with a contract, in total and for this month. */
 export function clienteleOf(state: State, advisers: Adviser[]) {
   const month = monthOf(Date.now());
   const contracts = signedReservations(state);

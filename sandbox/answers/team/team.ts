@@ -26,7 +26,7 @@ export const team = answersFor<typeof calls>({
         reservateAmount: amountText(reserved),
       })),
       currentMember: members.length,
-      // Counts only newcomers, because nobody has left the enterprise so far.
+      // Counts only newcomers, because nobody leaves a team in the sandbox.
       memberChange: members.filter(joinedThisMonth).length,
       resevervationSummary: {
         target: amountText(signTarget),

@@ -7,7 +7,7 @@ import { svg } from "../kit/svg.mjs";
 
 const { brand, red, orange, gold, green, teal, violet, pink } = palette;
 
-/** The icons of the pages that an enterprise configures. `poster` is for addresses that end with "_poster.png". */
+/** Icons for the pages that an enterprise configures, by the end of their file names: `poster` is shown for "apps_poster.png". */
 const subjects = {
   poster: ["image", violet],
   transmit: ["share-fat", teal],

@@ -4,7 +4,7 @@ import styles from "./DayMotto.module.css";
 
 interface Props {
   data: CalendarBlock;
-  /** The address of a picture, like `quotationMark`. Their colour has to suit the background. */
+  /** The address of a picture. Its colour must suit the background, like that of `quotationMark`. */
   circle: string;
   quotationMark: string;
 }

@@ -15,7 +15,7 @@ interface Props {
   onReplace?: () => void;
   onCardShareAction?: () => void;
   onHideAction?: () => void;
-  /** Only for a poster: its width. The block's heading and buttons are then left out. */
+  /** The width on a poster. If it is set, the block's heading and buttons are left out. */
   style?: { width: number };
 }
 

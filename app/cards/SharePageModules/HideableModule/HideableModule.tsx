@@ -14,7 +14,7 @@ interface Props {
   onHideAction?: () => void;
   /** Uses the full width of the page, without its margins. */
   isWide?: boolean;
-  /** Only for a poster: its width. The module's heading and buttons are then left out. */
+  /** The width on a poster. If it is set, the module's heading and buttons are left out. */
   style?: { width: number };
   children: ReactNode;
 }

@@ -15,7 +15,7 @@ import type { PressedService } from "../../RelatedProduct/RelatedServices";
 
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
-/** The fields of an entry that identify its service. Entries that haven't been saved have no others. */
+/** The fields of an entry that identify its service. An entry that hasn't been saved has only these. */
 type ServiceEntry = Pick<OwnerEntry, "entity" | "realmVersion">;
 
 /** The realm of a product's entry, by the product's family. */

@@ -3,7 +3,7 @@ import { readFile } from "@/native/files/readFile";
 import { savePictures } from "@/native/pictures/savePictures";
 import type { ApiResult } from "@/net/call";
 
-/** Loads the pictures of the moments, and saves them in the phone's album. Never rejects. */
+/** Loads the pictures of an entry, and saves them in the phone's album. Never rejects. */
 export const phonePictures = {
   async fetch(addresses: readonly string[]): Promise<ApiResult<Blob[]>> {
     try {

@@ -48,9 +48,9 @@
   const MAX_PICTURE_SIZE = 1_000_000;
 
   /**
-   * Makes pasted pictures usable outside this page. Some browsers give them an address that is only valid here, others an
-   * address that contains the whole photo. Both are replaced by an address that contains a reduced picture. Pictures that
-   * can't be read keep their address.
+   * Makes pasted pictures usable outside this page. Some browsers give them an address that is only valid here, others
+   * an address that contains the whole photo. Both are replaced by an address that contains the picture, which is
+   * reduced if it is large. Pictures that can't be read keep their address.
    * @param {HTMLElement} text
    */
   async function embedPictures(text) {

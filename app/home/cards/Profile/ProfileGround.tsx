@@ -4,9 +4,9 @@ import type { BackgroundPicture } from "@/store/TemplateConfig";
 import styles from "./ProfileGround.module.css";
 
 interface Props {
-  /** The enterprise's own picture. Only its proportions are used. */
+  /** The size of the enterprise's own picture, for its proportions. */
   picture?: BackgroundPicture;
-  /** The full address of that picture. */
+  /** The full address of the enterprise's own picture. */
   uri?: string;
 }
 

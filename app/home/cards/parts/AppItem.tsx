@@ -10,7 +10,7 @@ interface Props {
   /** The address of the icon. */
   icon?: string;
   action?: string;
-  /** The number of times that the page has been refreshed. A new number reloads the badge. */
+  /** The number of times that the page has been refreshed. For some apps, a new number reloads the badge. */
   refreshes: number;
   onPress: () => void;
 }

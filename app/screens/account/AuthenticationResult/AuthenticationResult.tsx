@@ -45,7 +45,7 @@ export class AuthenticationResult extends Screen<{}, { submit_success: boolean }
     if (data && status === SUCCESS) await store.dispatch(globalActions.userActions.loginSuccess(data));
   });
 
-  /** Returns to the sign-in screen. Skips the form in between, which has already been sent. */
+  /** The back key returns to the sign-in screen. It skips the form in between, which has already been sent. */
   override onNavigatorEvent({ id }: NavigatorEvent): void {
     if (id === "backPress") this.backToRoot();
   }

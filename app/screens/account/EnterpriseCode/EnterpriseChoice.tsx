@@ -6,7 +6,7 @@ interface EnterpriseChoiceProps {
   name?: string;
   logo?: string;
   onConfirm: () => void;
-  /** Opens the choice of another enterprise. Missing until the first enterprise has loaded. */
+  /** Opens the choice of another enterprise. Missing while the current one is loading. */
   onChange?: () => void;
 }
 

@@ -25,7 +25,7 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
     this.setState({ _template: await loadFormTemplate() });
   }
 
-  /** Can be called again after a success, because the adviser may return to the form. The server then reports that the number is taken. */
+  /** The form can be sent again after a success, because the adviser may return to it. The server then reports that the number is taken. */
   readonly doRegister = this.oneAtATime(async (request: RegisterRequest) => {
     const { mobile, msgCode, password, confirmPassword } = request;
     if (password !== confirmPassword) {

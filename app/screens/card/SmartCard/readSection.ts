@@ -6,7 +6,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { Section } from "./sections";
 
-/** An item on the card, with the id of the owner entry that recommends it. */
+/** An item on the card. `id` is the item's id, `entryId` the id of the `OwnerEntry` that recommends it. */
 export interface Recommended<Item> {
   item: Item;
   id: Id;

@@ -18,7 +18,7 @@ export interface Series {
   isClearedByFailure?: boolean;
 }
 
-/** Points with the ticks of their own period. With the ticks of another period, they would appear at wrong dates. */
+/** The points of a curve, and the ticks of the same period. Ticks of another period would put the points at wrong dates. */
 interface Curve {
   points: LineChartPoint[];
   ticks: number[];

@@ -13,7 +13,7 @@ import { VisitorActions } from "./VisitorActions";
 import { VisitorHead } from "./VisitorHead";
 
 export interface VisitorDetailParams {
-  /** The opener's data about the visitor. All calls use its `wechatId`. */
+  /** The opener's data about the visitor. Without a `wechatId`, the page shows only this data and the visitor's interests. */
   customer: Visitor;
 }
 

@@ -25,7 +25,7 @@ interface Source {
 type TargetResult = ApiResult<ScreenToOpen>;
 type Target = (source: Source, context: SignedIn) => ScreenToOpen | undefined | Promise<TargetResult>;
 
-/** The functions that return the screen, by realm. Undefined for content without a screen of its own. */
+/** The functions that return the screen of shared content, by realm. Undefined for content without a screen of its own. */
 const targets = byCode<Readonly<Record<Realm, Target | undefined>>>({
   ARTICLE: ({ id, version }, context) =>
     version === "ARTICLE_GENE_WEALTH"

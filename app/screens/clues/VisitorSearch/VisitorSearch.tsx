@@ -6,7 +6,7 @@ import { NewVisitorRow } from "../parts/NewVisitorRow";
 import { VisitorRow } from "../parts/VisitorRow";
 
 export interface VisitorSearchParams {
-  /** Whether to search all visitors, or only today's new ones. */
+  /** "TRACK_LIST" searches all visitors, "TRACK_INCREASE" only today's new ones. */
   searchType: "TRACK_LIST" | "TRACK_INCREASE";
 }
 

@@ -12,7 +12,7 @@ interface Props {
   isOwn?: boolean;
   emptyTitle: string;
   renderFooter?: () => React.ReactNode;
-  /** Called with the share's current figures after each reply. */
+  /** Called with the share's current figures after each successful reply. */
   onFigures: (figures: Omit<ShareAlarmDetail, "shareDetailModels">) => void;
   openTarget: (target: ScreenToOpen) => void;
 }

@@ -7,7 +7,7 @@ import styles from "./VisitorRow.module.css";
 
 interface Props {
   visitor: Visitor;
-  /** Search results show shorter durations. */
+  /** Search results show a duration as "02:05", other lists as "02分05秒". */
   isSearchResult?: boolean;
   onPress: (visitor: Visitor) => void;
 }

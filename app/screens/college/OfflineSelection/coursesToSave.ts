@@ -10,7 +10,7 @@ import type { ByValue } from "@/net/records/Id";
 const { VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 const playableTypes: readonly number[] = [VIDEO_CONTENT, AUDIO_CONTENT];
 
-/** Loads the course, or the audios and videos of a topic. Those that the platform refuses are left out. */
+/** Loads the course, or the audios and videos of a topic. Leaves out those that the platform refuses, but fails if it refuses all. */
 export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>> {
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };

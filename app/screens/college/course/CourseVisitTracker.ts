@@ -7,7 +7,7 @@ import { recordVisit } from "./recordVisit";
 
 const inMilliseconds = (seconds?: number) => (seconds === undefined ? null : Math.round(seconds * 1000));
 
-/** Records a visit to a video or audio course. It begins with the first playback, or when the course opens if nothing is played. */
+/** Records a visit to a video or audio course. The visit begins with the first playback, or with the opening if nothing is played. */
 export class CourseVisitTracker {
   #startTime = Date.now();
   #hasPlayed = false;

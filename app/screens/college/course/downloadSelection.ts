@@ -42,7 +42,7 @@ export function toggleParts(parts: readonly Part[], choice: DownloadSelection): 
   return { ...choice, selectedKeys: new Set(checkboxState(parts, choice) === "checked" ? others : [...others, ...keys]) };
 }
 
-/** Replaces the saved keys, and deselects the saved parts. They stay deselected if they are deleted later. */
+/** Replaces the saved keys, and deselects the saved parts. These stay deselected even if their downloads are deleted later. */
 export const withSavedKeys = ({ selectedKeys }: DownloadSelection, savedKeys: ReadonlySet<string>): DownloadSelection => ({
   savedKeys,
   selectedKeys: new Set(without(selectedKeys, savedKeys)),

@@ -11,8 +11,8 @@ import { lessonsOf } from "./lessons";
 const FALLBACK_DELAY_MS = 3000;
 
 /**
- * Returns the phone's copy of a course if the platform's reply is lost. If the reply is only slow, the copy must contain the
- * requested lesson. Returns undefined if the platform replies first.
+ * Returns the phone's copy of a course if the platform's reply is lost, or if the reply is slow and the copy contains the
+ * requested lesson. Otherwise, returns undefined.
  */
 export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promise<ApiResult<Course>>): Promise<Course | undefined> {
   const afterReply = reply.then((answer) => (isReplyLost(answer) ? storedCourse(id) : undefined));

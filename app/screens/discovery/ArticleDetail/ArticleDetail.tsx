@@ -49,7 +49,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   /** Loads whether the adviser's card is hidden. Missing until the article has loaded, because the call needs its `outId`. */
   #isCardHidden?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
-  /** The article's entry on the smart card. If it can't be loaded, the switch is off. */
+  /** The article's entry on the smart card. If it can't be loaded, the switch 推荐到我的智能名片 is off. */
   readonly #cardEntry = this.silentQuery(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
     this,

@@ -7,7 +7,7 @@ const MAX_PEOPLE = 1000;
 export const validateRemarks = ({ remarkNumber }: EnrollmentRemarks): string | undefined =>
   Number.parseInt(remarkNumber ?? "", 10) > MAX_PEOPLE ? `参会人数最多${MAX_PEOPLE}人` : undefined;
 
-/** Sends null for a field that has never been filled in, because the server distinguishes it from a cleared one. */
+/** Returns null for a field that has never been filled in, because the server distinguishes it from a cleared one. */
 export const sentRemarks = ({ remarkName = null, remarkNumber = null, signUpDes = null }: EnrollmentRemarks): AllOf<EnrollmentRemarks> => ({
   remarkName,
   // The field may leave a decimal point at the end.

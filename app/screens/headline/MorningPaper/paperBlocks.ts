@@ -70,13 +70,16 @@ function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: H
   return around.map((block) => (block === lead ? { ...lead, items } : block));
 }
 
-/** Returns the editors' comment on the headline, which is shown until the adviser writes their own. */
+/** Returns the editors' comment on the headline, which is shown until the adviser changes it. */
 function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock): HeadlineComment[] | undefined {
   if (comments?.length) return comments;
   return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;
 }
 
-/** Removes the chosen headline from its old block, and adds the original one to the block that its `templateIdRelated` identifies. */
+/**
+ * Removes the chosen item from its block. The paper's own headline moves to the block whose `templateId` equals its
+ * `templateIdRelated`.
+ */
 function swapHeadline(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
   const own = lead.items?.[0];
   const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];

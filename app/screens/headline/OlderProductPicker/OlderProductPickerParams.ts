@@ -2,9 +2,9 @@ import type { Id } from "@/net/records/Id";
 
 export interface PickingSeveral {
   addLeads: true;
-  /** The products that are already recommended. They can't be selected, but count towards the limit. */
+  /** The products that are already recommended. They stay selected, and count towards the limit. */
   ids?: readonly Id[];
-  /** The products that are selected when the screen opens. */
+  /** Other products that are selected when the screen opens. The adviser can deselect them. */
   selectProductIds?: readonly Id[];
   isInsuraceProduct?: boolean;
 }

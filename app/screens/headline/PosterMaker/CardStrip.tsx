@@ -8,7 +8,7 @@ export interface PosterCard {
   code?: SharedCode;
 }
 
-/** The adviser's name and phone number, with a scannable code that opens their business card. */
+/** The adviser's name and phone number, with a scannable code that opens the adviser's page. */
 export function CardStrip({ adviser: { name, mobile, independent }, code }: PosterCard) {
   return (
     <div className={styles.strip} data-independent={independent ? "" : undefined}>

@@ -21,7 +21,7 @@ import styles from "./PosterMaker.module.css";
 export interface PosterMakerParams {
   /** If it is missing, the adviser adds a photo of their own. */
   data?: Poster;
-  /** True if the insurance helper has opened this screen. Sharing a poster then completes one of its tasks. */
+  /** True if the adviser came from the insurance helper. Sharing a poster then completes one of its tasks. */
   isInsuranceEntry?: boolean;
 }
 
@@ -63,7 +63,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     else super.onNavigatorEvent(event);
   }
 
-  /** True if the adviser has a business card, which the scannable code opens. `independent` is missing for advisers without one. */
+  /** True if the poster has a scannable code. Advisers whose record has no `independent` get none. */
   get #hasCode(): boolean {
     return this.signedIn.user.independent != null;
   }

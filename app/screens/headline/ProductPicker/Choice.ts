@@ -21,7 +21,7 @@ export const isAmong = (choices: readonly WithId[], choice: WithId): boolean => 
 
 /**
  * Returns the selection after a tap, or undefined if the limit is reached. `taken` is the number of locked choices, which
- * count towards the limit. If only one choice is allowed, the tapped one replaces it.
+ * count towards the limit. If only one choice is allowed, the tapped one replaces the previous one.
  */
 export function toggleChoice(picked: readonly Choice[], tapped: Choice, maxCount: number, taken = 0): readonly Choice[] | undefined {
   if (isAmong(picked, tapped)) return picked.filter((one) => !isSameId(one.id, tapped.id));

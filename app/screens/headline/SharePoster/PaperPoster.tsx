@@ -14,7 +14,7 @@ interface Props extends Pick<BlockPoster, "headlineOrigin" | "item" | "index"> {
 
 const { headlineShareBg, iconWordHeadline } = image.leads.headline;
 
-/** "05月09日 星期四" */
+/** Returns the day in the form "05月09日 星期四". */
 function posterDay(headline: BlockPoster["headlineOrigin"]): string {
   const day = new DateX(shownDay(headline));
   return `${day.format("MM月DD日")} ${enumType.WEEK[day.$date.toDateString().slice(0, 3)]}`;

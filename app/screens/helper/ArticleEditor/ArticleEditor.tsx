@@ -29,7 +29,10 @@ interface State {
    * article can't be read.
    */
   article?: Article | null;
-  /** True once the editing page has drawn the article. The services below the article appear only then, because they would move. */
+  /**
+   * True once the editing page has drawn the article. Until then, the services below it are hidden, because the article
+   * would push them down.
+   */
   isDrawn: boolean;
   hidesCard: boolean;
   saved?: OwnerContent;

@@ -18,7 +18,7 @@ const lists: Readonly<Record<string, (context: MaybeSignedIn) => ScreenToOpen>> 
 
 /**
  * The functions that return the screen for a message of the page, by the message's name. They return undefined if the
- * message contains no valid record.
+ * message contains nothing that can be opened.
  */
 export const pageTargets = {
   loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),

@@ -12,7 +12,7 @@ import { MomentsBanners } from "./MomentsBanners";
 
 const MAX_BANNERS = 3;
 
-/** The day's ready-made posts, with a tab for each category. Advisers share an entry with one tap. */
+/** The day's ready-made posts, with a tab for each category. Advisers share a post with one tap. */
 export class TodaysMoments extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 
@@ -35,7 +35,7 @@ export class TodaysMoments extends Screen {
     if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
   };
 
-  /** Renders the banners above the entries of a tab. A tab without entries has no banners. */
+  /** Renders the banners above the posts of a tab. A tab without posts has no banners. */
   readonly #renderBanners = (page: unknown) => {
     const { data, isPending } = this.#banners.getState();
     const banners = isPending ? undefined : asArray(data?.content).slice(0, MAX_BANNERS);

@@ -64,7 +64,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   #subscribeToGroup(groupId: string): void {
     this.onUnmount(groupRenamed.on(groupId, (title) => this.setState({ title })));
-    // Closes the chat when the platform confirms that the adviser has left the group. They may have returned to the chat before that.
+    // Closes the chat when the platform confirms that the adviser has left the group. Until then, they may have returned to it.
     this.onUnmount(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 

@@ -10,7 +10,7 @@ import { loadExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
 
 interface ExpertPickerState {
-  /** The `employeeId` of each chosen expert. An expert in both sections is chosen in both. */
+  /** The `employeeId` of each chosen expert. An expert who is listed in two sections is selected in both. */
   chosen: readonly number[];
 }
 

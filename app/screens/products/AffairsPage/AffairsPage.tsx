@@ -10,7 +10,7 @@ import { shareProduct } from "../sharing/shareProduct";
 
 export interface AffairsPageParams {
   uri: string;
-  /** Missing if a notice opens the page. */
+  /** If a notice has opened the page, only `id` and `name` are set. The others are loaded when the adviser shares the product. */
   product?: AffairsRef;
 }
 

@@ -5,7 +5,7 @@ import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 
 const RELEASED = 1;
 
-/** `unavailableReason` is the message for an adviser who can't see the product. */
+/** `unavailableReason` is the message that replaces the page if the product is hidden from the adviser or has been withdrawn. */
 export type LoadedProduct =
   | { product: ConfiguredProductDetail; unavailableReason?: undefined }
   | { product?: undefined; unavailableReason: string };

@@ -1,6 +1,6 @@
 import type { Id } from "@/net/records/Id";
 
-/** A module of a layout-configured product. It shows in a tab of the product's page or on a separate screen. */
+/** A module of a layout-configured product. It is shown in a tab of the product's page or on a separate screen. */
 export interface DetailModuleProps {
   no: string;
   templateId: Id;

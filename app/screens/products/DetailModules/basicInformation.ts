@@ -29,7 +29,7 @@ export async function loadBasicInformation(module: DetailModuleProps): Promise<A
 
 const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });
 
-/** Returns a row for each field. Leaves out fields without a value, even if the server sends a text for them. */
+/** Returns a row for each field with a value. A field with only a text, such as `termStr` without `term`, is left out. */
 export function informationRows(values: Record<string, unknown>, fields: readonly SectionField[]): InformationRow[] {
   return fields
     .filter(({ name }) => values[name])

@@ -8,7 +8,7 @@ import type { ProductPosterParams } from "../ProductPoster/ProductPoster";
 import styles from "./PosterSettings.module.css";
 
 export interface PosterSettingsParams extends ProductPosterParams {
-  /** Called after each save, even if the screen has closed. `posterSet` consists of the bits of `posterOption`. */
+  /** Called after each save, even if the screen has closed. `posterSet` is the sum of the chosen values of `posterOption`. */
   refereshSetting?: (posterSet: number) => void;
 }
 

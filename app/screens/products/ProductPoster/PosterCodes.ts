@@ -11,7 +11,10 @@ import type { CodeTarget } from "./posterOptions";
 
 type Host = Pick<Screen, "signedIn" | "observe">;
 
-/** The scannable codes that a screen's poster can show. Each belongs to its own share, and is loaded only once. */
+/**
+ * The scannable codes that a screen's poster can show. Each belongs to its own share, and isn't loaded again when the
+ * adviser changes the poster's options.
+ */
 export class PosterCodes {
   readonly #host: Host;
   readonly #product: SharedProduct;

@@ -18,7 +18,7 @@ export interface Poster {
 
 interface PosterImageViewProps {
   poster: Poster;
-  /** The options for the part below the picture, the bits of `posterOption`. */
+  /** The sum of the chosen values of `posterOption`. They determine the part below the picture. */
   posterSet: number;
   codes: PosterCodes;
   user: User;

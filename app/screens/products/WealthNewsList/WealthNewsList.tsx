@@ -20,7 +20,7 @@ const sampleArticles: SampleArticle[] = [
   { title: "退休那天，您希望账户里有什么", channel: "养老规划", visitors: "846", avatar: assetShare },
 ];
 
-/** A list of sample articles on wealth. They have only titles, and can't be opened. */
+/** A list of sample articles on wealth. They have no text, and can't be opened. */
 export class WealthNewsList extends Screen {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false };
 

@@ -16,7 +16,10 @@ export interface SharedProduct {
 /** The page of layout-configured products in the mini-program. */
 export const MINI_PROGRAM_PAGE = "pages/newService/detail/detail";
 
-/** Returns the parameters for the product's page on the web. Its visits are counted for the enterprise instead of the adviser. */
+/**
+ * Returns the parameters for the product's page on the web. `shareRegisterSourceFaId` contains the enterprise's id, because
+ * the visits are counted for the enterprise instead of the adviser.
+ */
 export const linkFields = ({ no, templateId, productName }: SharedProduct, user: User) => ({
   ...shareOrigin(no, shareRegisterSource.PRODUCT, user),
   templateId,
@@ -31,7 +34,7 @@ export const miniProgramFields = (product: SharedProduct, user: User, parentId?:
   ...cardFields(product, user, parentId),
 });
 
-/** Returns the parameters for the adviser's business card in the mini-program, if it is shared on a product's poster. */
+/** Returns the parameters for the adviser's business card in the mini-program, which the code on a product's poster opens. */
 export const cardFields = ({ no, productName }: SharedProduct, { outId }: User, parentId?: string) => ({
   faOutId: outId,
   parentId,

@@ -45,7 +45,7 @@ interface OfferedProduct {
   img?: string;
   /** The picture of the mini-program card. By default `img`. */
   cardImg?: string;
-  /** The offered targets, as in the `ShareContent` of `SharePanel`. */
+  /** The sum of the offered targets: 1 for a WeChat friend, 2 for the moments. By default all are offered. */
   options?: number;
 }
 

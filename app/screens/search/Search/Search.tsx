@@ -16,13 +16,13 @@ import { resultTargets } from "../results/resultTargets";
 import { SectionList } from "./SectionList";
 
 export interface SearchParams {
-  /** The kind of content to search. Defaults to services. */
+  /** The kind of results to list with `singleSearch`. Defaults to services. */
   type?: SearchType;
   /** Lists only results of this `type`. */
   singleSearch?: boolean;
   /** Searches disclosures by the name of their product. */
   searchDisclosure?: boolean;
-  /** True if a page of the main screen has opened the search. 取消 then closes only this screen. */
+  /** True if a page of the main screen has opened the search with `pushModal`. 取消 then closes only this screen. */
   isComponent?: boolean;
   showBackItem?: boolean;
   /** The initial text of the field. */
@@ -113,7 +113,10 @@ export class Search extends Screen<SearchParams, SearchState> {
     else if (this.#kind || data) this.showLoadError(error.msg);
   }
 
-  /** Closes the search and the lists that were opened from it, but no screen below them. */
+  /**
+   * Closes a pushed search (`isComponent`), or the modal that contains the search and its lists. In a list that a pushed
+   * search has opened, 取消 does nothing: only the back arrow closes the list.
+   */
   readonly #cancel = (): void => {
     if (this.props.isComponent) this.back();
     else this.props.navigator?.dismissModal();

@@ -15,7 +15,7 @@ const { service, education, liveshow, activity, customer, news, study } = enumTy
 
 type Target<Result> = (result: Result, context: SignedIn) => ScreenToOpen | undefined;
 
-/** Returns the screen for a result, or undefined for a course of an unknown type. */
+/** The functions that return the screen for a result, or undefined if it has no valid id or is a course of an unknown type. */
 export const resultTargets: { readonly [Kind in ResultKind]: Target<Results[Kind]> } = {
   [service]: productTarget,
   [education]: (course) => educationTarget(course),

@@ -21,7 +21,7 @@ export interface ConsultMonthParams {
 
 type MonthQuery = Pick<ConsultMonthParams, "statisticsMonth" | "paid">;
 
-// Drop the list's page parameters, because the server returns all rows at once.
+// Both functions drop the list's page parameters, because the server returns all rows at once.
 const allFees = ({ statisticsMonth, paid }: MonthQuery) => api.getCommissionDetailList({ statisticsMonth, paid });
 const allBonuses = ({ statisticsMonth, paid }: MonthQuery) => api.getEmpDetailList({ statisticsMonth, paid });
 

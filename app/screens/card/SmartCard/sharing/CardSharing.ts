@@ -12,7 +12,7 @@ export type CardTarget = WechatTarget | "保存图片";
 /** Business cards have no id. */
 const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
-/** Shares the business card. Each time creates a new share, so that its visitors can be counted separately. */
+/** Shares the business card, each time as a new share, so that the visitors of each share are counted separately. */
 export class CardSharing {
   /** The element that becomes the picture for the WeChat moments and the phone's album. */
   readonly picture = createRef<HTMLDivElement>();

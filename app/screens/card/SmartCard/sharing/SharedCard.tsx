@@ -4,7 +4,7 @@ import styles from "./SharedCard.module.css";
 
 interface Props {
   cardStore: CardStore;
-  /** The code's place stays empty until the code has loaded. */
+  /** The QR code. Its place stays empty until it has loaded. */
   code?: SharedCode;
 }
 

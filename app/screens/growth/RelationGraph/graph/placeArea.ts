@@ -5,7 +5,7 @@ import { freePlace, type Area, type Point } from "./freePlace";
 export interface PlacedNode {
   data: AtlasNode;
   place: Point;
-  /** The index of the node from which this one was opened. The first node refers to itself. */
+  /** The index of the parent in `nodes`. The first node is its own parent. */
   parent: number;
   /** Missing until the node is opened. */
   state?: "loading" | "open";

@@ -39,7 +39,8 @@ export function newestTime(rows: readonly ChatRow[]): number {
 
 /**
  * Adds a page of the history above the rows, and inserts the outgoing messages that aren't shown yet. Outgoing messages that
- * are older than the page stay out until an older page loads. If `isLast` is true, there is none, and they are inserted now.
+ * are older than the page stay out until an older page loads. If `isLast` is true, no older page exists, and they are
+ * inserted now.
  */
 export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], outgoing: readonly ChatRow[], isLast: boolean): ChatRow[] {
   let waiting = outgoing.filter(({ id }) => !rows.some((row) => row.id === id));

@@ -64,7 +64,7 @@ function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHist
           <LatestNetValues productId={id} openHistory={openHistory} />
         </>
       )}
-      {/* Separates the head from the tabs. Other products need no gap, because their head ends with the review, which has no background. */}
+      {/* Separates the head from the tabs. Other products need no gap: their head ends with the line 点评, which has no background. */}
       {(hasNetValues || property === P2P || property === INSURE) && HSpaceing}
     </>
   );

@@ -11,7 +11,7 @@ interface Common {
 
 interface ForReservation {
   isFromAppoint: true;
-  /** The reservation's `kroId`. */
+  /** The `kroId` in the reservation's `otherInfo`. */
   valueId: Id;
 }
 

@@ -14,7 +14,7 @@ import { BatchCard } from "./BatchCard";
 
 interface ReservationFiles {
   api: typeof api.getReserveAttachment;
-  /** The reservation's `kroId`. */
+  /** `value` is the `kroId` in the reservation's `otherInfo`. */
   param: { value: Id };
   isFromAppoint: true;
   /** Set for a cooperating adviser's reservation, because only that adviser may add files. */

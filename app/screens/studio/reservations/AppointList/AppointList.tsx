@@ -19,7 +19,7 @@ import styles from "./AppointList.module.css";
 export interface AppointListParams extends Partial<MaybeSignedIn> {
   /** Loads the reservations. Defaults to the adviser's own. */
   api?: (query: never) => Promise<ApiResult<Reservation[]>>;
-  /** The query for `api`. Replaces the status of the open tab. */
+  /** The query for `api`. By default, it contains the status of the open tab. */
   param?: ReservationQuery | { value: number };
   /** Returns a function that reads the rows from a reply. */
   formatData?: () => (reply: Reservation[] | undefined) => Reservation[];
