@@ -69,8 +69,8 @@ export const controls: Record<string, Control> = {
   },
 
   /**
-   * Chooses between the enterprise's own pages and the built-in ones. The app shows the change at its second start, because
-   * it only loads the new description during the first.
+   * Chooses between the enterprise's own page layouts and the built-in ones. The app loads the chosen layouts at its next
+   * start, but shows them only at the start after that.
    */
   "POST /sandbox/pages"(platform, { own = true }) {
     platform.hasOwnPages = Boolean(own);

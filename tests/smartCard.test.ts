@@ -30,7 +30,7 @@ it("saves up to three recommended services on the card", async () => {
 
   const row = recommended().getByRole("button", { name: investmentProduct.name });
   await slideAway(app, row);
-  // Every row has this button, mostly outside the visible area. The oldest row is the last one.
+  // Every row has this button, but only `row` shows it now. `row` is the oldest one and therefore the last.
   await recommended().getByRole("button", { name: "删除" }).last().click();
   await row.waitFor({ state: "detached" });
 

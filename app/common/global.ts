@@ -1,7 +1,7 @@
 import { delay } from "./delay";
 import type { ScreenName } from "./screenName";
 
-/** The storage keys of all data that survive a restart. They must not change, because phones have data under them. */
+/** Keys of data stored on the phone. They must not change, because the stored data would no longer be found. */
 const storageKeys = {
   STORAGE_GLOBAL_CONTEXT: "kro.global.context",
   STORAGE_GLOBAL_IM_CONTEXT: "kro.global.im.context",

@@ -1,4 +1,4 @@
-/** The number of URL encodings after which a token is still found. A link behind two sign-in pages is encoded twice. */
+/** Tokens are removed even if they were URL-encoded this many times. A link behind two sign-in pages is encoded twice, so this leaves some reserve. */
 const MAX_ENCODINGS = 3;
 
 /** Returns a pattern for one of the characters after `times` URL encodings. "&" becomes "%26", then "%2526". */

@@ -15,7 +15,7 @@ import { appsConfigLoader, restoreAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
 
-/** The longest time that the first start of an adviser waits for the settings. Later replies apply as soon as they arrive. */
+/** The longest time that the app's start waits for the settings if the adviser has none stored. Later replies still apply. */
 const TIMEOUT_MS = 3000;
 
 /**

@@ -90,7 +90,7 @@ function recordOf(paper: Headline, request: RequestContext): HeadlineRecord {
   };
 }
 
-/** Returns the paper's banner. Topics and their parts are identified by the ids of the platform's courses. */
+/** Returns the paper's banner. It refers to a topic and its part by their `courseId`, not by their `id`. */
 const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: RequestContext): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
   href: path && request.origins.pagesOrigin + path,

@@ -3,7 +3,7 @@ import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingSta
 import { dayOf, daysBetween } from "../dates";
 import { refuse } from "../platform/Refusal";
 import { DAY } from "../seed/calendar";
-import { friendsForwardsOf, ownSharesOf, sharedSubject } from "../selectors/shares";
+import { visitorForwardsOf, ownSharesOf, sharedSubject } from "../selectors/shares";
 import { allVisitorsOf } from "../selectors/visitors";
 import { visitorIdsIn, visitorIdsOf, groupVisits, visitsOf } from "../selectors/visits";
 import { answersFor } from "./answersFor";
@@ -16,8 +16,8 @@ export const statistics = answersFor<typeof calls>({
       totalReceiverNumber: visitorIdsOf(state, id).length,
       shareSelfNumber: ownSharesOf(state, id, today).length,
       totalShareSelfNumber: ownSharesOf(state, id).length,
-      shareOtherNumber: friendsForwardsOf(state, id, today).length,
-      totalShareOtherNumber: friendsForwardsOf(state, id).length,
+      shareOtherNumber: visitorForwardsOf(state, id, today).length,
+      totalShareOtherNumber: visitorForwardsOf(state, id).length,
     };
   },
 
@@ -31,7 +31,7 @@ export const statistics = answersFor<typeof calls>({
   },
 
   getStatisticTrendShareSelf: (period, { state, adviser }) => countByDay(period, ownSharesOf(state, adviser.id)),
-  getStatisticTrendShareOther: (period, { state, adviser }) => countByDay(period, friendsForwardsOf(state, adviser.id)),
+  getStatisticTrendShareOther: (period, { state, adviser }) => countByDay(period, visitorForwardsOf(state, adviser.id)),
 
   getStatisticInVestor: (period, { state, adviser }) =>
     countByDay(

@@ -14,7 +14,7 @@ export interface Enterprise {
   introduction: string;
 }
 
-/** The first enterprise has all the data. The second one is only shown at the address of the pages for customers. */
+/** In the Plexa edition, advisers can choose either enterprise. Both have the same advisers, customers and products. */
 export function seedEnterprises(): Enterprise[] {
   return [
     {

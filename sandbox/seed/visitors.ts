@@ -3,7 +3,7 @@ import { personName } from "./names";
 import { pictureOf } from "./pictureOf";
 import { seededRandom } from "./random";
 
-/** A person who has opened a share. Calls name the id `wechatId` or `wechatInfoId`, and `investorId` for clues. */
+/** A person who has opened a share. In the app's calls, `id` is named `wechatId`, `wechatInfoId` or, for clues, `investorId`. */
 export interface Visitor {
   id: number;
   unionid: string;

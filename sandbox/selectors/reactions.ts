@@ -3,7 +3,7 @@ import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { friendsForwardsOf } from "./shares";
+import { visitorForwardsOf } from "./shares";
 import { visitsOf } from "./visits";
 
 /** A visit to one of the adviser's shares, or a visitor's forward of one. */
@@ -25,7 +25,7 @@ export function reactionsOf(state: State, adviserId: number): Reaction[] {
     const { time, shareId, visitorId } = visit;
     return { type: "VIEW", time, share: shares.get(shareId)!, visitor: visitors.get(visitorId)!, visit };
   });
-  const passedOn = friendsForwardsOf(state, adviserId).map((share): Reaction => {
+  const passedOn = visitorForwardsOf(state, adviserId).map((share): Reaction => {
     const { channel, time, visitorId } = share;
     return { type: channel, time, share, visitor: visitors.get(visitorId!)! };
   });

@@ -14,7 +14,7 @@ export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.ti
 export const sharedSubject = ({ realm, entityId, association }: Share): Subject =>
   realm === "CONTENT" && association ? { entityId, ...association } : { realm, entityId };
 
-/** Returns the shares of a subject, directly or within a post in the moments, that were sent on one day ("YYYY-MM-DD") or ever. */
+/** Returns the shares of a subject, and of posts in the moments that link to it. `day` ("YYYY-MM-DD") limits them to one day. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
   const isIt = (one: Subject | undefined) => one?.realm === realm && one.entityId === String(entityId);
   return shares.filter(
@@ -31,7 +31,7 @@ export const ownSharesOf = (state: State, adviserId: number, day?: string): Shar
   sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId === undefined);
 
 /** Returns one entry for each forward of the adviser's shares by a visitor, on one day ("YYYY-MM-DD") or ever, newest first. */
-export const friendsForwardsOf = (state: State, adviserId: number, day?: string): Share[] =>
+export const visitorForwardsOf = (state: State, adviserId: number, day?: string): Share[] =>
   sendingsWithin(state, adviserId, day).filter(({ visitorId }) => visitorId !== undefined);
 
 function sendingsWithin({ shares }: State, adviserId: number, day?: string): Share[] {

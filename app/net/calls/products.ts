@@ -44,7 +44,7 @@ export const products = {
   categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
   getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
   getProductList: returnsList(v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json")),
-  /** For products of the new template. The reply's `code` may be `WITHDRAWN`, like that of `getProductDetail`. */
+  /** For products whose `newTemplate` isn't 0. The reply's `code` may be `WITHDRAWN`, like that of `getProductDetail`. */
   getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
   /** Takes the product's id as `id` or as `value`. */
   getProductDetail: v1<{ id: Id } | ByValue, Product>("/advisor/productDetail.json"),

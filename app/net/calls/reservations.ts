@@ -60,7 +60,8 @@ const availableAmountCalls = [
 
 /**
  * The calls that return the reservations of all services, and those that change investment and affairs reservations.
- * `insurance.ts` has those that change insurance reservations. The id of an investment reservation is its `kroId`.
+ * Those for investment reservations take the reservation's `kroId` as the id. The calls that change insurance reservations
+ * are in `insurance.ts`.
  */
 export const reservations = {
   getMyReservation: returnsList(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),

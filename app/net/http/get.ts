@@ -17,7 +17,7 @@ export interface GetOptions {
   saves?: boolean;
 }
 
-/** The host of the platform for which the app was built. The domain of an enterprise doesn't replace it. */
+/** The host from the build's settings. Read only once, because an enterprise's own domains may replace `env.kro` later. */
 const [, , clientHost = ""] = env.kro.service.split("/");
 
 /** Sends a GET request and returns the reply in the service's own form. Never rejects. */

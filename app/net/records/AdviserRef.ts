@@ -1,4 +1,4 @@
-/** Identifies the signed-in adviser in the calls for affairs services. */
+/** Identifies the signed-in adviser in the calls for affairs products, such as tours. */
 export interface AdviserRef {
   entId: number;
   /** The `id` of the signed-in user. */

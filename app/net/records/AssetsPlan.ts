@@ -11,7 +11,7 @@ export interface AssetsPlan {
   totalAmount?: number | string;
   /** Risk levels joined by ",". */
   riskName?: string;
-  /** 1 if a base plan may be shared. */
+  /** For the enterprise's base plans: 1 if advisers may share them. */
   shareCfg?: number;
   /** Bits: 1 for a WeChat friend, 2 for the WeChat moments. */
   shareConfigValue?: number;
@@ -32,7 +32,7 @@ export interface PlanProduct {
   id: number;
   productId: number;
   productName: string;
-  /** In the unit that `currencyStr` names, like `minAmount`. */
+  /** Like `minAmount`, this is in the unit given by `currencyStr`. */
   amount?: number | string;
   minAmount?: number;
   amountType?: number;

@@ -7,7 +7,7 @@ import type { State } from "../../seed";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 import { reactionsOf } from "../../selectors/reactions";
-import { friendsForwardsOf, ownSharesOf, withForwards } from "../../selectors/shares";
+import { visitorForwardsOf, ownSharesOf, withForwards } from "../../selectors/shares";
 import { visitorBy } from "../../selectors/visitors";
 import { groupByVisitor, visitsThrough, secondsOf, visitorIdsIn } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
@@ -35,7 +35,7 @@ export const alarms = answersFor<typeof calls>({
 
   getAlarmShareOther(_sent, request) {
     const { state, adviser } = request;
-    const { content, ...page } = request.contentPage(friendsForwardsOf(state, adviser.id));
+    const { content, ...page } = request.contentPage(visitorForwardsOf(state, adviser.id));
     const rows = content.map((share) => ({
       ...shareRecord(share),
       ...personOf(visitorBy(state, share.visitorId)!, request),

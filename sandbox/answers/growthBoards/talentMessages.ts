@@ -7,8 +7,8 @@ import { talentBoardOf, groupVisits } from "../../selectors/visits";
 import { answersFor } from "../answersFor";
 
 /**
- * A message of the talent board: a colleague's praise, with `giverId`, or a day on which no colleague had more visitors, with
- * the number of `visitors`.
+ * A message of the talent board. It has a `giverId` if a colleague has praised the adviser, and the number of `visitors` if
+ * the adviser led the board on that day.
  */
 interface TalentNotice {
   /** The day of the board, "YYYY-MM-DD". */

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A section of the card, with its title and its items. Shows a loading view or an error instead if necessary. */
+/** A section of the card, with its title and its items. A loading indicator or an error is shown above the items. */
 export const SectionFrame = ({ title, onAdd, isLoading, failure, onRetry, children }: Props) => (
   <section className={styles.section} aria-label={title} aria-busy={isLoading}>
     <header>

@@ -23,7 +23,7 @@ it("opens the customer's policies, and uses the title and the history that the p
   };
   sendMessage({ name: "changeDocTitle", data: { title: "王建国的保单" } });
   sendMessage({ name: "changeDocTitle" });
-  // A tap on a link moves the focus into the frame.
+  // Simulates a tap on a link. Without it, the second address would count as a redirect, and 返回 would close the screen.
   frame.focus();
   for (const page of ["list", "policy"]) sendMessage({ type: "address", data: { url: `https://ins.example/${page}` } });
   sendMessage({ name: "navState", data: { canGoBack: true } });

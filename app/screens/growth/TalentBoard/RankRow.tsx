@@ -39,7 +39,7 @@ export function RankRow({ rank: { avatar, name, num = 0, ordinal }, place, child
         </span>
         <span data-lines={1}>{shortened(name, NAME_LENGTH)}</span>
       </span>
-      <span className={`${styles.count} ${ordinal <= RED_RANKS ? styles.leads : ""}`}>{num}</span>
+      <span className={`${styles.count} ${ordinal <= RED_RANKS ? styles.topRank : ""}`}>{num}</span>
       {children}
     </div>
   );

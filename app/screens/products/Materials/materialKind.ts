@@ -3,10 +3,7 @@ import { enumType, image, asString } from "@/common";
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
 
-/**
- * The kinds of files. A file belongs to the first kind with a text that occurs in its name, such as "mp3". Upper and lower
- * case are distinguished.
- */
+/** A file belongs to the first kind for which its name contains one of the `texts`. Upper and lower case are distinguished. */
 const kinds = [
   { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
   { fileType: audio, icon: transaction.audio, texts: ["mp3"] },

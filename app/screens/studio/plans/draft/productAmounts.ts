@@ -40,8 +40,8 @@ export function areAmountsRight(share: Share, totalAmount: Amount): boolean {
 }
 
 /**
- * Returns whether the amounts of a template's category suit the plan's total. If all are in foreign currencies, they can't
- * be compared with the total, and the result is `ifForeign`. A category that the adviser has edited always suits.
+ * Returns whether the amounts of a template's category suit the plan's total. Always true once the adviser has edited the
+ * category. Foreign currencies can't be compared with the total: if all products have one, the result is `ifForeign`.
  */
 export function suitsPlan({ isUnchecked, ratio, assetsProduct }: DraftCategory, totalAmount: Amount, ifForeign: boolean): boolean {
   if (!isUnchecked || assetsProduct.length === 0) return true;
