@@ -23,7 +23,7 @@ export async function main(): Promise<void> {
   try {
     const page = await slowPage(browser);
     report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 2.1);
-    // Also signs in an adviser, for the next measurements.
+    // Signs in an adviser, too, for the next measurements.
     await listScreens(page, sandbox.address);
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2.2);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);

@@ -31,7 +31,7 @@ export async function asyncDetectUri(): Promise<void> {
 
 export const isArticleLink = (text: string) => text.startsWith(global.VALID_WECHAT_URI_PREFIX) && !CHINESE_CHARACTER.test(text);
 
-/** Also checks `root`, because advisers whose registration is under review already have a token. */
+/** Returns true if an approved adviser is signed in. A token alone isn't enough, because advisers under review have one, too. */
 async function isSignedIn(): Promise<boolean> {
   return store.getState().app.root === "after-login" && Boolean(await userStorage.getUserToken());
 }

@@ -142,7 +142,7 @@ export class App {
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
-    // Also at the sign-in form, because an adviser under review may have tapped the notice of their approval.
+    // The sign-in form opens notifications, too, because an adviser under review may have tapped the notice of their approval.
     if (root !== "splash") await PushModule.openTappedNotification();
   }
 

@@ -35,7 +35,7 @@ export const headline = answersFor<typeof calls>({
     saveChoice(state, { ...choice, hidden: isTrue(hide) ? [...others, name] : others });
   },
 
-  /** Also removes the comment, which was about the old headline. */
+  /** Replaces the headline, and removes the comment, which was about the old one. */
   replaceFinance({ itemId, uriId }, { state, adviser }) {
     const paper = paperWith(state.headlines, itemId);
     if (leadBlockOf(paper).id !== uriId) refuse("头条模块不存在");

@@ -162,7 +162,7 @@ export const example = {
 
   /** Has everything that an activity can have. */
   activityNo: "HD140001",
-  /** Also has a sign-up by the independent adviser. */
+  /** Has a sign-up by the independent adviser, too. */
   partnersActivityNo: "HD140002",
   unsharedActivityNo: "HD140004",
   /** Has a sign-up of the former customer. */

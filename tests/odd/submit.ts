@@ -58,7 +58,7 @@ async function pressTwice(button: HTMLElement): Promise<string[]> {
   await pressAndConfirm(button);
   const first = new Set(sent.keys());
   sent.clear();
-  // Also finds the button by its name, because React may have replaced the element.
+  // Finds the button by its name if React has replaced the element.
   const again = first.size > 0 && buttons().find((one) => one === button || nameOf(one) === name);
   if (again) await pressAndConfirm(again);
   refuse();

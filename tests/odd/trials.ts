@@ -28,7 +28,7 @@ const errors = new Map<unknown, string>();
 const note = (error: unknown) => void errors.set(error, error instanceof Error ? error.stack! : String(error));
 window.addEventListener("error", ({ error, message }) => note(error ?? message));
 window.addEventListener("unhandledrejection", ({ reason }) => note(reason));
-// Also records the errors that a card's error boundary has caught. React writes them to the console.
+// Records the errors that a card's error boundary has caught, too. React writes them to the console.
 console.error = (...args: unknown[]) => args.filter((one) => one instanceof Error).forEach(note);
 // Adds the names of the components to the stack of a render error, which contains only React's functions.
 Object.assign(ScreenGuard.prototype, {

@@ -28,7 +28,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Also loads the other data that couldn't be loaded. Called after `onRetry`, whose request would otherwise be sent twice.
+      // Loads all other missing data, too. Called after `onRetry`, whose request would otherwise be sent twice.
       retryAll();
       await done;
       setRetrying(false);

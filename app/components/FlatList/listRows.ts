@@ -55,7 +55,7 @@ export function mergePage(
   const empty = all.length === 0;
   const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
   const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
-  // Also counts rows that `formatData` has left out. Otherwise a full page could look like the last one.
+  // The page's size includes rows that `formatData` has left out. Otherwise a full page could look like the last one.
   const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
   return { content: { ...content, merged, empty }, rows, hasMore };
 }

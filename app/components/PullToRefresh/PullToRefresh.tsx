@@ -20,7 +20,7 @@ const sizes = { headHeight: 40, threshold: 60 };
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
     const refreshed = onRefresh?.();
-    // Also reloads all other data that couldn't be loaded before.
+    // Reloads all other data that couldn't be loaded before, too.
     retryAll();
     await refreshed;
   };

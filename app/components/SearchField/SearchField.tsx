@@ -12,7 +12,7 @@ interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder"
   onChangeText: (text: string) => void;
   /** Called when the keyboard's search key is pressed, and with an empty text when the field is cleared. */
   onSubmit?: (text: string) => void;
-  /** Also calls `onSubmit` at every change, except during the composition of a Chinese character. */
+  /** Calls `onSubmit` at every change, too, except during the composition of a Chinese character. */
   searchesWhileTyping?: boolean;
 }
 

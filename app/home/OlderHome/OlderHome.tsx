@@ -84,7 +84,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
     if (error && this.isInFront) this.showToast(error.msg);
   };
 
-  /** Also closes the download dialog once the new build has been installed. On other screens, the dialog stays open. */
+  /** Closes the download dialog once the new build has been installed. On other screens, the dialog stays open. */
   override codePushStatusDidChange(status: SyncStatus): void {
     super.codePushStatusDidChange(status);
     if (status === "update installed") this.dismissDownloadDialog();
