@@ -6,12 +6,16 @@ import type { ApiResult } from "./call";
 import { fakeFetch } from "./fakeFetch";
 import { invalidate } from "./liveData";
 import { Query } from "./Query";
+import { dependsOn } from "./sourceCalls";
 
 const settle = () => new Promise((done) => setTimeout(done));
 
 function queryWithHeldReplies() {
   const replies: ((reply: ApiResult<string>) => void)[] = [];
-  const query = new Query(() => new Promise<ApiResult<string>>((done) => replies.push(done)), "getComRecord");
+  const query = new Query(() => {
+    dependsOn("getComRecord");
+    return new Promise<ApiResult<string>>((done) => replies.push(done));
+  });
   return { replies, query, stop: query.subscribe(() => {}) };
 }
 
@@ -46,10 +50,81 @@ it("waits longer and longer, even if several queries have failed or others get r
   stop();
 });
 
+it("waits longer and longer for a service that hangs, while others reply", async () => {
+  vi.useFakeTimers();
+  const send = vi.fn<() => Promise<ApiResult<string>>>(() => new Promise((done) => setTimeout(() => done({ success: false }), 15_000)));
+  const stop = new Query(send).subscribe(() => {});
+  const other = new Query(async () => ({ success: true, data: "" }));
+  for (let seconds = 0; seconds < 120; seconds += 1) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await other.reload();
+  }
+  // After 0, 20, 45 and 80 seconds.
+  expect(send).toHaveBeenCalledTimes(4);
+  stop();
+});
+
+it("loads again for a new subscriber, even if the request for the last one is still pending", async () => {
+  const { replies, query, stop } = queryWithHeldReplies();
+  stop();
+  const stopAgain = query.subscribe(() => {});
+  replies[1]!({ success: true, data: "new" });
+  replies[0]!({ success: true, data: "old" });
+  await settle();
+  expect(query.data).toBe("new");
+  stopAgain();
+});
+
+it("reloads on a new day, but not while the app is hidden", async () => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 31, 23, 58) });
+  const isHidden = vi.spyOn(document, "hidden", "get").mockReturnValue(false);
+  const send = vi.fn<() => Promise<ApiResult<number>>>(async () => {
+    dependsOn("getMyTeam");
+    return { success: true, data: new Date().getFullYear() };
+  });
+  const query = new Query(send);
+  const stop = query.subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(3 * 60_000);
+  expect([query.data, send.mock.calls.length]).toEqual([2027, 2]);
+  isHidden.mockReturnValue(true);
+  await vi.advanceTimersByTimeAsync(24 * 60 * 60_000);
+  expect(send).toHaveBeenCalledTimes(2);
+  isHidden.mockReturnValue(false);
+  document.dispatchEvent(new Event("visibilitychange"));
+  expect(send).toHaveBeenCalledTimes(3);
+  stop();
+});
+
+it("sends equal requests of the same moment once, and again after a save", async () => {
+  await signIn();
+  const sent = fakeFetch({ code: 0, value: { name: "林晓峰" } });
+  const queries = [new Query(() => api.getMyInfo()), new Query(() => api.getMyInfo())];
+  const stops = queries.map((query) => query.subscribe(() => {}));
+  invalidate("getMyInfo");
+  await Promise.all(queries.map((query) => query.loadIfNeeded()));
+  expect([sent.length, ...queries.map(({ data }) => data?.name)]).toEqual([2, "林晓峰", "林晓峰"]);
+  stops.forEach((stop) => stop());
+});
+
+it("reports a call after an await that isn't named", async () => {
+  await signIn();
+  fakeFetch({ code: 0 });
+  const report = vi.spyOn(console, "error").mockImplementation(() => {});
+  const query = new Query(async () => {
+    await api.getMessageSetting({});
+    return api.getComRecord({ value: 1 });
+  });
+  expect(await query.reload()).toMatchObject({ error: { success: false } });
+  expect(String(report.mock.calls[0])).toContain('dependsOn("getComRecord")');
+});
+
 it("first loads the data of the screen in front", async () => {
   const sent: string[] = [];
   const stops = ["beneath", "in front"].map((screen) =>
-    new Query(async () => ({ success: true, data: sent.push(screen) }), "getComRecord").subscribe(() => {}),
+    new Query(async () => {
+      dependsOn("getComRecord");
+      return { success: true, data: sent.push(screen) };
+    }).subscribe(() => {}),
   );
   await settle();
   invalidate("getComRecord");
@@ -85,7 +160,10 @@ it("loads again what changes during the first request, and drops the earlier rep
 
 it("keeps the data when a reload fails, and repeats only what got no reply, until it has succeeded", async () => {
   const send = vi.fn<() => Promise<ApiResult<string[]>>>().mockResolvedValue({ success: true, data: ["a", "b"] });
-  const query = new Query(send, "getComRecord");
+  const query = new Query(() => {
+    dependsOn("getComRecord");
+    return send();
+  });
   const stop = query.subscribe(() => {});
   await settle();
   send.mockResolvedValue({ success: false, msg: "网络连接失败" });

@@ -14,7 +14,7 @@ export interface Call<Args extends unknown[] = never, Reply = unknown> {
 }
 
 /** A call that changes data. */
-export interface SavingCall<Args extends unknown[] = never, Reply = unknown, Changed extends string = string> extends Call<Args, Reply> {
+export interface ChangingCall<Args extends unknown[] = never, Reply = unknown, Changed extends string = string> extends Call<Args, Reply> {
   /** The names of the calls that return the changed data. */
   changes: readonly Changed[];
 }
@@ -43,6 +43,8 @@ export interface CallOptions<Args extends unknown[]> {
   signType?: "v4" | "none";
   /** Set by `saves(…)`. */
   saves?: true;
+  /** Set if the enterprise has chosen the fields of the returned record. Only for `postV2` calls. */
+  isValueConfigured?: true;
   /** Set by `returnsList(…)`. */
   returnsList?: true;
   /** Fields that are sent unless the caller sets them. */
@@ -178,15 +180,26 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
 }
 
 /**
- * Marks a call that changes data. The app waits a minute longer for its reply. If none comes, the message says that the
- * change may have been saved, because sending it again could reserve a product twice. `changes` names the calls that return
- * the changed data. Screens that show data from these calls reload them.
+ * Marks a call that changes data as a side effect, such as the mark that a message has been read. `changed` names the calls
+ * that return the changed data. Screens that show data from these calls reload them.
+ */
+export function changes<Args extends unknown[], Reply, Changed extends string = never>(
+  call: Call<Args, Reply>,
+  ...changed: Changed[]
+): ChangingCall<Args, Reply, Changed> {
+  return { ...call, changes: changed };
+}
+
+/**
+ * Marks a call that saves what the adviser has entered or chosen, and names the changed data like `changes`. The app waits a
+ * minute longer for its reply. If none comes, the message says that the change may have been saved, because sending it again
+ * could reserve a product twice.
  */
 export function saves<Args extends unknown[], Reply, Changed extends string = never>(
   call: Call<Args, Reply>,
-  ...changes: Changed[]
-): SavingCall<Args, Reply, Changed> {
-  return { ...call, options: { ...call.options, saves: true }, changes };
+  ...changed: Changed[]
+): ChangingCall<Args, Reply, Changed> {
+  return changes({ ...call, options: { ...call.options, saves: true } }, ...changed);
 }
 
 /** Marks a call that returns a list. If the service leaves out an empty list, the caller gets `[]`. */

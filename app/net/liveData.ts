@@ -1,13 +1,16 @@
+import { onNewDay } from "@/common/onMinute";
 import { onRetryAll } from "@/common/retryAll";
 import type { Unsubscribe } from "@/native/createSignal";
 import { type CallName, catalogue } from "./catalogue";
+import { stopSharingReplies } from "./shareReply";
 import type { SourceCalls } from "./sourceCalls";
 
 /** Data that a screen shows. They reload after saves, and after a reply was lost. */
 export interface LiveData {
   readonly sources: SourceCalls;
-  /** True if the last request got no reply. A request that the platform has refused isn't repeated automatically. */
-  needsRetry(): boolean;
+  /** True if the last reply was lost. Stays true while the request is repeated. */
+  isReplyLost(): boolean;
+  isLoading(): boolean;
   /** Loads the data again without showing an error. */
   reload(): unknown;
 }
@@ -16,13 +19,17 @@ const FIRST_PAUSE_MS = 5000;
 const MAX_PAUSE_MS = 60_000;
 
 const live = new Set<LiveData>();
+let stopWatchingDay = () => {};
 
 /** Keeps the data current until the returned function is called. */
 export function keepCurrent(data: LiveData): Unsubscribe {
+  if (live.size === 0) stopWatchingDay = onNewDay(reloadCalls);
   live.add(data);
   return () => {
     live.delete(data);
-    if (live.size === 0) stopRetrying();
+    if (live.size > 0) return;
+    stopRetrying();
+    stopWatchingDay();
   };
 }
 
@@ -31,13 +38,21 @@ function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
+/**
+ * Reloads everything that comes from server calls. Needed on each new day, because phones keep the app open for days, and many
+ * data are those of today or this month.
+ */
+const reloadCalls = () => reload(({ sources }) => sources.size > 0);
+
 /** Reloads the data of these calls on all open screens. */
 export function invalidate(...names: CallName[]): void {
+  stopSharingReplies();
   const changed = names.map((name) => catalogue[name]);
   reload(({ sources }) => changed.some((call) => sources.has(call)));
 }
 
-const retryFailed = () => reload((data) => data.needsRetry());
+/** Requests that the platform has refused aren't repeated automatically. */
+const retryFailed = () => reload((data) => data.isReplyLost() && !data.isLoading());
 onRetryAll(retryFailed);
 
 let pause = FIRST_PAUSE_MS;
@@ -49,7 +64,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  */
 export function updateRetryTimer(hasReply: boolean): void {
   // Keeps the longer pause while any reply is missing: one service may be down while the others reply.
-  if (hasReply && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
+  if (hasReply && ![...live].some((data) => data.isReplyLost())) pause = FIRST_PAUSE_MS;
   if (hasReply || timer) return;
   timer = setTimeout(() => {
     timer = undefined;

@@ -3,7 +3,6 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import type { LeadsReply } from "./call";
 import { shares } from "./calls/shares";
-import { invalidate } from "./liveData";
 import { normalizeReply } from "./normalizeReply";
 import type { ShareRecord } from "./records/ShareRecord";
 import { sendCall } from "./sendCall";
@@ -33,15 +32,10 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
   const open = { adviserId, time: Date.now(), record };
   const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
-  if (normalizeReply(reply).success) {
-    reloadCounts();
-    await confirm(open);
-  } else sendLater(FIRST_PAUSE_MS);
+  if (normalizeReply(reply).success) await confirm(open);
+  else sendLater(FIRST_PAUSE_MS);
   return reply;
 }
-
-/** Reloads the lists that show how often each item was forwarded. */
-const reloadCounts = () => invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");
 
 /** Sends the records of this adviser that the platform hasn't confirmed yet. */
 export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void> {
@@ -53,7 +47,6 @@ export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void
       return success;
     }),
   );
-  if (areSent.includes(true)) reloadCounts();
   if (areSent.includes(false)) sendLater(pause);
 }
 

@@ -1,28 +1,31 @@
 import { asArray } from "@/common/asArray";
 import { env } from "@/common/env";
-import type { Call, FilePart, SavingCall } from "./call";
+import type { Call, ChangingCall, FilePart } from "./call";
 import type { CallName } from "./catalogue";
 import { invalidate } from "./liveData";
 import { normalizeReply, type AnyReply } from "./normalizeReply";
 import { addPendingSave } from "./pendingSaves";
+import { shareReply } from "./shareReply";
 import { addSource } from "./sourceCalls";
 import { transports } from "./transports";
 
 /** Sends a declared call with the caller's arguments. Returns the reply in the form of its transport. */
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
-  addSource(call);
+  const isLive = addSource(call);
   const { transport, path, options } = call;
   const { base, token, record, defaults, fixed, returnsList, ...rest } = options;
-  const request = transports[transport]({
+  const sent = {
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
     param: { ...defaults, ...(record ? record(...args) : (args[0] as object | undefined)), ...fixed },
     base: base && env.kro[base],
     token: typeof token === "function" ? token(...args) : token,
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
-  });
-  if (options.saves) {
-    const changes = (call as SavingCall<Args, Reply>).changes as CallName[];
+  };
+  const send = () => transports[transport](sent);
+  const { changes } = call as Partial<ChangingCall<Args, Reply, CallName>>;
+  const request = isLive && !changes ? shareReply(JSON.stringify([transport, sent]), send) : send();
+  if (changes && options.saves) {
     const save = async () => {
       const reply = await request;
       if (mayHaveChanged(reply)) invalidate(...changes);
@@ -31,6 +34,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     return addPendingSave(changes, save());
   }
   const reply = await request;
+  if (changes && normalizeReply(reply).success) invalidate(...changes);
   return (returnsList ? withList(reply, call) : reply) as Reply;
 }
 

@@ -15,6 +15,7 @@ export interface OutgoingCall {
   signType?: "v4" | "none";
   files?: FilePart[];
   saves?: boolean;
+  isValueConfigured?: boolean;
 }
 
 /** Returned for calls to a service that the enterprise doesn't have. */
@@ -25,8 +26,10 @@ export const transports = {
   postV1: ({ path, param, base = env.kro.service, token, saves }) =>
     post({ url: { prefix: base, path }, param, signType: "v1", token, saves }),
 
-  postV2: ({ path, param, base = env.kro.v2Service, prefix = "sop", saves }) =>
-    post({ url: { prefix: base, path: postV2Api[prefix] }, param: { ...param, interfaceName: path }, signType: "v2", saves }),
+  postV2: ({ path, param, base = env.kro.v2Service, prefix = "sop", saves, isValueConfigured }) => {
+    const url = { prefix: base, path: postV2Api[prefix] };
+    return post({ url, param: { ...param, interfaceName: path }, signType: "v2", saves, isValueConfigured });
+  },
 
   postV3: ({ path, param, base = env.kro.leadsApi, dataType, saves }) =>
     post({ url: { prefix: base, path }, param, signType: "v3", dataType, saves }),

@@ -1,5 +1,4 @@
 import { global } from "@/common/global";
-import type { CallName } from "@/net/catalogue";
 import type { AnyReply } from "@/net/normalizeReply";
 import { pendingSaves } from "@/net/pendingSaves";
 import { type DataOf, Query } from "@/net/Query";
@@ -26,20 +25,20 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
    * Loads data that the body can't be drawn without. If that fails, an error with 点击重试 shows in place of the body. The data
    * stay current, and the screen is redrawn whenever they change, see `Query`.
    */
-  requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    const query = new Query(send, ...calls);
+  requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>): Query<Reply> {
+    const query = new Query(send);
     this.queries.require(query);
     return query;
   }
 
   /** Loads data that the body can be drawn without. */
-  query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    return this.observe(new Query(send, ...calls));
+  query<Reply extends AnyReply>(send: () => Promise<Reply>): Query<Reply> {
+    return this.observe(new Query(send));
   }
 
   /** Like `query`, but shows no error if the data can't be loaded. */
-  silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
-    const query = new Query(send, ...calls);
+  silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>): Query<Reply> {
+    const query = new Query(send);
     this.queries.observeSilently(query);
     return query;
   }
@@ -81,7 +80,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
   /**
    * Sends a server call: `callServer(api.updateEmail, { value })`. Shows the loading view meanwhile, and the
    * server's message after a refusal. If the reply arrives after a newer request of the same call, or after the screen has
-   * closed, `success` is false.
+   * closed, `success` is false. Within `submitOnce`, a closed screen still gets the result, so that the adviser learns it.
    */
   callServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
     return this.#serverCalls.request(call, args);
@@ -94,7 +93,10 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
 
   // Saves and other actions.
 
-  /** Returns a function that runs `save`. Further calls do nothing while `save` runs or after it has returned true for a success. */
+  /**
+   * Returns a function that runs `save`. Further calls do nothing while `save` runs or after it has returned true for a success.
+   * If the screen closes meanwhile, `save` goes on, and its toasts still show. Check `lifetime.isOver` before opening a screen.
+   */
   submitOnce<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
     return skipAfterSuccess((...args: Args) => this.#withLockedBody(() => save(...args)));
   }
@@ -118,7 +120,7 @@ export abstract class ScreenData<Params, State> extends ScreenMessages<Params, S
     this.setBaseState({ isSaving: true });
     let isDone = false;
     try {
-      isDone = await work();
+      isDone = await this.lifetime.runSave(work);
       return isDone;
     } finally {
       this.setBaseState({ isSaving: isDone });

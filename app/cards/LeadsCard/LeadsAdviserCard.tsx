@@ -1,5 +1,6 @@
 import { useImperativeHandle } from "react";
 import type { User } from "@/common/User";
+import { invalidate } from "@/net/liveData";
 import { useQuery } from "@/screen/useQuery";
 import { filledRows, introductionRows, type DetailRow } from "../MarketingPageCard/more/contactRows";
 import { DetailRows } from "../MarketingPageCard/more/DetailRows";
@@ -13,7 +14,11 @@ import { loadAdviser } from "./loaders";
 /** The card of an adviser who belongs to an enterprise. */
 export function LeadsAdviserCard({ ref, expandBusinessCard, toast }: LeadsCardProps) {
   const { data: user, query } = useQuery(loadAdviser);
-  const userUpdate = useReload(query, ({ error }) => error && toast?.(FAILURE));
+  const reload = useReload(query, ({ error }) => error && toast?.(FAILURE));
+  const userUpdate = () => {
+    invalidate("getActivityWechatList");
+    return reload();
+  };
   useImperativeHandle(ref, () => ({ userUpdate }));
   return (
     <CardFrame face={<AdviserFace user={user} />} visitors={<AdviserVisitors adviser={user} />} expandBusinessCard={expandBusinessCard}>

@@ -4,7 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { MyInfo } from "@/net/calls/adviser";
-import { renderAsync, press } from "@tests/support/screens";
+import { mockCall, renderAsync, press } from "@tests/support/screens";
 import { LeadsCard } from "./LeadsCard";
 import type { LeadsCardHandle } from "./LeadsCardProps";
 
@@ -51,6 +51,18 @@ it("shows the adviser's details, with the company's address if theirs is missing
   expect(titles()).toEqual([]);
   rerender(<LeadsCard expandBusinessCard />);
   expect(titles()).toHaveLength(3);
+  await press("复制公司地址");
+  expect(copy).toHaveBeenCalledTimes(2);
+});
+
+it.each([0, 1])("reloads the visitors, too, with independent %s", async (independent) => {
+  const card = createRef<LeadsCardHandle>();
+  const visitors = vi.mocked(api.getActivityWechatList);
+  mockCall("getActivityWechatList", visitors.getMockImplementation()!);
+  await show({ ref: card, independent });
+  mockCall("getActivityWechatList", async () => ({ code: 0, success: true, param: { content: [], totalElements: 65 } }));
+  await act(async () => card.current!.userUpdate());
+  expect(text()).toContain("65人浏览过TA的名片");
 });
 
 it("keeps its data after a failed reload", async () => {

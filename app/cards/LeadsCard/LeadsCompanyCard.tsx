@@ -1,5 +1,6 @@
 import { useImperativeHandle } from "react";
 import { api } from "@/common";
+import { invalidate } from "@/net/liveData";
 import { useQuery } from "@/screen/useQuery";
 import { WebView } from "@/uiKit";
 import { useReload } from "../parts/useReload";
@@ -14,7 +15,11 @@ export function LeadsCompanyCard({ ref, expandBusinessCard, toast }: LeadsCardPr
   const { data: company, query } = useQuery(loadCompany);
   const { data: adviser, query: adviserQuery } = useQuery(() => api.getMyInfo());
   const reloadCompany = useReload(query, ({ error }) => error && toast?.(FAILURE));
-  useImperativeHandle(ref, () => ({ userUpdate: () => Promise.all([reloadCompany(), adviserQuery.reload()]) }));
+  const userUpdate = () => {
+    invalidate("getActivityWechatList");
+    return Promise.all([reloadCompany(), adviserQuery.reload()]);
+  };
+  useImperativeHandle(ref, () => ({ userUpdate }));
   return (
     <CardFrame
       face={<CompanyFace company={company} />}

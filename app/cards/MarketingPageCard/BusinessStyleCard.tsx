@@ -16,7 +16,7 @@ export const BusinessStyleCard = (info: CardInfo) => (
     </div>
     <div className={styles.company}>
       <CompanyLines {...info} />
-      {info.belongToName && (
+      {(info.belongToName || info.ispLogo) && (
         <div className={styles.parent}>
           {info.belongToName}
           <CardPicture source={info.ispLogo} className={styles.parentLogo} />

@@ -114,6 +114,12 @@ it("keeps the newest reply, even if an older one arrives later", async () => {
   expect((await userStorage.getUser())?.name).toBe("林小峰");
 });
 
+it("shows the logo of the parent company even if the company has no name", async () => {
+  await signIn({ ...phoneCopy, ispLogo: "/parent.png", companyData: company });
+  await open();
+  expect(document.querySelector("img[src='/parent.png']")).not.toBeNull();
+});
+
 it("draws the given style, and the first one if it is unknown", async () => {
   const looks: string[] = [];
   for (const cardStyle of [Business, 5, Minimalism]) {

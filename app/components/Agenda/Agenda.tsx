@@ -1,5 +1,6 @@
 import { type ReactNode, startTransition, useCallback, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
+import { useToday } from "../useToday";
 import { type RowsHandle, VirtualRows } from "../VirtualRows/VirtualRows";
 import { dayTitle } from "./days";
 import { Month, type MonthProps } from "./Month";
@@ -78,14 +79,15 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
     [onDayPress],
   );
 
+  const today = useToday();
   const drawRow = useMemo(
     () => (item: Item, index: number) => (
       <>
-        {item.day !== items[index - 1]?.day && <h2 className={styles.day}>{dayTitle(item.day)}</h2>}
+        {item.day !== items[index - 1]?.day && <h2 className={styles.day}>{dayTitle(item.day, today)}</h2>}
         {renderItem(item)}
       </>
     ),
-    [items, renderItem],
+    [items, renderItem, today],
   );
   return (
     <div className={styles.agenda}>

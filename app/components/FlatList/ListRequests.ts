@@ -1,7 +1,6 @@
 import { userStorage } from "@/storage/userStorage";
 import type { ListReply } from "../paging/ListCall";
 import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
-import { hasRepeatedRow } from "../paging/repeatedRows";
 import type { AnyList } from "./FlatListProps";
 import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, errorTextOf, withoutRows } from "./listRows";
 
@@ -62,14 +61,12 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
   }
 
   removeRows = (isRemoved: (row: unknown) => boolean): void => {
-    const { content, hasMore, activity } = this.getState();
+    const { content, hasMore } = this.getState();
     const left = withoutRows(this.#list, content, isRemoved);
     // The list isn't empty if the server has further rows.
-    this.#call.replace({ ...left, empty: left.empty && !hasMore, replies: content.replies + 1 });
-    if (this.#list.column !== 2) this.#list.onLoad?.(left.merged);
-    if (left.empty && hasMore) void this.refresh();
-    // Reloads, because the rows of later pages have moved up, and a running request may still return the removed ones.
-    else if (hasMore || activity !== "idle") this.#call.reload();
+    const empty = left.empty && !hasMore;
+    this.#call.replaceAfterDeletion({ ...left, empty, replies: content.replies + 1 }, left.empty);
+    this.onLoad(left);
   };
 
   refresh = async (): Promise<void> => {
@@ -124,9 +121,8 @@ export class ListRequests implements PagedCallSource<ListReply | null, ListConte
     }
     const { activity, content: shown } = this.getState();
     const known = activity === "revalidating" ? shown.merged : [];
-    const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held, known);
-    if (activity === "loadingMore" && hasRepeatedRow(rows, held.merged)) queueMicrotask(() => this.#call.reload());
+    const merged = mergePage(list, list.api, payloadOf(list, reply), page, held, known);
     const refreshes = held.refreshes + (activity === "refreshing" ? 1 : 0);
-    return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };
+    return { ...merged, content: { ...merged.content, replies: held.replies + 1, refreshes } };
   }
 }

@@ -1,6 +1,6 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
-import { isSamePage, rowText } from "../paging/repeatedRows";
+import { rowText } from "../paging/repeatedRows";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
 
 export const PAGE_SIZE = 20;
@@ -30,34 +30,20 @@ export function pageQuery({ leads }: Form, page: number, token: string | null, p
   return leads ? { ...others, page } : { pageNo, ...others };
 }
 
-interface MergedPage {
-  content: ListRows;
-  /** The page's own rows, without the fixed ones. */
-  rows: unknown[];
-  hasMore: boolean;
-}
-
 /** Adds a page to `held`, the pages before it. During a reload, `shown` contains the rows on the screen, to reuse their objects. */
-export function mergePage(
-  list: AnyList,
-  api: ListCall,
-  payload: unknown,
-  page: number,
-  held: ListRows,
-  shown: readonly unknown[] = [],
-): MergedPage {
+export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: number, held: ListRows, shown: readonly unknown[] = []) {
   const { formatData, fixedData = [], fixedFooterData, column } = list;
   const formatted = formatData && payload != null ? formatData(payload, api) : payload;
-  const rows = reuseEqual(asRows(formatted), shown);
-  const isFirst = page === firstPage(list);
-  if (!isFirst && isSamePage(rows, held.merged, PAGE_SIZE)) return { content: held, rows, hasMore: false };
-  const all = [...(isFirst ? [] : held.merged), ...fixedData, ...rows];
+  const rows = reuseEqual(rowsIn(formatted) ?? [], shown);
+  // Not all payloads contain their rows in a known place. Then `formatData` finds them.
+  const received = rowsIn(payload) ?? rows;
+  const all = [...(page === firstPage(list) ? [] : held.merged), ...fixedData, ...rows];
   const empty = all.length === 0;
   const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
   const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
   // The page's size includes rows that `formatData` has left out. Otherwise a full page could look like the last one.
-  const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
-  return { content: { ...content, merged, empty }, rows, hasMore };
+  const hasMore = Math.max(rows.length, received.length) >= PAGE_SIZE;
+  return { content: { ...content, merged, empty }, received, hasMore };
 }
 
 /** Reuses the objects of unchanged rows, so that these rows don't render or load their own data again. */
@@ -81,10 +67,10 @@ export function withoutRows<Rows extends ListRows>(
   return { ...held, data, merged: remaining(held.merged), empty: data.length === 0 };
 }
 
-/** Returns the rows of a payload, which is a list of rows or a page record with the rows in `content`. */
-function asRows(payload: unknown): unknown[] {
+/** Returns the rows of a payload that is a list of rows or a page record with the rows in `content`. */
+function rowsIn(payload: unknown): unknown[] | undefined {
   const rows = isRecord(payload) ? payload.content : payload;
-  return Array.isArray(rows) ? rows : [];
+  return Array.isArray(rows) ? rows : undefined;
 }
 
 const typeOf = (row: unknown) => (typeof row === "object" && row && "type" in row ? row.type : undefined);

@@ -1,7 +1,6 @@
 import type { Page } from "@/net/records/Page";
 import type { ListCall, ListReply } from "../paging/ListCall";
 import { PagedCall, type PagedCallSource, type ListQuery } from "../paging/PagedCall";
-import { hasRepeatedRow, isSamePage } from "../paging/repeatedRows";
 import type { RowSource } from "./ParallaxListProps";
 
 /** Manages the rows of a `ParallaxList`, from `passData` or from the pages of a call. */
@@ -37,12 +36,8 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
   revalidate = (): void => void this.call.revalidate(this.#list.pageNo ?? 0);
 
   removeRows = (isRemoved: (row: Row) => boolean): void => {
-    const { content, hasMore, activity } = this.call.getState();
-    const left = content.filter((row) => !isRemoved(row));
-    this.call.replace(left);
-    if (left.length === 0 && hasMore) void this.call.refresh(this.#list.pageNo ?? 0);
-    // Reloads the list, because the rows of later pages have moved up, and a running request may still return the removed rows.
-    else if (hasMore || activity !== "idle") this.call.reload();
+    const left = this.call.getState().content.filter((row) => !isRemoved(row));
+    this.call.replaceAfterDeletion(left, left.length === 0);
   };
 
   currentQuery(): ListQuery | undefined {
@@ -59,14 +54,11 @@ export class RowRequests<Call extends ListCall, Row> implements PagedCallSource<
   merge(reply: ListReply, page: number, shown: readonly Row[]) {
     if (!reply.success) return undefined;
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
-    const loaded = rowsOf<never>(reply);
-    const rows: Row[] = formatData && api ? formatData(loaded, api) : loaded;
+    const received = rowsOf<never>(reply);
+    const rows: Row[] = formatData && api ? formatData(received, api) : received;
     // The rows are also counted before `formatData`, which may remove some. Otherwise a full page could seem to be the last one.
-    const hasMore = Math.max(rows.length, loaded.length) >= pageSize;
-    if (page === pageNo) return { content: rows, hasMore };
-    if (this.call.getState().activity === "loadingMore" && hasRepeatedRow(rows, shown)) queueMicrotask(() => this.call.reload());
-    if (isSamePage(rows, shown, pageSize)) return { content: shown, hasMore: false };
-    return { content: [...shown, ...rows], hasMore };
+    const hasMore = Math.max(rows.length, received.length) >= pageSize;
+    return { content: page === pageNo ? rows : [...shown, ...rows], received, hasMore };
   }
 }
 

@@ -81,6 +81,9 @@ export class PageRequests implements PagedCallSource<ListReply, PageRows> {
     const { content = [], totalElements = 0, last = true } = (param ?? {}) as Page<unknown>;
     const isFirst = page === 0 && !enableMock;
     const data = isFirst ? content : [...shown.data, ...content];
-    return { content: { data, total: totalElements, isWaiting: false }, hasMore: enableMock ? data.length < totalElements : !last };
+    const merged = { data, total: totalElements, isWaiting: false };
+    // All pages of `mock` are the same, so they aren't compared.
+    if (enableMock) return { content: merged, received: [], hasMore: data.length < totalElements };
+    return { content: merged, received: content, hasMore: !last };
   }
 }

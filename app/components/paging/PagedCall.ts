@@ -4,6 +4,7 @@ import { keepCurrent, type LiveData, updateRetryTimer } from "@/net/liveData";
 import { normalizeReply, type AnyReply, isReplyLost } from "@/net/normalizeReply";
 import { collectSources, type SourceCalls } from "@/net/sourceCalls";
 import { callServer, type ListCall, type ListReply } from "./ListCall";
+import { hasRepeatedRow, isSamePage } from "./repeatedRows";
 
 export interface ListQuery {
   api: ListCall;
@@ -32,8 +33,8 @@ export interface PagedCallSource<Reply, Content> {
    */
   currentQuery(): ListQuery | undefined;
   send(query: ListQuery, page: number): Promise<Reply>;
-  /** Returns undefined if the reply has no page. The same page is then requested again next time. */
-  merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
+  /** Adds a page to the content. Returns undefined if the reply has no page. The same page is then requested again next time. */
+  merge(reply: Reply, page: number, content: Content): MergedPage<Content> | undefined;
   /** Called with the new content once all requested pages have loaded. */
   onLoad?(content: Content): void;
   /** Returns the message to show for a reply without a page, or undefined to show none. */
@@ -42,7 +43,10 @@ export interface PagedCallSource<Reply, Content> {
   emptyContent?: Content;
 }
 
-type Merged<Content> = Pick<Paged<Content>, "content" | "hasMore">;
+interface MergedPage<Content> extends Pick<Paged<Content>, "content" | "hasMore"> {
+  /** The page's own rows as the server has sent them. The content may contain fewer, more or other rows. */
+  received: readonly unknown[];
+}
 
 export const isSame = (one: ListQuery | undefined, other: ListQuery | undefined) =>
   one?.api === other?.api && JSON.stringify(one?.param) === JSON.stringify(other?.param);
@@ -58,13 +62,15 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   readonly #latest = new LatestRequest<ListQuery>();
   readonly #changed = createSignal();
   #state: Paged<Content>;
+  /** The rows of each page as the server has sent them. */
+  #received: (readonly unknown[])[] = [];
   #query: ListQuery | undefined;
   #refresh: Promise<void> = Promise.resolve();
   #errorCount = 0;
   #first = 0;
   /** True if the rows may have changed since they were loaded. */
   #isStale = false;
-  #needsRetry = false;
+  #isReplyLost = false;
   /** True if the running request is an automatic one, whose error doesn't show. */
   #isSilent = false;
   #stopWatching = () => {};
@@ -128,8 +134,12 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     if (this.#query) void this.revalidate(this.#first);
   }
 
-  needsRetry(): boolean {
-    return this.#needsRetry && this.#state.activity === "idle";
+  isReplyLost(): boolean {
+    return this.#isReplyLost;
+  }
+
+  isLoading(): boolean {
+    return this.#state.activity !== "idle";
   }
 
   /** Loads the next page. Does nothing during a refresh, because that replaces the rows. */
@@ -151,6 +161,19 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     this.#change({ content });
   }
 
+  /** Shows the content without the rows that have just been deleted on the server. */
+  replaceAfterDeletion(content: Content, isEmpty: boolean): void {
+    const { hasMore, activity } = this.#state;
+    this.#change({ content });
+    // Reloads, because the rows of later pages have moved up, and a running request may still return the deleted ones. But if
+    // `#isStale` is set, the running request is already the reload after the deletion.
+    if (activity === "idle" ? hasMore : !this.#isStale) this.reload();
+    if (!isEmpty || !hasMore) return;
+    // The adviser now waits for the further rows, so their loading and its error are shown.
+    this.#isSilent = false;
+    this.#change({ activity: "refreshing" });
+  }
+
   /** Ignores the reply to the running request. */
   stop(): void {
     this.#latest.cancel();
@@ -165,28 +188,36 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   /** Merges the pages. If one of them is missing, none is used. */
   #handleReplies(replies: Reply[], pages: number[]): void {
-    let merged: Merged<Content> = { content: this.#state.content, hasMore: false };
+    const isFurther = this.#state.activity === "loadingMore";
+    const received = isFurther ? [...this.#received] : [];
+    let merged = { content: this.#state.content, hasMore: false };
     for (const [index, reply] of replies.entries()) {
-      let next;
+      let next: MergedPage<Content> | undefined;
       try {
         next = this.#source.merge(reply, pages[index]!, merged.content);
       } finally {
         if (!next) this.#handleFailure(reply);
       }
       if (!next) return;
-      merged = next;
+      const { content, hasMore } = next;
+      merged = isSamePage(next.received, received.at(-1)) ? { ...merged, hasMore: false } : { content, hasMore };
+      received.push(next.received);
     }
+    // New rows have moved the others down, so the pages before are outdated.
+    if (isFurther && hasRepeatedRow(received.at(-1)!, this.#received.flat())) queueMicrotask(() => this.reload());
+    this.#received = received;
     this.#isStale = false;
-    this.#needsRetry = false;
+    this.#isReplyLost = false;
     this.#source.onLoad?.(merged.content);
     this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, error: undefined });
+    updateRetryTimer(true);
   }
 
   #handleFailure(reply: Reply): void {
     const { content, isOutdated, activity } = this.#state;
     if (activity !== "loadingMore" && reply) {
-      this.#needsRetry = isReplyLost(normalizeReply(reply as AnyReply));
-      updateRetryTimer(!this.#needsRetry);
+      this.#isReplyLost = isReplyLost(normalizeReply(reply as AnyReply));
+      updateRetryTimer(!this.#isReplyLost);
     }
     const text = this.#source.errorMessageOf(reply);
     const error = text === undefined ? undefined : { id: ++this.#errorCount, text };

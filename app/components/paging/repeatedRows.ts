@@ -9,14 +9,14 @@ export function rowText(row: unknown): string {
 }
 
 /**
- * Returns true if a further page repeats a row that is already shown. This happens when new rows have moved the others down,
+ * Returns true if a further page repeats a row of the pages before. This happens when new rows have moved the others down,
  * which means that the first page is outdated. Whole rows are compared, because some records have no id.
  */
-export function hasRepeatedRow(further: readonly unknown[], shown: readonly unknown[]): boolean {
-  const known = new Set(shown.map(rowText));
+export function hasRepeatedRow(further: readonly unknown[], before: readonly unknown[]): boolean {
+  const known = new Set(before.map(rowText));
   return further.some((row) => known.has(rowText(row)));
 }
 
-/** Returns true if a full page repeats the one before. This happens with calls that ignore the page number and always return all rows. */
-export const isSamePage = (further: readonly unknown[], shown: readonly unknown[], pageSize: number): boolean =>
-  further.length >= pageSize && JSON.stringify(further) === JSON.stringify(shown.slice(-further.length));
+/** Returns true if a page repeats the one before. This happens with calls that ignore the page number and always return all rows. */
+export const isSamePage = (page: readonly unknown[], before: readonly unknown[] | undefined): boolean =>
+  page.length > 0 && page.length === before?.length && page.every((row, index) => rowText(row) === rowText(before[index]));

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
+import { image, screenName } from "@/common";
 import type { TabProps } from "@/common/tabModel";
+import { serviceSearch } from "@/home/cards/ServiceSearch/ServiceSearchCard";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Base } from "../page/Base";
 import { CardBox } from "../page/CardBox";
@@ -13,8 +15,18 @@ abstract class CardTab extends Base<Partial<TabProps>> {
   protected abstract readonly options: CardTabOptions;
 
   override renderHeader(): ReactNode {
-    if (!this.state.showHeader) return null;
+    const { showHeader, page } = this.state;
+    if (!showHeader) return null;
+    if (page?.hasServiceHeader) {
+      const search = () => this.showModal(screenName.SEARCH, serviceSearch);
+      return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索服务", onPressRight: search });
+    }
     return this.headerWith(this.options.hasHeader && { rightItem: <CollegeTools screen={this} />, customWidth: 136 });
+  }
+
+  /** The screen's header replaces the one of the services, which has no back button. */
+  protected override renderContainer(page: LoadedPage): ReactNode {
+    return super.renderContainer(this.state.showHeader && page.hasServiceHeader ? { ...page, TopComp: undefined } : page);
   }
 
   override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: LoadedPage): ReactNode {

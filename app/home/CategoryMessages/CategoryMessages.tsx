@@ -3,7 +3,6 @@ import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
-import { invalidate } from "@/net/liveData";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
@@ -36,8 +35,6 @@ export class CategoryMessages extends Screen<CategoryMessagesParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
-        // The platform has marked the messages as read, so the stored numbers of unread messages are outdated.
-        endLoading={({ success }) => success && invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ title: "暂无消息" }}
       />

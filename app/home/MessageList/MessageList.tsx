@@ -30,8 +30,8 @@ export class MessageList extends Screen<{}, MessageListState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Updates the bell on the main screen, which may still show that there are unread messages.
-    this.onUnmount(() => invalidate("getMessageList"));
+    // Updates the main screen, because further messages may have arrived.
+    this.onUnmount(() => invalidate("getMessageList", "listLatestMessage"));
   }
 
   override getTitle(): string | undefined {

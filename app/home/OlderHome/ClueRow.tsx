@@ -1,9 +1,11 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useMinute } from "@/components/useToday";
 import type { ClueLine } from "./latestClue";
 import styles from "./ClueRow.module.css";
 
 export function ClueRow({ clue, onPress }: { clue: ClueLine; onPress: () => void }) {
+  useMinute();
   const { itemAvatar, itemContent, itemDate, itemNews } = clue;
   return (
     <BaseTouchable className={styles.row} onPress={onPress}>
@@ -13,7 +15,7 @@ export function ClueRow({ clue, onPress }: { clue: ClueLine; onPress: () => void
       <span className={styles.text} data-lines={1}>
         {itemContent}
       </span>
-      <span className={styles.date}>{itemDate}</span>
+      <span className={styles.date}>{itemDate()}</span>
       {itemNews && <i className={styles.dot} aria-label="有新线索" />}
     </BaseTouchable>
   );

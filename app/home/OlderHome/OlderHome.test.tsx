@@ -1,6 +1,7 @@
 import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
+import { ownKey } from "@/storage/ownKey";
 import { changeEnterpriseSettings } from "@/store/enterpriseSettingsChange";
 import { renderAsync, signIn } from "@tests/support/screens";
 import { loadLatestClue } from "./latestClue";
@@ -30,7 +31,7 @@ it("shows the loaded parts, and says why the others are missing", async () => {
 it("marks a new clue only once", async () => {
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 5, description: "看了我的名片" } });
   // Another page stores a list under the same key.
-  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, [5]);
+  await storage.save(ownKey(global.STORAGE_GLOBAL_NEW_CLUE), [5]);
   expect(await loadLatestClue()).toMatchObject({ data: { itemContent: "看了我的名片", itemNews: true } });
   expect(await loadLatestClue()).toMatchObject({ data: { itemNews: false } });
 });

@@ -1,4 +1,5 @@
 import { enumType, image, screenName } from "@/common";
+import { hasInsurances } from "@/common/env";
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -37,7 +38,7 @@ export function menuEntries({ tabList = [], showIns }: HomeIndex, context: Signe
   ];
   const all = [...tabList.flatMap((type) => own[type] ?? []), ...fixed];
   const entries = all.length > MAX_ENTRIES ? [...all.slice(0, MAX_ENTRIES - 1), ...all.slice(-1)] : all;
-  if (showIns) {
+  if (showIns && hasInsurances()) {
     const uri = insurancePage("/insurance", { token: context.token });
     const helper = entry("保险助手", image.discovery.insuranceHelper, screenToOpen(screenName.INSURANCE_HELPER, { context, uri }));
     entries.splice(-fixed.length, 0, helper);

@@ -1,4 +1,4 @@
-import { act, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { screenName } from "@/common/screenName";
@@ -48,5 +48,11 @@ it("continues the countdown if the picture's link opens nothing", async () => {
   dom.getByRole("button", { name: "跳过0" });
   await pass(1);
   expect(showModal).not.toHaveBeenCalled();
+  expect(root()).toBe("login");
+});
+
+it("ends at once if the picture can't be loaded", async () => {
+  await start("");
+  await act(async () => void fireEvent.error(dom.getByRole("presentation")));
   expect(root()).toBe("login");
 });

@@ -10,6 +10,8 @@ export interface ScreenComps {
   bodyComps: Card[];
   /** Stays at the top while the others scroll. */
   TopComp?: Card;
+  /** True if `TopComp` is the header of the services. */
+  hasServiceHeader?: boolean;
   /** The first card of `bodyComps` overlaps its lower part. */
   TopInnerComp?: Card;
   /** Contains the other cards as its header. */
@@ -31,14 +33,16 @@ export function buildScreenComps({ components }: TemplateScreen, page: CardPage)
     const card = component && getCardFactory(kindOf(component))?.(cardConfig(component), page);
     return card && withErrorBoundary(card);
   };
-  const firstOf = (kinds: string[]) => make(components.find((component) => kinds.includes(kindOf(component))));
+  const find = (kinds: string[]) => components.find((component) => kinds.includes(kindOf(component)));
+  const top = find(slots.TopComp);
   return {
     bodyComps: components
       .filter((component) => !slotKinds.includes(kindOf(component)))
       .map(make)
       .filter((card) => card !== undefined),
-    TopComp: firstOf(slots.TopComp),
-    TopInnerComp: firstOf(slots.TopInnerComp),
-    ParallaxComp: firstOf(slots.ParallaxComp),
+    TopComp: make(top),
+    hasServiceHeader: top !== undefined && kindOf(top) === "servicesearch",
+    TopInnerComp: make(find(slots.TopInnerComp)),
+    ParallaxComp: make(find(slots.ParallaxComp)),
   };
 }

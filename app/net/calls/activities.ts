@@ -1,4 +1,4 @@
-import { type FormRecord, type GatewayPaging, returnsList, type NoParams, type Paging, saves, v1, v2 } from "../call";
+import { changes, type FormRecord, type GatewayPaging, type NoParams, type Paging, returnsList, saves, v1, v2 } from "../call";
 import type { Activity, ActivityType, CustomerActivity } from "../records/Activity";
 import type { Id } from "../records/Id";
 import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery, SignupRecord } from "../records/SignupRecord";
@@ -25,7 +25,7 @@ export const activities = {
   getActivityTypeList: returnsList(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
   getActivityList: returnsList(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
-  activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
+  activityViewAdd: changes(v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd")),
   activityApply: saves(
     v2<Application>("acWeb", "ac.signup.record.advisor.apply"),
     "signupRecordMy",

@@ -1,4 +1,4 @@
-import { returnsList, type NoParams, saves, v1, v2, type WithToken } from "../call";
+import { changes, type NoParams, returnsList, saves, v1, v2, type WithToken } from "../call";
 import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
 import type { ByValue, Id } from "../records/Id";
 
@@ -20,7 +20,7 @@ export const calendar = {
   ),
   getMyReminder: returnsList(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
   getMyReminderDates: returnsList(v1<NoParams, string[]>("/calendar/myReminderDates.json")),
-  readNewCalendars: v1<NoParams>("/advisor/myStudio/readNewCalendars.json"),
+  readNewCalendars: changes(v1<NoParams>("/advisor/myStudio/readNewCalendars.json"), "getMessageList", "listLatestMessage"),
   addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agendaCalls),
   updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agendaCalls),
   getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),

@@ -1,4 +1,4 @@
-import { returnsList, type NoParams, type Paging, saves, v1, type WithToken } from "../call";
+import { changes, type NoParams, type Paging, returnsList, saves, v1, type WithToken } from "../call";
 import type { Course, CourseCategory } from "../records/Course";
 import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
 import type { ByValue, Id } from "../records/Id";
@@ -19,9 +19,15 @@ export const college = {
   /** Likes the course. */
   fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json"), "getCourseDetail"),
   /** Counts a play of the course or lesson. */
-  play: v1<ByValue>("/common/course/play.json"),
-  addPlayRecord: v1<CoursePlayRecord & WithToken>("/common/course/addPlayRecord.json"),
+  play: changes(v1<ByValue>("/common/course/play.json")),
+  addPlayRecord: changes(v1<CoursePlayRecord & WithToken>("/common/course/addPlayRecord.json"), "selectPlayRecord"),
   selectPlayRecord: v1<Paging, { list?: WatchedCourse[] }>("/common/course/selectPlayRecord.json"),
   deletePlayRecord: saves(v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json"), "selectPlayRecord"),
-  addVisitRecord: v1<CourseVisitRecord & WithToken>("/common/course/addVisitRecord.json"),
+  addVisitRecord: changes(
+    v1<CourseVisitRecord & WithToken>("/common/course/addVisitRecord.json"),
+    "selectPlayRecord",
+    "getCourseDetail",
+    "getSchoolList",
+    "index",
+  ),
 };

@@ -48,7 +48,7 @@ export const configuredProducts = {
   getAppProductDetailTogether: v2<[no: string], ConfiguredProductDetail>("npdcWeb", "npdc.product.detail.together", {
     record: (no) => ({ no }),
   }),
-  getAppProductDetail: v2<AbstractQuery, ConfiguredProductAbstract>("npdcWeb", "npdc.product.app.abstract"),
+  getAppProductDetail: v2<AbstractQuery, ConfiguredProductAbstract>("npdcWeb", "npdc.product.app.abstract", { isValueConfigured: true }),
   getServiceModule: v2<SectionQuery, ProductSection>("npdcWeb", "npdc.product.app.select"),
   getServiceDetailModuleObj: returnsList(v2<{ pageCode: string }, SectionField[]>("objWeb", "obj.profield.selectshowjson")),
   getProductRecommandDetail: v2<{ no: string }, Product>("npdcWeb", "npdc.product.recommend.detail"),

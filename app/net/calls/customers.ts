@@ -29,6 +29,7 @@ const customerCountCalls = ["getMyInfo", "getMyTeam", "getMyTeamDetailBusiness"]
 const customerNames = [
   ...agendaCalls,
   "getCalendarDetail",
+  "searchNotice",
   "getCommunicationList",
   "getMyReservation",
   "mySignReservation",

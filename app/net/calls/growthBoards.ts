@@ -1,4 +1,4 @@
-import { type ApiResult, type ArgsOf, type Call, get, returnsList, type NoParams, type Paging, saves, v3 } from "../call";
+import { type ApiResult, type ArgsOf, type Call, changes, get, type NoParams, type Paging, returnsList, saves, v3 } from "../call";
 import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -33,9 +33,9 @@ export const growthBoards = {
   getRankList: get<{ day: string }, TalentRank>("/api/v1/user/rank"),
   /** Returns the total number of the adviser's visitors. */
   getRankTotal: get<NoParams, number>("/api/v1/user/rank/total"),
-  getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
+  getRankMessage: changes(get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message")),
   /** Returns whether there are new messages for the adviser. */
-  getRankMessageNews: get<NoParams, boolean>("/api/v1/user/rank/message/new"),
+  getRankMessageNews: changes(get<NoParams, boolean>("/api/v1/user/rank/message/new")),
   setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }), "getRankList"),
   /** `ratio` is the share of colleagues with a lower score, as a text with "%". */
   getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: string }>("/api/v1/investor/influenceScore", {

@@ -1,5 +1,5 @@
 import type { ImInfo } from "@/storage/imInfoStorage";
-import { returnsList, type Paging, saves, v1, v2, type WithToken } from "../call";
+import { changes, type Paging, returnsList, saves, v1, v2, type WithToken } from "../call";
 import type { ChatMessage } from "../records/ChatMessage";
 import type { ImExpert } from "../records/ImExpert";
 import type { ImGroupInfo, ImGroupMember } from "../records/ImGroup";
@@ -41,11 +41,10 @@ export const im = {
    * Not declared with `saves(…)`, which would wait a minute longer for the reply. In a chat, the adviser should soon see
    * that a message may be lost. If the message did arrive, it appears in the history.
    */
-  sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
+  sendMessage: changes(v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from")),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
-  clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
-    "im",
-    "im.chat.add.clue",
+  clueDetailImAddChat: changes(
+    v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>("im", "im.chat.add.clue"),
   ),
   /** `identifier` is the other person in the chat that becomes a group. */
   addChatGroup: saves(

@@ -1,4 +1,4 @@
-import { returnsList, type NoParams, type Paging, v2 } from "../call";
+import { changes, type NoParams, type Paging, returnsList, v2 } from "../call";
 import type { Id } from "../records/Id";
 import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
 
@@ -10,7 +10,7 @@ export const liveShows = {
   liveShowList: returnsList(v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage")),
   liveShowDetail: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.webLiveDetail"),
   liveShowDetailAttachment: returnsList(v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList")),
-  liveShowViewRecordAdd: v2<{ kroContentId: Id; advisorId: Id }>("lcWeb", "lc.app.viewrecord.add"),
+  liveShowViewRecordAdd: changes(v2<{ kroContentId: Id; advisorId: Id }>("lcWeb", "lc.app.viewrecord.add")),
   /** Takes an id of the marketing centre, like `liveContentGet`. */
   liveContentShareGet: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.share"),
   liveContentGet: v2<{ id: Id }, LiveShow>("lc", "lc.content.get"),

@@ -1,4 +1,4 @@
-import { returnsList, type NoParams, type Paging, saves, v2 } from "../call";
+import { changes, type NoParams, type Paging, returnsList, saves, v2 } from "../call";
 
 /** The setting of each reminder type: 1 is on, 0 off. */
 export type MessageSetting = Record<string, number>;
@@ -27,5 +27,10 @@ export const messages = {
   saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
   listLatestMessage: returnsList(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<NoParams, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),
-  getMessageDetailList: returnsList(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),
+  /** Also marks the messages as read. */
+  getMessageDetailList: changes(
+    returnsList(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),
+    "getMessageList",
+    "listLatestMessage",
+  ),
 };

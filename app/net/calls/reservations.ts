@@ -1,4 +1,4 @@
-import { returnsList, type NoParams, type Paging, saves, v1, v2 } from "../call";
+import { changes, type NoParams, type Paging, returnsList, saves, v1, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { ByValue, Id } from "../records/Id";
 import type { Investment } from "../records/Investment";
@@ -88,7 +88,7 @@ export const reservations = {
     ...availableAmountCalls,
   ),
   deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json"), ...reservationCalls),
-  readNewReservations: v1<NoParams>("/advisor/myStudio/readNewReservations.json"),
+  readNewReservations: changes(v1<NoParams>("/advisor/myStudio/readNewReservations.json"), "getMessageList", "listLatestMessage"),
   acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"), ...reservationCalls),
   refuseBusinessAppoint: saves(
     v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),

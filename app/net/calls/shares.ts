@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { get, v2, v3, type NoParams } from "../call";
+import { changes, get, type NoParams, v2, v3 } from "../call";
 import type { ShareRecord } from "../records/ShareRecord";
 
 interface MiniProgramPage {
@@ -11,8 +11,8 @@ interface MiniProgramPage {
 }
 
 export const shares = {
-  /** Returns the id of a new share. The share's link, mini-program scene and record contain this id. */
-  getParentId: get<NoParams, string>("/api/v1/activity/share/uuid"),
+  /** Creates a share and returns its id. The share's link, mini-program scene and record contain this id. */
+  getParentId: changes(get<NoParams, string>("/api/v1/activity/share/uuid")),
   getShortUrl: get<{ longUrl: string }, string>("/api/v1/h5/wechat/short"),
   /** Stores a text and returns a short key, which replaces the text in a mini-program's scene. */
   authAddString: v2<{ stringUrl: string }, string>("webApi", "webapi.auth.addstring"),
@@ -22,5 +22,19 @@ export const shares = {
   }),
   /** Returns whether the enterprise has a mini-program of its own. */
   weChatIsHaveSp: v2<{ sourceCode: string }, boolean>("wcWeb", "wechat.ishave.sp"),
-  momentForward: v3<ShareRecord>("/api/v1/activity"),
+  momentForward: changes(
+    v3<ShareRecord>("/api/v1/activity"),
+    "getLatestHeadline",
+    "getHeadline",
+    "getMarketingList",
+    "getV2ContentList",
+    "listMomentsRecommendation",
+    "listMomentsContent",
+    "listMomentsHistoryArticle",
+    "listWechatArticle",
+    "getOwnerContent",
+    "getAlarmShareSelf",
+    "getStatisticToday",
+    "getStatisticTrendShareSelf",
+  ),
 };

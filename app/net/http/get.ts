@@ -33,7 +33,7 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
       ...(path.includes("open") && { clientHost }),
     };
     const query = formEncoding(data);
-    return await sendRequest(`${prefix}/${path}${query && `?${query}`}`, { headers }, token, saves);
+    return await sendRequest(`${prefix}/${path}${query && `?${query}`}`, { headers }, token, { saves });
   } catch (error) {
     return failure(error);
   }
@@ -41,8 +41,8 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
 
 /**
  * Sends a GET request to a full address. Never rejects. But reading the reply's body may fail, because the timeout
- * applies to the body, too.
+ * applies to the body, too. A `signal` replaces the usual timeout.
  */
 export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
-  return fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) }).catch(failure);
+  return fetch(address, { signal: AbortSignal.timeout(global.TIME_OUT_MS), ...init }).catch(failure);
 }

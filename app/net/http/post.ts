@@ -2,9 +2,9 @@ import type { FormRecord } from "../call";
 import { extractToken } from "./envelopes";
 import { protocols, type SignType } from "./protocols";
 import { failure, toApiResult } from "./replies";
-import { commonHeaders, sendRequest } from "./sendRequest";
+import { commonHeaders, type RequestOptions, sendRequest } from "./sendRequest";
 
-export interface PostOptions {
+export interface PostOptions extends RequestOptions {
   /** Prefix and path are joined without a separator. */
   url: { prefix: string; path: string };
   param: FormRecord;
@@ -12,8 +12,6 @@ export interface PostOptions {
   /** False leaves the token out of the envelope. */
   token?: boolean;
   dataType?: "form" | "json";
-  /** True for a call that changes data, see `saves`. */
-  saves?: boolean;
 }
 
 /**
@@ -26,13 +24,13 @@ export async function post({
   signType,
   token: sendToken = true,
   dataType = "form",
-  saves,
+  ...options
 }: PostOptions): Promise<object> {
   try {
     const { token, param } = await extractToken(record);
     const { headers, body } = await protocols[signType]({ path: url.path, param, token, sendToken, dataType });
     const request = { method: "POST", headers: { ...commonHeaders(), ...headers }, body };
-    const reply = await sendRequest(url.prefix + url.path, request, token, saves);
+    const reply = await sendRequest(url.prefix + url.path, request, token, options);
     return signType === "v1" || signType === "v2" ? toApiResult(reply) : reply;
   } catch (error) {
     return failure(error);

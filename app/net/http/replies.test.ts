@@ -47,6 +47,27 @@ describe("a reply", () => {
     expect(await ask("v1")).toEqual(result);
   });
 
+  it("keeps all values of a record whose fields the enterprise has chosen", async () => {
+    const sent = { riskLevel: 3, riskLevelStr: null, scopeList: "沪深两市" };
+    const kept = { ...sent, riskLevelStr: undefined };
+    const url = { prefix: "https://host", path: "/x" };
+    fakeFetch({ code: 0, value: sent });
+    expect(await post({ url, param: {}, signType: "v2", isValueConfigured: true })).toStrictEqual({
+      success: true,
+      code: 0,
+      msg: undefined,
+      data: kept,
+    });
+    fakeFetch({ code: 0, rows: [{ objContent: sent }] });
+    expect(await ask("v2")).toStrictEqual({
+      success: true,
+      msg: undefined,
+      results: undefined,
+      tableHeaders: undefined,
+      data: [{ objContent: kept }],
+    });
+  });
+
   it("that isn't JSON becomes an error", async () => {
     fakeFetch("<html>");
     expect(await ask("v2")).toEqual({ success: false, msg: expect.stringContaining("JSON") });

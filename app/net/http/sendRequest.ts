@@ -17,14 +17,22 @@ export function commonHeaders(): Record<string, string> {
   };
 }
 
-/** Sends a request and returns its reply. Rejects if no reply comes, or if it can't be read. */
-export function sendRequest(address: string, init: RequestInit, token: string | null, saves?: boolean): Promise<ServerReply> {
-  return unlessSignedOut(sendAndRead(address, init, token, saves), token, notSignedIn);
+export interface RequestOptions {
+  /** True for a call that changes data, see `saves`. */
+  saves?: boolean;
+  /** True if the enterprise has chosen the fields of the reply's `value`. */
+  isValueConfigured?: boolean;
 }
 
-async function sendAndRead(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
+/** Sends a request and returns its reply. Rejects if no reply comes, or if it can't be read. */
+export function sendRequest(address: string, init: RequestInit, token: string | null, options: RequestOptions): Promise<ServerReply> {
+  return unlessSignedOut(sendAndRead(address, init, token, options), token, notSignedIn);
+}
+
+async function sendAndRead(address: string, init: RequestInit, token: string | null, options: RequestOptions): Promise<ServerReply> {
+  const { saves, isValueConfigured } = options;
   const controller = new AbortController();
-  const send = () => fetch(address, { ...init, signal: controller.signal }).then(readBody);
+  const send = async () => readBody(await fetch(address, { ...init, signal: controller.signal }), isValueConfigured);
   // Aborts a request that has timed out. Otherwise it might still arrive after the adviser has sent it again.
   const reply = await (saves ? sendSave(send) : withTimeout(send())).finally(() => controller.abort());
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
@@ -36,7 +44,7 @@ async function sendAndRead(address: string, init: RequestInit, token: string | n
 }
 
 /** Accepts any status from 200 to 500, because the services also send refusals with their messages in this range. */
-async function readBody(response: Response): Promise<ServerReply> {
+async function readBody(response: Response, isValueConfigured?: boolean): Promise<ServerReply> {
   if (response.status < 200 || response.status > 500) throw new Error(response.statusText);
-  return cleanReply(JSON.parse(await response.text()));
+  return cleanReply(JSON.parse(await response.text()), isValueConfigured);
 }

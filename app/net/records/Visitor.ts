@@ -45,8 +45,8 @@ export interface VisitorProfile {
   location?: string;
   timeLastInteracted?: string;
   trustRank?: number;
-  /** The change of `trustRank` since the week before. */
-  rankChanged?: number;
+  /** The change of `trustRank` since the week before. Null counts as 0, a missing value as unknown. */
+  rankChanged?: number | null;
 }
 
 /** A subject that interests a visitor. The marketing service sends a list of these as JSON text. */

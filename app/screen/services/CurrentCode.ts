@@ -26,6 +26,7 @@ export class CurrentCode implements LiveData {
   readonly #host: Host;
   readonly #make: (share: StartedShare) => Promise<CodeReply>;
   #isReplyLost = false;
+  #isLoading = false;
 
   constructor(host: Host, make: (share: StartedShare) => Promise<CodeReply>) {
     this.#host = host;
@@ -54,8 +55,12 @@ export class CurrentCode implements LiveData {
     this.reload();
   }
 
-  needsRetry(): boolean {
+  isReplyLost(): boolean {
     return this.#isReplyLost && this.current?.share.id === undefined;
+  }
+
+  isLoading(): boolean {
+    return this.#isLoading;
   }
 
   reload(): void {
@@ -77,8 +82,9 @@ export class CurrentCode implements LiveData {
   readonly #renew = (): Promise<void> => this.#load(() => this.#host.callServer(this.#request));
 
   async #load(send: () => Promise<ApiResult<SharedCode>>): Promise<void> {
-    this.#isReplyLost = false;
+    this.#isLoading = true;
     const reply = await send();
+    this.#isLoading = false;
     this.#isReplyLost = isReplyLost(reply);
     updateRetryTimer(!this.#isReplyLost);
     if (!reply.data) return;

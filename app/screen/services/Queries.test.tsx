@@ -5,6 +5,7 @@ import { retryAll } from "@/common/retryAll";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
 import { addPendingSave } from "@/net/pendingSaves";
+import { dependsOn } from "@/net/sourceCalls";
 import { renderAsync, fakeNavigator } from "@tests/support/screens";
 import { Screen } from "../Screen";
 
@@ -17,8 +18,14 @@ const loadTotal = vi.fn<Load>();
 const loadHint = vi.fn<Load>();
 
 class Page extends Screen {
-  readonly name = this.requiredQuery(loadName, "getCustomerInfo");
-  readonly total = this.query(loadTotal, "getReservationSummary");
+  readonly name = this.requiredQuery(() => {
+    dependsOn("getCustomerInfo");
+    return loadName();
+  });
+  readonly total = this.query(() => {
+    dependsOn("getReservationSummary");
+    return loadTotal();
+  });
   readonly hint = this.silentQuery(loadHint);
 
   override renderBody() {

@@ -13,7 +13,10 @@ interface Props {
 export function DetailRows({ rows, toast }: Props) {
   const act = {
     拨打: (text: string) => linking.open(`tel:${text.replaceAll(" ", "")}`),
-    复制: async (text: string) => toast?.((await clipboard.setString(text)) ? "复制成功" : "复制失败"),
+    复制: async (text: string) => {
+      const isCopied = await clipboard.setString(text);
+      toast?.(isCopied ? "复制成功" : "复制失败");
+    },
   };
   return (
     <dl className={styles.rows}>

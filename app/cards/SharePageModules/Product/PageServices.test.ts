@@ -10,7 +10,7 @@ import { PageServices } from "./PageServices";
 const list = vi.fn<typeof api.getMarketingList>();
 const busy = { success: false, code: 1, msg: "服务繁忙" };
 const entry = (id: number) => ({ id, position: "OWNER_CONTENT", entity: { realm: "PRODUCT", entityId: id } });
-const picked = (id: number): PickedProduct => ({ id, firstProperty: 1 });
+const picked = (id: number, isWithdrawn = false) => ({ id, firstProperty: 1, isWithdrawn });
 
 const showModal = vi.fn<(screen: string, params: object) => void>();
 const showToast = vi.fn<(text?: string) => void>();
@@ -34,14 +34,14 @@ beforeEach(() => {
 
 afterEach(() => screen.componentWillUnmount());
 
-it("keeps a service selected if its record can't be loaded", async () => {
+it("tells the picker whose record was refused, because that service may be withdrawn", async () => {
   list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
   const services = open();
   await services.load();
   expect(shown()).toEqual([1, undefined]);
   expect(showToast).toHaveBeenCalledWith("服务繁忙");
   await services.pick();
-  expect(ticked()).toEqual([picked(1), picked(2)]);
+  expect(ticked()).toEqual([picked(1), picked(2, true)]);
 });
 
 it("shows no error after a failed reload, because it would replace the message of a save", async () => {

@@ -5,6 +5,7 @@ import { Query } from "@/net/Query";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
 import type { PickedProduct } from "@/net/records/PickableProduct";
+import { dependsOn } from "@/net/sourceCalls";
 import type { Screen } from "@/uiKit";
 import type { PressedService } from "../../RelatedProduct/RelatedServices";
 import { attachedServices, attachedTarget, pickedOf } from "./attachedServices";
@@ -61,6 +62,7 @@ export class PageServices {
   }
 
   async #read(): Promise<ApiResult<Attached>> {
+    dependsOn("getProductPage", "getProductRecommandDetail");
     const [query, kind] = this.#place.entries;
     const { data, ...reply } = normalizeReply(
       await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MAX_SERVICES }, kind),
@@ -78,11 +80,12 @@ export class PageServices {
   readonly pick = async (): Promise<void> => {
     const attached = await this.#screen.loadCurrentData(this.#attached);
     if (!attached) return;
+    const { picked, services } = attached;
     this.#screen.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
       ...this.#place.picker,
       maxSelectCount: MAX_SERVICES,
       minSelectCount: 0,
-      addIds: attached.picked,
+      addIds: picked.map((product, index) => ({ ...product, isWithdrawn: !services[index]?.entry?.entity })),
     });
   };
 

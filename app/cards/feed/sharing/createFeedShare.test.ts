@@ -238,6 +238,12 @@ describe("pictures", () => {
     expect(messages(host)).toEqual([]);
   });
 
+  it("are saved in the album if the kind of the entry is unknown, even a single one", async () => {
+    const unknown = { ...several, media: "VIDEO", avatar: [picture("1.jpg")] } as unknown as FeedItem;
+    expect(await createFeedShare(hostFor("微信好友"))(unknown)).toEqual({ userName: "林晓峰" });
+    expect(save.mock.calls[0]![0]).toHaveLength(1);
+  });
+
   it("aren't shared if they can't be loaded or saved", async () => {
     const host = hostFor("朋友圈");
     const share = createFeedShare(host);

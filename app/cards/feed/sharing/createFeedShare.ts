@@ -36,7 +36,7 @@ async function share(item: FeedItem, host: SharingHost): Promise<{ shared?: Forw
   if (!choice.success) return {};
   const { shareType } = choice;
   const decide = decisionFor(item);
-  if (!decide && pictures.length > 1) return { shared: await sharePictures(item, pictures, shareType, host) };
+  if (!decide && picture) return { shared: await sharePictures(item, pictures, shareType, host) };
   if (await copyComment(item)) host.showToast(`文字已复制，分享${shareType === "朋友圈" ? shareType : "好友"}时请粘贴`);
   return { shared: decide && (await shareFeedItem(item, decide, shareType, host)) };
 }

@@ -4,17 +4,19 @@ import { api, global, screenName, storage } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { fakeFetch } from "@/net/fakeFetch";
 import type { ClueMessage } from "@/net/records/Clue";
+import { ownKey } from "@/storage/ownKey";
 import { context, renderCard } from "../../engine/renderCard";
 import { ActivityNotificationCard } from "./ActivityNotificationCard";
 
 const load = vi.fn<typeof api.getActivityMessage>();
 const messages = (...ids: number[]): ClueMessage[] => ids.map((id) => ({ id, description: `第${id}位访客看了名片` }));
+const seenKey = ownKey(global.STORAGE_GLOBAL_NEW_CLUE);
 const dot = () => dom.queryByLabelText("有新线索");
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   vi.spyOn(api, "getActivityMessage").mockImplementation(load.mockReset());
-  await storage.delete(global.STORAGE_GLOBAL_NEW_CLUE);
+  await storage.delete(seenKey);
 });
 
 const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_000)));
@@ -63,18 +65,18 @@ it("opens the alarms and removes the mark", async () => {
 
 it("shows an example if there are no messages, and accepts a single stored id", async () => {
   load.mockResolvedValue({ success: true, param: [] });
-  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
+  await storage.save(seenKey, 5);
   const { refresh } = draw();
   await dom.findByText(/\(示例\)/);
   expect(dot()).toBeNull();
   // An empty list has been stored, so every message is new.
-  await vi.waitFor(async () => expect(await storage.get(global.STORAGE_GLOBAL_NEW_CLUE)).toEqual([]));
+  await vi.waitFor(async () => expect(await storage.get(seenKey)).toEqual([]));
   load.mockResolvedValue({ success: true, param: messages(5) });
   await refresh();
   expect(dot()).not.toBeNull();
 
   cleanup();
-  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
+  await storage.save(seenKey, 5);
   draw();
   await dom.findByText("第5位访客看了名片");
   expect(dot()).toBeNull();

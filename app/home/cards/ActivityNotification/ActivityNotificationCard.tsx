@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { api, global, screenName, storage, track } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { ClueMessage } from "@/net/records/Clue";
+import { ownKey } from "@/storage/ownKey";
 import type { CardFactory } from "../../engine/CardFactory";
 import { mapReply } from "../../engine/mapReply";
 import { useCardData } from "../../engine/useCardData";
 import { ClueMessages } from "./ClueMessages";
 
 const POLLING_MS = 120_000;
-const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
 interface Clues {
   messages: readonly ClueMessage[];
@@ -17,11 +17,12 @@ interface Clues {
 
 /** The latest visits to what the adviser has shared. */
 export const ActivityNotificationCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
+  const seenKey = ownKey(global.STORAGE_GLOBAL_NEW_CLUE);
   const load = async (): Promise<ApiResult<Clues>> => {
     const reply = await api.getActivityMessage();
     const { data: messages, ...answer } = mapReply(reply, (list) => (Array.isArray(list) ? list : undefined));
     if (!messages) return answer;
-    const seen = await storage.get(SEEN);
+    const seen = await storage.get(seenKey);
     return { ...answer, data: { messages, isNew: hasUnseen(messages, seen) } };
   };
 
@@ -40,7 +41,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context, picture
     useEffect(() => {
       const ids = data?.messages.map(({ id }) => id);
       // If the phone's storage is full, the dot for new clues stays until the adviser presses the card.
-      void storage.trySave(SEEN, ids);
+      void storage.trySave(seenKey, ids);
     }, [data]);
 
     const open = () => {

@@ -55,9 +55,10 @@ it("loads the new paper when the adviser returns on another day, until it is unm
   dom.getByText("医药板块领涨");
 
   unmount();
+  load.mockClear();
   vi.setSystemTime(new Date(2019, 4, 8));
   await comeBack();
-  expect(load).toHaveBeenCalledTimes(3);
+  expect(load).not.toHaveBeenCalled();
 });
 
 it("takes no space if there is no paper, and looks for one when the adviser returns", async () => {

@@ -3,6 +3,7 @@ import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
 import { api, image, asArray, shortened, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { useToday } from "@/components/useToday";
 import type { ArticleCategory, ArticleSummary as Article } from "@/net/records/Article";
 import type { CardHandle } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
@@ -23,6 +24,7 @@ const ROW_HEIGHT = 107;
 
 /** Shows nothing if the articles couldn't be loaded. */
 export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
+  useToday();
   const load = async () => mapReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
   const { data: articles, isPending } = useCardData(ref, load);
   if (isPending) return <CardPlaceholder height={SHOWN * ROW_HEIGHT} />;

@@ -7,31 +7,32 @@ import styles from "./CoursesByPart.module.css";
 
 /** The courses of a category with subcategories, which are called parts here. Shows all courses, or those of the selected part. */
 export function CoursesByPart({ ref, shelf, ...others }: CoursesProps) {
-  const [parts] = useState<CourseShelf[]>(() => [{ name: "全部", parentId: shelf.id }, ...(shelf.subCategorys ?? [])]);
-  const [chosen, setChosen] = useState(0);
+  const parts: CourseShelf[] = [{ name: "全部", parentId: shelf.id }, ...(shelf.subCategorys ?? [])];
+  const [chosenId, setChosenId] = useState<CourseShelf["id"]>();
+  const chosen = parts.find(({ id }) => id === chosenId) ?? parts[0]!;
   const list = useRef<ParallaxListHandle>(null);
   useImperativeHandle<ParallaxListHandle | null, ParallaxListHandle | null>(ref, () => list.current);
 
-  const choose = (index: number) => {
-    setChosen(index);
+  const choose = ({ id }: CourseShelf) => {
+    setChosenId(id);
     list.current?.newFetch();
   };
   return (
     <>
       <div className={styles.parts}>
-        {parts.map(({ name }, index) => (
+        {parts.map((part, index) => (
           <BaseTouchable
             key={index}
             className={styles.part}
-            aria-pressed={index === chosen}
+            aria-pressed={part === chosen}
             debounceMillisecond={0}
-            onPress={() => choose(index)}
+            onPress={() => choose(part)}
           >
-            <span data-lines={1}>{name}</span>
+            <span data-lines={1}>{part.name}</span>
           </BaseTouchable>
         ))}
       </div>
-      <CourseList {...others} ref={list} shelf={parts[chosen]!} />
+      <CourseList {...others} ref={list} shelf={chosen} />
     </>
   );
 }

@@ -72,13 +72,16 @@ it("updates the readers after a course has been opened, and keeps the selected p
   openTab("产品");
   await press("信托");
   newQueries();
-  const more = [...categories, { id: 3, name: "合规", type: 1 }];
-  getCategories.mockResolvedValue({ success: true, data: more.map((one) => ({ ...one, subCategorys: one.subCategorys?.slice(0, 1) })) });
+  const [recommended, products] = categories as [CourseCategory, CourseCategory];
+  const parts = [{ id: 20, name: "保险", type: 1, parentId: 2 }, ...products.subCategorys!];
+  const compliance = { id: 3, name: "合规", type: 1 };
+  getCategories.mockResolvedValue({ success: true, data: [recommended, { ...products, subCategorys: parts }, compliance] });
   getCourses.mockResolvedValue({ success: true, data: [{ ...courses[0]!, readNum: 101 }] });
   await act(async () => GlobalNotification.updateCollegeHomeListener());
   expect(newQueries()).toContainEqual({ category: 2, secondaryCategory: 21, pageNo: 1 });
   expect(screen.getByRole("tab", { selected: true }).textContent).toBe("产品");
-  expect(screen.getByRole("button", { name: "信托" }).getAttribute("aria-pressed")).toBe("true");
+  expect(screen.getByRole("button", { pressed: true }).textContent).toBe("信托");
+  expect(inOpenTab().getByText("保险")).toBeTruthy();
   expect(inOpenTab().getByText("101人已学")).toBeTruthy();
 });
 

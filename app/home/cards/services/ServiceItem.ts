@@ -30,7 +30,7 @@ export type ServiceItem =
       type: "INSURANCE";
       data: With<{ name: string; smallPic?: string; minAmount: AmountPair }, InsuranceProduct>;
     }
-  | { serviceType: "TRANSACTION_SERVICE"; type: "TRANSACTION"; data: With<{ price: AmountPair }, AffairsProduct> };
+  | { serviceType: "TRANSACTION_SERVICE"; type: "TRANSACTION"; data: AffairsProduct };
 
 export type ServiceType = ServiceItem["serviceType"];
 export type ItemOf<Type extends ServiceType> = Extract<ServiceItem, { serviceType: Type }>;

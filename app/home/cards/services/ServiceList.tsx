@@ -31,12 +31,6 @@ function rowOf({ type, data }: ServiceItem) {
   }
   const { name, defaultPictureAddress, countryStr, productLabelVoList, price } = data;
   return (
-    <PicturedRow
-      name={name}
-      picture={defaultPictureAddress}
-      band={countryStr}
-      labels={productLabelVoList?.map(labelText)}
-      amount={`${price.value}${price.unit}`}
-    />
+    <PicturedRow name={name} picture={defaultPictureAddress} band={countryStr} labels={productLabelVoList?.map(labelText)} amount={price} />
   );
 }

@@ -25,7 +25,7 @@ beforeEach(() => {
       { productId: 8, productName: "颐享", actionType: "ACTION_TYPE_ONLINE_PAY", productDetailUrl: "https://pay.example/?ref=" },
     ],
   });
-  const affairs = [1, 2, 3, 4].map((id) => ({ id, name: `留学${id}&签证` }));
+  const affairs = [1, 2, 3, 4].map((id) => ({ id, name: `留学${id}&签证`, price: id === 1 ? "面议" : "3万元起" }));
   vi.spyOn(api, "queryRecommond").mockResolvedValue({ success: true, data: affairs });
 });
 
@@ -63,6 +63,7 @@ it("shows at most three affairs services, keeps them after a failure, and disapp
   const { opened, refresh, container } = renderCard(TransactionServiceCard, { _name: "TransactionService" });
   await pressAll();
   expect(opened()).toHaveLength(4);
+  expect(dom.getAllByText(/面议|万元/).map(({ textContent }) => textContent)).toEqual(["面议", "3万元起", "3万元起"]);
   expect(opened()[1]).toMatchObject([screenName.SERVICE_TRANSACTION_DETAIL, { title: "留学1&签证", product: { id: 1 }, context }]);
   vi.mocked(api.queryRecommond).mockResolvedValue({ success: false, msg: "服务繁忙" });
   await refresh();

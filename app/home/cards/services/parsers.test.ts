@@ -3,7 +3,6 @@ import type { Product } from "@/net/records/Product";
 import { insuranceParse } from "./insuranceParse";
 import { investmentParse } from "./investmentParse";
 import { splitAmount } from "./splitAmount";
-import { transactionParse } from "./transactionParse";
 
 it.each<[amount: string | number | null, unit: string | undefined, value: number, rest: string]>([
   ["100元起", undefined, 100, "元起"],
@@ -44,6 +43,4 @@ it("shows the platform's own insurances like the others, but opens them as inves
   const [own] = insuranceParse([{ productId: 7, productName: "康佑", minPic: "/a.png", referencePremiumDisplay: "9 万元/年起" }]);
   const shown = { productId: 7, name: "康佑", smallPic: "/a.png", minAmount: { value: 9, unit: " 万元/年起" } };
   expect(own).toMatchObject({ serviceType: "INS_SERVICE", type: "INSURANCE", data: shown });
-  const [affairs] = transactionParse([{ id: 3, name: "留学", price: "3万元起" }]);
-  expect(affairs).toMatchObject({ type: "TRANSACTION", data: { id: 3, price: { value: 3, unit: "万元起" } } });
 });
