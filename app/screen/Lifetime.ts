@@ -2,6 +2,22 @@
 export class Lifetime {
   isOver = false;
   readonly #stops = new Set<() => void>();
+  #runningSaves = 0;
+
+  /** True once the screen has closed and its saves have ended. Until then, its replies and toasts count. */
+  get isFinished(): boolean {
+    return this.isOver && this.#runningSaves === 0;
+  }
+
+  /** Runs a save. The screen may close meanwhile, but isn't finished before the save has ended. */
+  async runSave<Result>(save: () => Promise<Result>): Promise<Result> {
+    this.#runningSaves += 1;
+    try {
+      return await save();
+    } finally {
+      this.#runningSaves -= 1;
+    }
+  }
 
   /** Runs the action after the delay, unless the screen has closed by then. Returns a function that cancels it. */
   later(milliseconds: number, action: () => void): () => void {

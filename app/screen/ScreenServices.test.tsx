@@ -5,6 +5,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
+import { coverTopLayers } from "@/native/dialogs/topLayers";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { Navigator } from "@/navigation/Navigator";
@@ -177,6 +178,36 @@ it("shows the error of a save on any screen, but not after a sign-out, and that 
   expect(message()).toBeFalsy();
 });
 
+it("shows the result of a save after the screen has closed, but not over the lock or after a sign-out", async () => {
+  const message = () => document.querySelector("body > output")?.textContent;
+  const navigator = fakeNavigator({ isInFront: () => false });
+  const leaveDuringSave = async () => {
+    await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} />));
+    const save = page.submitOnce(async () => {
+      const { success } = await page.callServer(() => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true })));
+      if (success) page.backWithToast("保存成功");
+      return success;
+    });
+    void save();
+    cleanup();
+    await wait(100);
+  };
+  await leaveDuringSave();
+  expect(message()).toBe("保存成功");
+  await wait(2000);
+
+  const unlock = coverTopLayers();
+  await leaveDuringSave();
+  expect(message()).toBeFalsy();
+  await run(unlock);
+  expect(message()).toBe("保存成功");
+  await wait(2000);
+
+  navigator.isRootReplaced = () => true;
+  await leaveDuringSave();
+  expect(message()).toBeFalsy();
+});
+
 it("closes after a save as soon as nothing covers it any more", async () => {
   const listeners: Parameters<Navigator["onEvent"]>[0][] = [];
   const pop = vi.fn<() => void>();
@@ -316,6 +347,25 @@ it("shows the alert about another phone only on the screen in front, and on a co
   isInFront = true;
   await run(() => appear());
   expect(alerts()).toBe(0);
+  await ImModule.logout();
+});
+
+it("shows the alert about another phone once, even if several chat screens are open", async () => {
+  const appear = new Map<string, () => void>();
+  let front = "chat";
+  const openPage = (name: string) => {
+    const onEvent: Navigator["onEvent"] = (listener) => (appear.set(name, () => listener({ id: "didAppear" })), () => {});
+    return run(() =>
+      render(<Page navigator={fakeNavigator({ isInFront: () => front === name, onEvent })} options={{ showIMOfflineAlert: true }} />),
+    );
+  };
+  await ImModule.login({ identifier: "im101", userSig: "signature" });
+  for (const name of ["chat list", "chat", "covered chat"]) await openPage(name);
+  await run(() => deviceEvents.emit("forceOffline"));
+  await run(() => fireEvent.click(dom.getByRole("button", { name: "退出" })));
+  front = "chat list";
+  await run(() => appear.get("chat list")!());
+  expect(dom.queryByText("下线通知")).toBeNull();
   await ImModule.logout();
 });
 

@@ -1,4 +1,5 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { example } from "@sandbox/seed/examples";
 import {
   countSent,
@@ -94,6 +95,20 @@ it("keeps the edits after a refused save, and shows them after a save whose repl
   expect(visibleText()).toContain("lin_2027");
 });
 
+it("saves the edits although the adviser leaves while the card is being reloaded", async () => {
+  await openScreen("studio.share");
+  await press("编辑名片");
+  await write("微信号", "lin_2027");
+  refuseNextRequest("updateMyCard", "服务繁忙");
+  const deliver = holdReplies("getMyInfo");
+  await press("保存");
+  await press("保存");
+  await press("返回");
+  await deliver();
+  expect(adviser().card).toMatchObject({ weChatID: "lin_2027" });
+  expect(messageText()).toBe("保存成功");
+});
+
 it("shows the card in its new style although the reply to the save was lost", async () => {
   await openScreen("leads.card");
   const company = "天维财富管理有限公司";
@@ -118,6 +133,16 @@ it("sends one request if 删除 is pressed again before the reply", async () => 
   await deliver();
   expect(countSent("archiveMarketingProduct")).toBe(1);
   expect(services()).not.toContain("启航混合策略私募基金");
+});
+
+it("doesn't share the invitation after the adviser has gone on to another screen", async () => {
+  const share = vi.spyOn(ShareUtil, "share");
+  await openScreen("studio.share");
+  const deliver = holdReplies("getParentId");
+  await press("微信好友");
+  await press("编辑名片");
+  await deliver();
+  expect(share).not.toHaveBeenCalled();
 });
 
 it("loads the QR code of the invitation once the network is back", async () => {

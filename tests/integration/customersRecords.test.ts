@@ -1,4 +1,7 @@
 import { expect, it } from "vitest";
+import { dayText } from "@/common/displayText";
+import { shiftDay } from "@/components/Agenda/days";
+import { example } from "@sandbox/seed/examples";
 import {
   countSent,
   expectSameWhenReopened,
@@ -57,6 +60,29 @@ it("shows a new reminder on its day", async () => {
   expect(messageText()).toBe("保存成功");
   expect(visibleText()).toContain("带上报告");
   await expectSameWhenReopened();
+});
+
+it("shows today after an edit, and the day of the last deleted reminder after a deletion", async () => {
+  const inFiveDays = shiftDay(dayText(), 5);
+  const nameless = sandboxState().customers.find(({ adviserId, name }) => adviserId === example.adviser.id && !name)!;
+  const time = new Date(`${inFiveDays}T09:00:00`).getTime();
+  sandboxState().reminders.push({ id: 79_001, adviserId: example.adviser.id, customerId: nameless.id, type: 1, time, memo: "带上报告" });
+  await openScreen("calendar.list", { data: { selected: inFiveDays } });
+  const isToday = () => !visibleText().includes("回到今天");
+  await press(/带上报告/);
+  await press("编辑");
+  expect(visibleText()).toContain("未实名");
+  await fill("内容", "带上合同");
+  await press("完成");
+  await press("返回");
+  expect(isToday()).toBe(true);
+
+  await press("批量删除提醒");
+  await press(/带上合同/);
+  const before = countSent("getCalendarMyReminder");
+  await press("删除");
+  expect(isToday()).toBe(false);
+  expect(countSent("getCalendarMyReminder")).toBe(before + 1);
 });
 
 it("shows no error about the agenda over the form for a reminder", async () => {

@@ -63,6 +63,24 @@ it("saves all changes of the notification settings, although the screen closes b
   expect(changed.toSorted()).toEqual(["birthday", "communication", "vibrate"]);
 });
 
+it("saves all changes of the notification settings, although each one is made on a newly opened screen", async () => {
+  const setting = () =>
+    ({ ...sandboxState().advisers.find(({ id }) => id === example.adviser.id)!.noticeSetting }) as Record<string, number>;
+  await openScreen("studio.user.profile");
+  const before = setting();
+  await press(/消息/);
+  const deliveries = [holdReplies("saveMessageSetting")];
+  for (const name of ["日常沟通", "震动提醒", "生日提醒"]) {
+    await press(name);
+    await press("返回");
+    if (name === "日常沟通") deliveries.push(holdReplies("getMessageSetting"));
+    if (name !== "生日提醒") await press(/消息/);
+  }
+  for (const deliver of deliveries) await deliver();
+  const changed = Object.keys(before).filter((key) => before[key] !== setting()[key]);
+  expect(changed.toSorted()).toEqual(["birthday", "communication", "vibrate"]);
+});
+
 it("keeps what was typed while a template was loading", async () => {
   await openScreen("strategy.add");
   await press(/基础资产配置方案模板/);

@@ -184,6 +184,16 @@ it("closes a search, but not the courses behind it, which a link has opened", as
   expect(visibleText()).toMatch(/^学习\n/);
 });
 
+it("shows the services below a single header, with their search, if they have no tab", async () => {
+  await startTabs("首页", "工作室");
+  await tapPopUp("action://service/tab");
+  expect(visibleText()).toMatch(/^服务\n(?!服务\n)/);
+  await press("搜索服务");
+  await press("取消");
+  await press("返回");
+  expect(visibleText()).not.toMatch(/^服务\n/);
+});
+
 it("opens nothing from a pop-up after another screen has opened", async () => {
   await beginForm();
   const deliver = holdReplies("empsso");

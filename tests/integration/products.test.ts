@@ -1,5 +1,7 @@
+import { fireEvent } from "@testing-library/react";
 import { expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
+import { isListed } from "@sandbox/selectors/products";
 import {
   countSent,
   expectSameWhenReopened,
@@ -14,8 +16,10 @@ import {
   press,
   refuseNextRequest,
   sandboxState,
+  scrollToEnd,
   visibleText,
 } from "./app";
+import { settle } from "./settle";
 
 const remaining = () => Number(/剩余可预约 (\d+)/.exec(visibleText())![1]);
 
@@ -134,6 +138,17 @@ it("says that a reservation has succeeded, although the list that opens can't ma
   expect(messageText()).toBe("预约成功");
 });
 
+it("saves both of two quick changes of the poster's options, although the adviser leaves", async () => {
+  await openScreen("service.v2.poster");
+  await press("设置");
+  const deliver = holdReplies("getMyInfo");
+  await press("个人信息");
+  await press("产品详情码");
+  await press("返回");
+  await deliver();
+  expect(sandboxState().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
+});
+
 it("says that a reservation has succeeded, although the adviser has left the form", async () => {
   await openScreen("service.detail");
   await press("立即预约");
@@ -163,4 +178,17 @@ it("doesn't load a withdrawn product again automatically", async () => {
   const sent = countSent("getProductPage");
   await passTime(60_000);
   expect(countSent("getProductPage")).toBe(sent);
+});
+
+it("lists all services that a search has found, even if there are several pages", async () => {
+  const products = sandboxState().products.filter(isListed).slice(0, 45);
+  const lastName = products.at(-1)!.name;
+  for (const product of products) product.name = `惠选${product.name}`;
+  await openScreen("common.search");
+  await fill("请输入搜索内容", "惠选");
+  fireEvent.keyDown(document.activeElement!, { key: "Enter" });
+  await settle();
+  await press("查看全部 45 条结果");
+  for (const _page of [2, 3]) await scrollToEnd();
+  expect(visibleText()).toContain(lastName);
 });

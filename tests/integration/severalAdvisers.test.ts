@@ -31,6 +31,17 @@ it("doesn't send the second half of a save with the next adviser's token", async
   expect(countSent("mergeMarketingClue")).toBe(0);
 });
 
+it("doesn't save a waiting change in the next adviser's settings", async () => {
+  await openScreen("studio.user.profile");
+  await press(/消息/);
+  const deliver = holdReplies("saveMessageSetting");
+  await press("日常沟通");
+  await press("震动提醒");
+  await handOverPhone();
+  await deliver();
+  expect(countSent("saveMessageSetting")).toBe(1);
+});
+
 it("shows no message of the previous adviser's screen, which remains visible for a moment", async () => {
   for (const [screen, call] of [
     ["leads.poster.produce", "getParentId"],

@@ -37,7 +37,6 @@ connectPlatform({ address: env.kro.baseService, token: context.token! });
 const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
 await signInToIm(context.user!);
 await chatsAreKnown;
-Object.assign(global.screenInfo, { width: 375, height: 667, hasNotchBar: false });
 
 const storage = { ...localStorage };
 

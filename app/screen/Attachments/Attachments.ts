@@ -62,7 +62,7 @@ export class Attachments<Stored = undefined> {
   /** Uploads all pictures that have no `stored` data, for example after a failure. Returns whether every picture has been uploaded. */
   async complete(): Promise<boolean> {
     await this.#sending;
-    for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment, true);
+    for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment);
     this.#host.forceUpdate();
     await this.#sending;
     return this.all.every(({ stored }) => stored !== undefined);
@@ -108,8 +108,7 @@ export class Attachments<Stored = undefined> {
     this.#host.forceUpdate();
   };
 
-  /** With `requiresData`, a successful reply without data counts as a failure. */
-  #send(attachment: Attachment<Stored>, requiresData = false): void {
+  #send(attachment: Attachment<Stored>): void {
     const { upload } = this.#settings;
     const { picture } = attachment;
     if (!upload || !picture) return;
@@ -119,10 +118,9 @@ export class Attachments<Stored = undefined> {
       if (!isCurrent()) return;
       const { success, data, msg } = await upload(picture);
       if (!isCurrent()) return;
-      const hasArrived = success && !(requiresData && data === undefined);
-      attachment.upload = hasArrived ? undefined : "failed";
+      attachment.upload = success ? undefined : "failed";
       attachment.stored = data;
-      if (!hasArrived) this.#host.showToast(msg || "图片上传失败，请重试");
+      if (!success) this.#host.showToast(msg || "图片上传失败，请重试");
       this.#host.forceUpdate();
     });
   }

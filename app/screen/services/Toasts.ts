@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
+import { addTopLayer, isCovered } from "@/native/dialogs/topLayers";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { Lifetime } from "../Lifetime";
 import { hideToast, showToast, TOAST_DURATION_MS } from "./showToast";
@@ -21,11 +22,12 @@ export class Toasts {
 
   /**
    * Calls `onClosed` after the duration, even if another toast has replaced this one, but not once the screen has closed.
-   * Shows nothing after a sign-out: the last screen is still open for a moment, and its toasts would cover the sign-in form.
+   * Then, only the result of a running save is shown. Shows nothing after a sign-out: the last screen is still open for a
+   * moment, and its toasts would cover the sign-in form.
    */
   show(text = "", duration = TOAST_DURATION_MS, onClosed?: () => void): void {
-    if (this.#lifetime.isOver || this.#host.props.navigator?.isRootReplaced()) return;
-    showToast(text, duration, this.#host.state.textStyle);
+    if (this.#lifetime.isFinished || this.#host.props.navigator?.isRootReplaced()) return;
+    this.#showUnlocked(() => showToast(text, duration, this.#host.state.textStyle));
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
 
@@ -35,6 +37,20 @@ export class Toasts {
 
   /** Shows a toast even if the screen has closed, but not after a sign-out, when another adviser might read it. */
   showOnAnyScreen(text?: string): void {
-    if (!this.#host.props.navigator?.isRootReplaced()) showToast(text);
+    if (!this.#host.props.navigator?.isRootReplaced()) this.#showUnlocked(() => showToast(text));
+  }
+
+  /** While the app is locked, only toasts of the lock show at once. The others wait until the adviser has unlocked the app. */
+  #showUnlocked(show: () => void): void {
+    if (!isCovered() || this.#host.props.navigator?.isInFront()) return show();
+    const remove = addTopLayer({
+      isCancelable: false,
+      cancel: () => remove(),
+      show() {
+        remove();
+        show();
+      },
+      hide() {},
+    });
   }
 }

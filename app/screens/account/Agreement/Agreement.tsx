@@ -1,5 +1,4 @@
 import { api, asString } from "@/common";
-import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
@@ -11,10 +10,8 @@ export class Agreement extends Screen {
   readonly #agreement = this.requiredQuery(() => api.getAgreementDetail({ value: 1 }));
 
   override renderBody() {
-    const { data } = this.#agreement;
-    if (!data) return null;
-    const content = asString(data.content);
-    if (!content) return <FailureView onRetry={this.#agreement.reload} />;
+    const content = asString(this.#agreement.data?.content);
+    if (!content) return null;
     return (
       <div className={styles.page}>
         <WebView source="infor_content" data={{ content }} scrollEnabled={false} />

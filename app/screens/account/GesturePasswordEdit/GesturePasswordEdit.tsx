@@ -43,7 +43,10 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
     }
     const left = await countWrongGesture();
     if (left > 0) return wrong(`密码错误，还可以再输入${left}次`);
+    const { id } = this.signedIn.user;
     await store.dispatch(globalActions.userActions.logoutSuccess("手势密码连续输错五次，请重新登录"));
+    // An adviser who has forgotten the pattern can set a new one after the next sign-in. Deleted last, so that the app is never unlocked.
+    await deleteGesture(id);
     return undefined;
   };
 

@@ -1,7 +1,8 @@
-import { api, global, style } from "@/common";
+import { api, style } from "@/common";
 import type { User } from "@/common/User";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
+import { saveWithCurrentData } from "@/net/saveWithCurrentData";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import { alertRows, typeRowsFor, type NoticeRow } from "./noticeRows";
 
@@ -20,8 +21,6 @@ interface MessageSettingsState {
 export class MessageSettings extends Screen<{ user: User }, MessageSettingsState> {
   /** The value 1 means on. Until the settings have loaded, all switches are on. */
   readonly #settings = this.query(() => api.getMessageSetting({}));
-  /** Resolves when the last save has ended. The next save waits for it, because each one sends all settings. */
-  #lastSave = Promise.resolve();
   /** The last position of the switch 接受新消息通知. The next save also sends it. */
   #permission: { receive?: number } = {};
 
@@ -48,31 +47,25 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
     await this.#readPermission();
   };
 
-  readonly #change = (key: string, isOn: boolean) => {
+  readonly #change = async (key: string, isOn: boolean) => {
     const change = { isOn };
     this.setState(({ changes }) => ({ changes: { ...changes, [key]: change } }));
-    this.#lastSave = this.#lastSave.then(async () => {
-      await this.#save(key, isOn);
-      // Keeps a newer change of the same switch.
-      this.setState(({ changes }) => (changes[key] === change ? { changes: { ...changes, [key]: undefined } } : null));
-    });
+    const { success } = await this.callServer(this.#save, key, isOn);
+    if (success) this.showToast("设置成功");
+    // Keeps a newer change of the same switch.
+    this.setState(({ changes }) => (changes[key] === change ? { changes: { ...changes, [key]: undefined } } : null));
   };
 
-  /** Changes one setting. Loads the others first, because each save replaces all settings. */
-  async #save(key: string, isOn: boolean): Promise<void> {
-    // Drops a change that was still waiting at the sign-out, because it would change the next adviser's settings.
-    if (this.props.navigator?.isRootReplaced()) return;
-    const { data, error } = await this.#settings.loadIfNeeded();
-    if (error || !data) return this.toast.showOnAnyScreen(error?.msg || global.NTB_SERVER_ERROR);
-    const value = { ...data, ...this.#permission, [key]: Number(isOn) };
-    const { success, unsaved } = await this.callServer(api.saveMessageSetting, { value });
-    if (success) {
-      this.#settings.setData(() => value);
-      this.showToast("设置成功");
-    }
-    // Loads the settings again after a lost reply, because only they show whether the change was saved.
-    if (unsaved === "maybe") await this.#settings.loadIfNeeded();
-  }
+  /** Changes one setting. The others must be up to date, because each save replaces all settings. */
+  readonly #save = (key: string, isOn: boolean) =>
+    saveWithCurrentData(this.#settings, "getMessageSetting", async (current) => {
+      const value = { ...current, ...this.#permission, [key]: Number(isOn) };
+      const reply = await api.saveMessageSetting({ value });
+      if (reply.success) this.#settings.setData(() => value);
+      // Loads the settings again after a lost reply, because only they show whether the change was saved.
+      if (reply.unsaved === "maybe") await this.#settings.loadIfNeeded();
+      return reply;
+    });
 
   readonly #isOn = (key: string) => {
     const { data } = this.#settings;

@@ -1,11 +1,8 @@
 import { userStorage } from "@/common";
 import type { User } from "@/common/User";
-import { removeDataOfOthers } from "@/storage/removeDataOfOthers";
 import type { Screen } from "@/uiKit";
 import { storeOrShowError } from "./storeOrShowError";
 
 /** Stores the adviser who has just signed in. If the phone's storage is full, shows an error and returns false. */
-export async function storeAdviser(screen: Pick<Screen, "showToast">, user: User): Promise<boolean> {
-  await removeDataOfOthers(user);
-  return storeOrShowError(screen, userStorage.saveUser(user));
-}
+export const storeAdviser = (screen: Pick<Screen, "showToast">, user: User): Promise<boolean> =>
+  storeOrShowError(screen, userStorage.saveUser(user));

@@ -2,6 +2,7 @@ import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
+import { saveWithCurrentData } from "@/net/saveWithCurrentData";
 import { withFallbackMessage } from "@/net/withMessage";
 import { pictureSourceSheet } from "@/screen/ActionSheet/pictureSheets";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -52,22 +53,21 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
   }
 
   readonly #save = this.submitOnce(async () => {
-    // Loads the current card first. The whole card is sent, so it has to include changes that were made elsewhere.
-    const loaded = await this.loadCurrentData(this.#loaded);
-    if (!loaded) return false;
-    const { success } = await this.callServer(this.#send, cardToSend(loaded.card, this.state.edited));
+    const { success } = await this.callServer(this.#send, this.state.edited);
     if (success) this.backWithToast("保存成功");
     return success;
   });
 
   /** Saves the card on the server and in the data on the phone, even if the screen closes meanwhile. */
-  readonly #send = async (card: CardRecord) => {
-    const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
-    // Leaves out the portrait, because a newer one may have been stored since the card was loaded.
-    if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
-    else if (reply.unsaved === "maybe") void reloadStoredUser();
-    return reply;
-  };
+  readonly #send = (edited: CardRecord) =>
+    saveWithCurrentData(this.#loaded, "getMyInfo", async (loaded) => {
+      const card = cardToSend(loaded.card, edited);
+      const reply = await withFallbackMessage(api.updateMyCard, "保存失败")(card);
+      // Leaves out the portrait, because a newer one may have been stored since the card was loaded.
+      if (reply.success) await updateStoredUser({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
+      else if (reply.unsaved === "maybe") void reloadStoredUser();
+      return reply;
+    });
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.#loaded.data !== undefined, onPressRight: this.#save });

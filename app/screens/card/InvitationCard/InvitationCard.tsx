@@ -33,14 +33,17 @@ export class InvitationCard extends Screen<InvitationCardParams, { isComplete: b
   }
 
   readonly #share = this.oneAtATime(async (target: (typeof targets)[number]["name"]) => {
-    const inviter = this.#inviter.data!;
     const { id } = await this.startShare();
     if (!id) return;
+    const inviter = this.#inviter.data!;
+    const url = await invitationLink(inviter, id);
+    // The adviser has opened another screen meanwhile.
+    if (!this.isInFront) return;
     shareLink({
       shareType: target,
       ...invitationTexts(inviter),
       img: inviter.pictureUrl,
-      url: await invitationLink(inviter, id),
+      url,
       onPress: ({ success, message = "" }) => {
         if (!success || message.includes("2008")) this.showToast(message);
       },

@@ -4,6 +4,7 @@ import type { SignedIn } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
+import { dependsOn } from "@/net/sourceCalls";
 import type { Section } from "./sections";
 
 /** An item on the card. `id` is the item's id, `entryId` the id of the `OwnerEntry` that recommends it. */
@@ -24,6 +25,7 @@ export async function readSection<Item>(
   context: SignedIn,
   paging: { page: number; pageSize: number },
 ): Promise<SectionReply<Item>> {
+  dependsOn("productDetailList");
   const { realm, failure, readItems, idOf } = section;
   const place = { position: "LEADS", realm, status: "PUBLISHED" } as const;
   const { data, ...found } = normalizeReply(await api.getMarketingList({ ...place, ...paging }));

@@ -1,6 +1,6 @@
 import { AnalysisBlockItem, Chart, LineTab } from "@/cards/cardLibrary";
+import { screenUtil } from "@/common/screenUtil";
 import { theme } from "@/common/theme";
-import { getRPX } from "@/components/designSize";
 import { PeriodButton, type PeriodButtonHost } from "./PeriodButton";
 import { useCurves, type Series } from "./useCurves";
 import styles from "./MarketingAnalysis.module.css";
@@ -12,7 +12,8 @@ interface Props {
   host: PeriodButtonHost;
 }
 
-const size = { width: getRPX(325), height: getRPX(160), outerHeight: getRPX(247) };
+const { autoWidth } = screenUtil;
+const chartSize = () => ({ width: autoWidth(325), height: autoWidth(160), outerHeight: autoWidth(247) });
 
 /** A curve with a value for each day. Each block has its own period. */
 export function TrendBlock({ title, series: all, host }: Props) {
@@ -29,7 +30,7 @@ export function TrendBlock({ title, series: all, host }: Props) {
           />
         )}
         <div className={styles.curve}>
-          <Chart.LineChart {...size} data={curve.points} ticks={curve.ticks} yunit={series.unit} lineMap={lineMap} />
+          <Chart.LineChart {...chartSize()} data={curve.points} ticks={curve.ticks} yunit={series.unit} lineMap={lineMap} />
         </div>
       </div>
     </AnalysisBlockItem>

@@ -28,6 +28,9 @@ export function periodUntilToday(choice: keyof typeof lengths): Period {
   return periodOf(choice, end.subtract(lengths[choice], "day"), end);
 }
 
+/** Returns the period that `period` stands for today. The last 7 or 30 days are others on each day. */
+export const currentPeriod = (period: Period): Period => (period.choice === "custom" ? period : periodUntilToday(period.choice));
+
 function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {
   const ticks = tickDays(end.diff(start, "day")).map((days) => start.add(days, "day").valueOf());
   return { choice, start: start.valueOf(), end: end.valueOf(), ticks };

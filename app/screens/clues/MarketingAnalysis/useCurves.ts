@@ -7,7 +7,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import { Query } from "@/net/Query";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";
 import { refusedReply } from "@/net/refusedReply";
-import { type Period, periodUntilToday } from "./period";
+import { currentPeriod, type Period, periodUntilToday } from "./period";
 
 /** A statistic with a value for each day. */
 export interface Series {
@@ -49,7 +49,8 @@ export function useCurves(all: readonly [Series, ...Series[]]) {
   };
 }
 
-async function loadCurve(call: Series["call"], { start, end, ticks }: Period): Promise<ApiResult<Curve>> {
+async function loadCurve(call: Series["call"], period: Period): Promise<ApiResult<Curve>> {
+  const { start, end, ticks } = currentPeriod(period);
   const { data, ...reply } = normalizeReply(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
   if (!reply.success) return reply;
   return data ? { ...reply, data: { points: pointsOf(data), ticks } } : refusedReply();

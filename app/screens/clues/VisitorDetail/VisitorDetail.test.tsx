@@ -2,6 +2,7 @@ import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
+import { fakeFetch } from "@/net/fakeFetch";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
 import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { VisitorDetail } from "./VisitorDetail";
@@ -29,9 +30,11 @@ it.each<[VisitorProfile, string[]]>([
   [{ trustRank: 80, rankChanged: 5 }, ["80AI信任度", "5较上周上升"]],
   [{ rankChanged: -3 }, ["0AI信任度", "3较上周下降"]],
   [{ rankChanged: 0 }, ["0AI信任度", "0较上周上升"]],
+  [{ rankChanged: null }, ["0AI信任度", "0较上周上升"]],
   [{}, ["0AI信任度"]],
 ])("shows the visitor's trust and its change: %o", async (param, figures) => {
-  vi.mocked(api.getInvestorDetail).mockResolvedValue({ success: true, param });
+  vi.mocked(api.getInvestorDetail).mockRestore();
+  fakeFetch({ success: true, param });
   await open();
   const shown = [...document.querySelectorAll("figure")].map((figure) => figure.textContent + (figure.querySelector("img")?.alt ?? ""));
   expect(shown).toEqual(figures);

@@ -67,8 +67,8 @@ it("shows the bank of the number that was typed last, even if an earlier reply a
   expect(dom.queryByText(/银行$/)).toBeNull();
 });
 
-it("can't save before the card has loaded, and keeps typed texts when it reloads", async () => {
-  const card = { id: 7, accountName: "王建国", cardNum: "6222021001", bankName: "松江商业银行" };
+it("can't save before the card has loaded, keeps typed texts when it reloads, and saves only these over an earlier edit", async () => {
+  const card = { id: 7, accountName: "王建国", cardNum: "6222021001", idCard: "310101197003070018", bankName: "松江商业银行" };
   const load = vi.fn<typeof api.selectById>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   mockCall("selectById", load.mockResolvedValue({ success: true, data: card }));
   await open({ editType: "modify", id: 7 });
@@ -78,7 +78,11 @@ it("can't save before the card has loaded, and keeps typed texts when it reloads
   expect([saveButton().disabled, field("开户名").value]).toEqual([false, "王建国"]);
 
   type({ 开户名: "王建民" });
-  load.mockResolvedValue({ success: true, data: { ...card, accountName: "王小民" } });
+  // The save of an earlier form has only now reached the platform.
+  load.mockResolvedValue({ success: true, data: { ...card, accountName: "王小民", memo: "工资卡" } });
   await act(async () => invalidate("selectById"));
   expect(field("开户名").value).toBe("王建民");
+  const update = vi.spyOn(api, "updateBankCard").mockResolvedValue({ success: true });
+  await save();
+  expect(update.mock.calls).toMatchObject([[{ id: 7, accountName: "王建民", cardNum: "6222021001", memo: "工资卡" }]]);
 });

@@ -1,6 +1,5 @@
 import { api, convertDate, enumType, screenName } from "@/common";
 import { formatServerTime } from "@/common/serverTime";
-import { notifyAfter } from "@/net/notifyAfter";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -24,6 +23,8 @@ interface AddParams {
 interface UpdateParams {
   type: "update";
   data: ReminderDraft;
+  /** Called after the change has been saved. */
+  onUpdate?: () => void;
 }
 
 const emptyDraft: ReminderDraft = {
@@ -65,29 +66,28 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
       id: this.state.form.customerId,
       callBack: ({ id, name }) => {
         this.#change({ customerId: id });
-        this.setState({ customerName: name || "未实名" });
+        this.setState({ customerName: name ?? "" });
       },
     });
   }
 
-  readonly #send = notifyAfter(
-    (draft: CalendarReminderForm) => {
-      const { props } = this;
-      // An unchanged time is sent as it came from the server, a new one as text.
-      const isPicked = props.type !== "update" || draft.reminderDate !== props.data.form.reminderDate;
-      const form = isPicked ? { ...draft, reminderDate: formatServerTime(Number(draft.reminderDate)) } : draft;
-      return props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form);
-    },
-    ({ reminderDate }) => {
-      const { props } = this;
-      if (props.type !== "update") props.onAdd?.(new Date(Number(reminderDate)));
-    },
-  );
+  readonly #send = (draft: CalendarReminderForm) => {
+    const { props } = this;
+    // An unchanged time is sent as it came from the server, a new one as text.
+    const isPicked = props.type !== "update" || draft.reminderDate !== props.data.form.reminderDate;
+    const form = isPicked ? { ...draft, reminderDate: formatServerTime(Number(draft.reminderDate)) } : draft;
+    return props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form);
+  };
 
   readonly #save = this.submitOnce(async () => {
-    const { success } = await this.callServer(this.#send, this.state.form);
-    if (success) this.backWithToast("保存成功");
-    return success;
+    const { props } = this;
+    const { form } = this.state;
+    const { success } = await this.callServer(this.#send, form);
+    if (!success) return false;
+    if (props.type === "update") props.onUpdate?.();
+    else props.onAdd?.(new Date(Number(form.reminderDate)));
+    this.backWithToast("保存成功");
+    return true;
   });
 
   override renderHeader() {
@@ -110,7 +110,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
         />
         <Setting
           type="selector"
-          item={{ name: "客户姓名", value: customerName, placeholder: "请选择" }}
+          item={{ name: "客户姓名", value: form.customerId ? customerName || "未实名" : "", placeholder: "请选择" }}
           indicator={{ visible: true }}
           onPress={() => this.#pickCustomer()}
         />

@@ -9,6 +9,8 @@ import styles from "./CalendarDetail.module.css";
 
 export interface CalendarDetailParams {
   id: Id;
+  /** Called after the adviser has changed the reminder. */
+  onUpdate?: () => void;
 }
 
 /** A reminder that the adviser has written. */
@@ -19,7 +21,7 @@ export class CalendarDetail extends Screen<CalendarDetailParams> {
 
   readonly #edit = this.oneAtATime(async () => {
     const reminder = await this.loadCurrentData(this.#reminder);
-    if (reminder) this.pushModal(screenName.CALENDAR_ADD, { type: "update", data: draftOf(reminder) });
+    if (reminder) this.pushModal(screenName.CALENDAR_ADD, { type: "update", data: draftOf(reminder), onUpdate: this.props.onUpdate });
   });
 
   override renderHeader() {

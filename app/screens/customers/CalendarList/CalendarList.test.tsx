@@ -58,6 +58,18 @@ it.each(["Asia/Tokyo", "America/New_York"])("shows a whole day of a phone in %s,
   expect(dom.queryByText("提醒0")).toBeNull();
 });
 
+it("marks earlier days with reminders, even if these load before the agenda", async () => {
+  const day = "2026-03-11";
+  let showAgenda = () => {};
+  const earlier = { success: true, data: [{ ...reminder(1, 0), reminderDate: new Date(2026, 2, 9, 9).getTime() }] };
+  load.mockImplementation((query) =>
+    query?.value === day ? new Promise((reply) => (showAgenda = () => reply({ success: true, data: [] }))) : Promise.resolve(earlier),
+  );
+  await renderAsync(<CalendarList data={{ selected: day }} />);
+  await act(async () => showAgenda());
+  expect(dom.queryByRole("button", { name: /3月9日.*有提醒/ })).not.toBeNull();
+});
+
 it("shows the day that was picked last, even if an earlier reply arrives later", async () => {
   await open();
   const answers = new Map<unknown, (reply: Awaited<ReturnType<typeof api.getCalendarMyReminder>>) => void>();
@@ -110,8 +122,7 @@ it("deletes the selected reminders, and keeps the selection after a refusal", as
   dom.getByText("服务繁忙");
   expect(all()).toBe("true");
 
-  load.mockClear();
   await press("删除");
   expect(send.mock.calls).toEqual([[{ value: [1, 3] }], [{ value: [1, 3] }]]);
-  expect(load.mock.calls).toEqual([[{ value: shiftDay(today, 2), num: 1000 }]]);
+  expect(title()).toContain(dayjs().add(2, "day").format("M月D日"));
 });

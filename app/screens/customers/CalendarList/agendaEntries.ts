@@ -15,19 +15,27 @@ export interface AgendaDays {
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
   const entries = withDate(reminders)
     .toSorted((a, b) => a.reminderDate - b.reminderDate)
-    .map(entryOf)
-    .filter(({ day }) => day >= firstDay);
-  return startingOn(firstDay, entries);
+    .map(entryOf);
+  return rowsFrom(firstDay, entries);
 }
 
-const startingOn = (firstDay: string, entries: AgendaEntry[]) =>
-  entries[0]?.day === firstDay ? entries : [emptyDay(firstDay), ...entries];
+function rowsFrom(firstDay: string, entries: readonly AgendaEntry[]): AgendaEntry[] {
+  const rows = entries.filter(({ day }) => day >= firstDay);
+  return rows[0]?.day === firstDay ? rows : [emptyDay(firstDay), ...rows];
+}
+
+/** Removes the rows before a day. */
+export const startingOn = ({ items, markDays }: AgendaDays, firstDay: string): AgendaDays => ({
+  firstDay,
+  items: rowsFrom(firstDay, items),
+  markDays,
+});
 
 /** Removes deleted reminders, and the dots of days that have no others. */
 export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids: readonly number[]): AgendaDays {
   const remaining = items.filter(({ id }) => id !== undefined && !ids.includes(id));
   const earlier = [...markDays].filter((day) => day < firstDay);
-  return { firstDay, items: startingOn(firstDay, remaining), markDays: new Set([...earlier, ...remaining.map(({ day }) => day)]) };
+  return { firstDay, items: rowsFrom(firstDay, remaining), markDays: new Set([...earlier, ...remaining.map(({ day }) => day)]) };
 }
 
 /** Leaves out reminders without a valid time. */

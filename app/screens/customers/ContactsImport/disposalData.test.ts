@@ -31,6 +31,24 @@ it("lists each person with a mobile number once, by letter and within it by char
   ]);
 });
 
+it("reads characters as surnames only at the beginning of a name", () => {
+  const alphabets = {
+    曾国强: "zengguoqiang",
+    单雄: "shanxiong",
+    仇英: "qiuying",
+    解珍: "xiezhen",
+    查良: "zhaliang",
+    朴树: "piaoshu",
+    区明: "ouming",
+    盖天: "getian",
+    尉迟恭: "yuchigong",
+    王盖: "wanggai",
+    张小曾: "zhangxiaoceng",
+  };
+  const people = disposalData(Object.keys(alphabets).map((name) => person(undefined, name, "13800138001")));
+  expect(Object.fromEntries(people.map(({ name, alphabet }) => [name, alphabet]))).toEqual(alphabets);
+});
+
 it.each([[[]], [["021-62345678", "13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]], [["+1 (381) 234-5678"]]])(
   "leaves out contacts whose first number isn't a mobile number: %s",
   (phoneNumbers) => expect(disposalData([person("陈", "静", ...phoneNumbers)])).toEqual([]),

@@ -23,19 +23,24 @@ function nameOf({ familyName, middleName = "", givenName }: PhoneContact): strin
   return (familyName ?? "") + middleName + (givenName ?? "");
 }
 
+/** With "v" for "ü", as people type it. */
+const letters = { toneType: "none", v: true, separator: "" } as const;
 const syllables = new Map<string, string>();
 
 /**
- * Returns the name in pinyin, with "v" for "ü", as people type it. Converts each character separately. Otherwise, `pinyin` would
- * take parts of some names for ordinary words, in which a character can have another pronunciation.
+ * Returns the name in pinyin. Converts each character after the surname separately. Otherwise, `pinyin` would take parts of some
+ * names for ordinary words, in which a character can have another pronunciation.
  */
 function alphabetOf(name: string): string {
-  const letters = Array.from(name, (character) => {
-    const syllable = syllables.get(character) ?? pinyin(character, { toneType: "none", v: true }).toLowerCase();
+  const characters = Array.from(name);
+  // Characters such as 曾 are pronounced differently in a surname, which can have two characters.
+  const beginning = pinyin(characters.splice(0, 2).join(""), { ...letters, surname: "head" });
+  const others = characters.map((character) => {
+    const syllable = syllables.get(character) ?? pinyin(character, letters);
     syllables.set(character, syllable);
     return syllable;
   });
-  return letters.join("");
+  return [beginning, ...others].join("").toLowerCase();
 }
 
 /** Compares character codes, because the order of `localeCompare` differs between phones. */

@@ -1,6 +1,6 @@
 import { act, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { global, screenName } from "@/common";
+import { env, global, screenName } from "@/common";
 import { api } from "@/net/api";
 import { invalidate } from "@/net/liveData";
 import type { Customer } from "@/net/records/Customer";
@@ -17,6 +17,7 @@ const talks = vi.fn<typeof api.getComRecord>();
 beforeEach(() => {
   spaceOutTaps();
   global.appSystemVersion = 1;
+  env.kro = { ...env.kro, insApi: "https://ins.example" };
   mockCall("getCustomerInfo", info.mockReset());
   mockCall("getComRecord", talks.mockReset());
   vi.spyOn(api, "getReservationSummary").mockResolvedValue({ success: true, data: { kroReservationNum: 3, kroSignAmount: "1200万元" } });
@@ -49,6 +50,15 @@ it("shows only tabs and buttons for data that the customer has", async () => {
   expect(tabs()).toEqual(["客户详情", "沟通记录", "浏览记录", "相关信息"]);
   dom.getByRole("button", { name: /^银行卡\s*2/ });
   dom.getByRole("button", { name: /^关联营销线索\s*3/ });
+});
+
+it("offers no policies if the enterprise has no insurances", async () => {
+  env.kro = { ...env.kro, insApi: "" };
+  await open();
+  expect(dom.getAllByRole("button", { name: /服务/ }).map(({ textContent }) => textContent)).toEqual([
+    "投资服务3笔签约金额 1200万元",
+    "事务服务-笔成交金额: -",
+  ]);
 });
 
 it("shows that the talks are loading", async () => {

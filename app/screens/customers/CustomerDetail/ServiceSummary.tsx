@@ -1,3 +1,4 @@
+import { hasInsurances } from "@/common/env";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ApiResult } from "@/net/call";
 import type { ReservationSummary } from "@/net/records/ReservationSummary";
@@ -8,6 +9,8 @@ const services = [
   { key: "policies", name: "保险服务", count: "insReservationNum", caption: "保费:", amount: "insSignAmount" },
   { key: "orders", name: "事务服务", count: "lmReservationNum", caption: "成交金额:", amount: "lmSignAmount" },
 ] as const;
+
+const isOffered = ({ key }: (typeof services)[number]) => key !== "policies" || hasInsurances();
 
 interface Props {
   data?: ReservationSummary;
@@ -26,7 +29,7 @@ export function ServiceSummary({ data, error, open, onRetry }: Props) {
         </BaseTouchable>
       )}
       {data &&
-        services.map(({ key, name, count, caption, amount }) => (
+        services.filter(isOffered).map(({ key, name, count, caption, amount }) => (
           <BaseTouchable key={key} isRow className={styles.service} onPress={open[key]}>
             <span className={styles.name}>{name}</span>
             <span className={styles.count}>

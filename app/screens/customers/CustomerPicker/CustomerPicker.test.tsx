@@ -69,14 +69,15 @@ it("shows each tap while the risk is checked, and returns the customer tapped la
   expect(callBack.mock.calls).toEqual([[customers[0]]]);
 });
 
-it("returns no customer after the adviser has gone back", async () => {
+it.each([/^王建国/, /^赵淑芬/])("neither returns nor refuses a customer after the adviser has gone back: %s", async (name) => {
   let reply: (reply: ApiResult<number>) => void = () => {};
   vi.spyOn(api, "productReservationConfig").mockReturnValue(new Promise((resolve) => void (reply = resolve)));
-  await open({ callBack, verifyRisk: true, productDetail: { riskEvaluation: 0 } });
-  await press(/^王建国/);
+  await open({ callBack, verifyRisk: true, productDetail: { riskEvaluation: 1, riskValue: 4 } });
+  await press(name);
   await press("返回");
   await act(async () => reply({ success: true, data: 2 }));
   expect(callBack).not.toHaveBeenCalled();
+  expect(dom.queryByRole("alertdialog")).toBeNull();
 });
 
 it("sends a plan once to all selected customers, and keeps the note after a refusal", async () => {

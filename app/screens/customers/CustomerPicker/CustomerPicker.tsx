@@ -85,7 +85,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     const { success, isLate, data: settings = 0 } = await this.callServer(api.productReservationConfig, {});
     if (!success) return isLate ? undefined : false;
     const objection = riskObjection(customer, { product, isNewInvestService, settings });
-    if (objection) this.showAlertOnlyOK(objection);
+    if (objection && this.isInFront) this.showAlertOnlyOK(objection);
     return !objection;
   }
 

@@ -130,8 +130,8 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   onShowAdd(): void {
-    // New customers are at the top of the list.
-    const onAdded = () => this.#list.current?.scrollToTop();
+    // New customers are at the top of the list. If the adviser has already returned from the form, the list stays where it is.
+    const onAdded = () => void (this.isInFront || this.#list.current?.scrollToTop());
     this.showActionSheet({
       title: "选择添加方式",
       choices: [

@@ -36,7 +36,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   /** The id of the paper on the screen. For the latest paper, it is set after the first load, so that a reload doesn't open a newer one. */
   #id = this.props.id;
-  readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
+  readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper());
   readonly #permission = this.silentQuery(loadCommentPermission);
   // `#news`, `#quotes` and `#services` are created when the paper has loaded, because they need its data.
   #news?: Query<Awaited<ReturnType<typeof loadNews>>>;

@@ -21,6 +21,19 @@ it("loads the news again until the reply is a list", async () => {
   expect(callServer).not.toHaveBeenCalled();
 });
 
+it("uses the server's news if the address doesn't reply in time", async () => {
+  const limit = new AbortController();
+  vi.spyOn(AbortSignal, "timeout").mockReturnValue(limit.signal);
+  fetchPage.mockImplementation(
+    (_, init) => new Promise((resolve) => init!.signal!.addEventListener("abort", () => resolve({ success: false, msg: "TIMEOUT" }))),
+  );
+  callServer.mockResolvedValue({ success: true, param: news });
+  const loading = load();
+  limit.abort();
+  expect(await loading).toMatchObject({ success: true, data: news });
+  expect(fetchPage).toHaveBeenCalledOnce();
+});
+
 it("uses the server's news after three failed tries, or if the paper has no valid address", async () => {
   fetchPage.mockImplementation(async () => Response.json({ msg: "busy" }));
   callServer.mockResolvedValue({ success: true, param: news });

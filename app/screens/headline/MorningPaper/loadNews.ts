@@ -6,12 +6,14 @@ import type { Headline, HeadlineBlock } from "@/net/records/Headline";
 import { refusedReply } from "@/net/refusedReply";
 
 const MAX_TRIES = 3;
+/** The time limit for all tries together. */
+const TIME_LIMIT_MS = 5000;
 const FAILURE = "获取早报数据失败";
 
 /** Loads the news from the paper's public address, or from the server if that fails. */
 export async function loadNews({ id, json }: Headline): Promise<ApiResult<HeadlineBlock[]>> {
   const address = asWebAddress(json);
-  const published = address && (await fetchNewsWithRetry(address, MAX_TRIES));
+  const published = address && (await fetchNewsWithRetry(address, AbortSignal.timeout(TIME_LIMIT_MS)));
   if (published) return { success: true, data: published };
   const { data, ...reply } = normalizeReply(await api.getHeadlineJsonByApi({ headlineId: id }));
   if (!reply.success) return { ...reply, msg: FAILURE };
@@ -19,15 +21,15 @@ export async function loadNews({ id, json }: Headline): Promise<ApiResult<Headli
   return kept ? { ...reply, data: kept } : refusedReply(FAILURE);
 }
 
-async function fetchNewsWithRetry(address: string, tries: number): Promise<HeadlineBlock[] | undefined> {
-  const news = await fetchNews(address);
-  return news || tries === 1 ? news : fetchNewsWithRetry(address, tries - 1);
+async function fetchNewsWithRetry(address: string, signal: AbortSignal, tries = MAX_TRIES): Promise<HeadlineBlock[] | undefined> {
+  const news = await fetchNews(address, signal);
+  return news || tries === 1 || signal.aborted ? news : fetchNewsWithRetry(address, signal, tries - 1);
 }
 
-async function fetchNews(address: string): Promise<HeadlineBlock[] | undefined> {
+async function fetchNews(address: string, signal: AbortSignal): Promise<HeadlineBlock[] | undefined> {
   try {
     // Bypasses the browser's cache, which may contain the unusable reply to the previous try.
-    const reply = await api.getRaw(address, { cache: "no-store" });
+    const reply = await api.getRaw(address, { cache: "no-store", signal });
     return "json" in reply && reply.ok ? parseNews(await reply.json()) : undefined;
   } catch {
     return undefined;

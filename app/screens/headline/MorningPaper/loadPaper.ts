@@ -5,10 +5,12 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { refusedReply } from "@/net/refusedReply";
+import { dependsOn } from "@/net/sourceCalls";
 import { dayOfPaper } from "./paperBlocks";
 
 /** Loads a paper with the adviser's changes. Without an id, it first looks up the id of the latest paper. */
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
+  dependsOn("getHeadline");
   if (id) return readPaper(await api.getHeadline({ token, headlineId: id }));
   const { data: latest, ...reply } = readPaper(await api.getLatestHeadline());
   if (latest?.id) return loadPaper(latest.id, token);

@@ -1,12 +1,11 @@
 import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { global } from "@/common";
 import type { User } from "@/common/User";
 import { Cropping } from "@/native/pictures/Cropping";
 import { imageCache } from "@/native/pictures/imageCache";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { storage } from "@/storage/storage";
+import { shareTaskFlags } from "@/storage/shareTasks";
 import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
 
@@ -77,13 +76,13 @@ it("doesn't record a poster that can't be saved or shared, but completes the tas
   await open({ data: poster, isInsuranceEntry: true });
   save.mockResolvedValue(false);
   await press("下载");
-  expect(await storage.get(global.STORAGE_GLOBAL_IS_SHARE_POSTER)).toBeNull();
+  expect((await shareTaskFlags()).isSharePoster).toBeNull();
   await press("分享");
   share.mockResolvedValue(false);
   await press("朋友圈");
   expect(share).toHaveBeenCalledOnce();
   expect(record).not.toHaveBeenCalled();
-  expect(await storage.get(global.STORAGE_GLOBAL_IS_SHARE_POSTER)).toMatchObject({ isFinished: true });
+  expect((await shareTaskFlags()).isSharePoster).toMatchObject({ isFinished: true });
 });
 
 it.each([
@@ -126,5 +125,10 @@ it("keeps the adviser's own photo in the crop frame until 完成 is pressed", as
   expect(enabledButtons()).toHaveLength(4);
   await press("下载");
   expect(save.mock.calls[0]![0]?.querySelector("[alt=海报]")?.getAttribute("src")).toMatch(/^blob:/);
+  const codes: unknown[] = [];
+  share.mockImplementation(async (view) => codes.push(codeIn(view)) > 0);
+  await press("分享");
+  for (const target of ["微信好友", "朋友圈"]) await press(target);
+  expect(codes).toEqual([expect.stringContaining("share2"), expect.stringContaining("share3")]);
   expect(record).not.toHaveBeenCalled();
 });

@@ -102,9 +102,11 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const { share } = this.#code;
     const view = this.#copy.current;
     const isDone = await (target ? this.sharePicture(view, target) : this.savePicture(view));
-    // Shares of the adviser's own photos aren't recorded, because the platform doesn't have these photos.
+    if (!isDone) return;
     const { data } = this.props;
-    if (isDone && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
+    if (data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
+    // The platform doesn't have the adviser's own photos, so it can't record them. The next share needs a new code all the same.
+    else share.isRecorded = true;
   });
 
   readonly #share = (target: WechatTarget): void => {

@@ -10,6 +10,8 @@ export interface Choice {
   firstProperty?: number;
   /** The second line of the row. */
   note?: string;
+  /** True if the platform has refused the record of an earlier selection. */
+  isWithdrawn?: boolean;
 }
 
 /** A row of a picker's list. A list with categories has only one row, which contains all of them. */
@@ -35,6 +37,18 @@ export const categoriesIn = (rows: readonly PickerRow[]): PickableCategory[] => 
 export const choicesIn = (rows: readonly PickerRow[]): Choice[] =>
   rows.flatMap((row): Choice[] => (Array.isArray(row) ? row.flatMap(({ prds }) => prds ?? []) : [row]));
 
-/** Replaces the selected choices with their complete records from the list. Choices that aren't listed stay unchanged. */
+/**
+ * Replaces the selected choices with their complete records from the list. Choices that aren't listed stay unchanged, because
+ * a search may have found them, but withdrawn ones are removed.
+ */
 export const asListed = (picked: readonly Choice[], listed: readonly Choice[]): Choice[] =>
-  picked.map((choice) => listed.find((one) => isSameId(one.id, choice.id)) ?? choice);
+  picked.map((choice) => listed.find((one) => isSameId(one.id, choice.id)) ?? choice).filter(({ isWithdrawn }) => !isWithdrawn);
+
+/** Returns the selected choices in the order of the list, followed by those that aren't listed. */
+export function inOrderOf(listed: readonly Choice[], picked: readonly Choice[]): Choice[] {
+  const placeOf = (choice: Choice) => {
+    const index = listed.findIndex(({ id }) => isSameId(id, choice.id));
+    return index === -1 ? listed.length : index;
+  };
+  return picked.toSorted((one, other) => placeOf(one) - placeOf(other));
+}

@@ -4,7 +4,7 @@ import type { PickableCategory } from "@/net/records/PickableProduct";
 import { withFallbackMessage } from "@/net/withMessage";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
-import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
+import { toggleChoice, asListed, categoriesIn, type Choice, choicesIn, inOrderOf, isAmong, type PickerRow } from "./Choice";
 import type { ChoiceQuery, ChoiceList } from "./choiceLists";
 import { ChoiceRow } from "./ChoiceRow";
 import { SearchableRows } from "./SearchableRows";
@@ -25,10 +25,10 @@ export interface PickerConfig<Params> extends ChoiceList {
   initialChoices(params: Params): readonly Choice[];
   mayBeEmpty(params: Params): boolean;
   /**
-   * If this is set, choices that the list no longer contains are removed, and the others are saved in the order of the list.
+   * If this is set, the selection is saved in the order of the list, followed by choices that the list doesn't contain.
    * Categories with a selected choice are expanded at first.
    */
-  savesListedOnly?: boolean;
+  followsList?: boolean;
   save(chosen: readonly Choice[], params: Params, user: User): Promise<AnyReply>;
 }
 
@@ -62,10 +62,9 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   #applyList(rows: readonly PickerRow[]): void {
     const listed = choicesIn(rows);
     this.setState(({ picked }) => {
-      if (!this.#config.savesListedOnly) return { listed, picked: asListed(picked, listed), openCategories: [] };
-      const kept = picked.filter((choice) => isAmong(listed, choice));
-      const openCategories = categoriesIn(rows).filter(({ prds = [] }) => prds.some((product) => isAmong(kept, product)));
-      return { listed, picked: kept, openCategories };
+      const isOpen = ({ prds = [] }: PickableCategory) => prds.some((product) => isAmong(picked, product));
+      const openCategories = this.#config.followsList ? categoriesIn(rows).filter(isOpen) : [];
+      return { listed, picked: asListed(picked, listed), openCategories };
     });
   }
 
@@ -88,7 +87,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   /** The choices to save. Undefined until the list has loaded. */
   get #chosen(): readonly Choice[] | undefined {
     const { picked, listed } = this.state;
-    return this.#config.savesListedOnly ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;
+    return this.#config.followsList ? listed && inOrderOf(listed, picked) : listed && picked;
   }
 
   readonly #finish = this.submitOnce(async () => {

@@ -17,8 +17,8 @@ export interface ForCard extends Picking {
 }
 
 interface PickingAttached extends Picking {
-  /** The services that are attached already. */
-  addIds?: readonly PickedProduct[];
+  /** The services that are attached already. `isWithdrawn` is true if the platform has refused the service's record. */
+  addIds?: readonly (PickedProduct & { isWithdrawn?: boolean })[];
   /** If this is 0, the adviser can save an empty selection. For articles, that is always possible. */
   minSelectCount?: number;
 }

@@ -37,7 +37,7 @@ const entriesIn = (place: Pick<NewOwnerEntry, "position" | "positionEntity">, ch
 const attached = {
   ...shared,
   ...allProducts,
-  savesListedOnly: true,
+  followsList: true,
   initialChoices: ({ addIds = [] }: ForPage | ForForwarded) => addIds,
   mayBeEmpty: ({ minSelectCount }: ForPage | ForForwarded) => minSelectCount === 0,
 };

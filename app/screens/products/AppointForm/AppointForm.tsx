@@ -2,7 +2,6 @@ import { api, convertDate, enumType, screenName } from "@/common";
 import type { AllOf } from "@/common/AllOf";
 import { parseAmount } from "@/common/parseAmount";
 import type { ApiResult } from "@/net/call";
-import { notifyAfter } from "@/net/notifyAfter";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
 import { withFallbackMessage } from "@/net/withMessage";
 import { Button, Screen } from "@/uiKit";
@@ -125,10 +124,9 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   readonly #add = this.confirmAndSubmit("确定预约该产品吗?", async () => {
-    // The message about the success appears even after the adviser has left the form. Otherwise, they might reserve the product twice.
-    const reserve = notifyAfter(withFallbackMessage(api.addReservation, "提交失败"), () => this.toast.showOnAnyScreen("预约成功"));
-    const { success } = await this.callServer(reserve, this.#form);
-    if (success) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
+    const { success } = await this.callServer(withFallbackMessage(api.addReservation, "提交失败"), this.#form);
+    if (success) this.showToast("预约成功");
+    if (success && !this.lifetime.isOver) this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
     return success;
   });
 

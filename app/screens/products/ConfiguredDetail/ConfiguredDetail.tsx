@@ -30,8 +30,8 @@ const noSummary = layoutfieldsParse([], {});
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
   static override readonly screenOptions: ScreenOptions = { scrollEnabled: false, showFooter: true, showWatermark: true };
 
-  readonly #loaded = this.requiredQuery(() => this.#load(), "getAppProductDetailTogether");
-  readonly #summary = this.silentQuery(() => loadSummary(this.props.product), "getAppProductDetail");
+  readonly #loaded = this.requiredQuery(() => this.#load());
+  readonly #summary = this.silentQuery(() => loadSummary(this.props.product));
   readonly #operations = this.silentQuery(() => loadOperations(this.props.product.templateId));
   readonly #tabs = this.silentQuery(() => loadTabs(this.props.product.templateId));
 

@@ -4,6 +4,7 @@ import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Id } from "@/net/records/Id";
 import type { LayoutModel } from "@/net/records/LayoutModel";
+import { dependsOn } from "@/net/sourceCalls";
 import { services } from "@/store";
 
 const { DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL_AREA } = enumType.schemeObjectKey;
@@ -17,6 +18,7 @@ export interface ConfiguredProductRef {
 
 /** Loads the values of the summary, by the slots that the enterprise's layout assigns to them. */
 export async function loadSummary({ no, templateId }: ConfiguredProductRef): Promise<ApiResult<LayoutSlots>> {
+  dependsOn("getAppProductDetail");
   const { data: layout, ...layoutReply } = await services.npdc.getLayoutByCode(DETAIL_PAGE_ABSTRACT_FIELD);
   if (!layout) return layoutReply;
   const { data, ...fieldsReply } = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(templateId, layout.layoutId);

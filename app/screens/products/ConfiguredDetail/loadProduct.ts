@@ -2,6 +2,7 @@ import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { isReplyLost } from "@/net/normalizeReply";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
+import { dependsOn } from "@/net/sourceCalls";
 
 const RELEASED = 1;
 
@@ -11,6 +12,7 @@ export type LoadedProduct =
   | { product?: undefined; unavailableReason: string };
 
 export async function loadProduct(no: string): Promise<ApiResult<LoadedProduct>> {
+  dependsOn("getAppProductDetailTogether");
   const visibility = await api.getProductVisibleStatus(no);
   if (isReplyLost(visibility)) return { success: false, msg: visibility.msg };
   if (!visibility.success || !visibility.data) return { success: true, data: { unavailableReason: "内容不可见" } };

@@ -1,12 +1,6 @@
-import { screenUtil } from "@/common/screenUtil";
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/uiKit";
 import styles from "./PosterGrid.module.css";
-
-const { autoWidth } = screenUtil;
-
-const onlyTile = { width: autoWidth(146), height: autoWidth(208) };
-const tile = { width: autoWidth(98), height: autoWidth(98) };
 
 /** Four posters are shown two by two, others in rows of up to three. */
 export const columnsFor = (count: number): number => (count === 4 ? 2 : Math.min(count, 3));
@@ -17,7 +11,7 @@ export function PosterGrid({ posters, onPress }: { posters: readonly string[]; o
     <div className={styles.grid} style={{ gridTemplateColumns: `repeat(${columnsFor(posters.length)}, max-content)` }}>
       {posters.map((uri, index) => (
         <BaseTouchable key={index} activeOpacity={0.8} aria-label={`海报${index + 1}`} onPress={() => onPress(uri)}>
-          <Image source={{ uri }} className={styles.poster} style={posters.length === 1 ? onlyTile : tile} />
+          <Image source={{ uri }} className={styles.poster} />
         </BaseTouchable>
       ))}
     </div>

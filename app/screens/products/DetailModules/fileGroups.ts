@@ -1,3 +1,4 @@
+import { asArray } from "@/common/asArray";
 import type { ApiResult } from "@/net/call";
 import type { ProductFile, ProductFileGroup } from "@/net/records/ProductSection";
 import type { DetailModuleProps } from "./DetailModuleProps";
@@ -15,7 +16,7 @@ export async function loadFileGroups(module: DetailModuleProps): Promise<ApiResu
   const { data, ...reply } = await loadModuleContent<ProductFileGroup>(module);
   const groups = (data ?? []).map(({ typeName, fileList, attachments, advisorShareConfig }) => ({
     title: typeName,
-    files: fileList ?? attachments ?? [],
+    files: asArray(fileList ?? attachments),
     canShare: Boolean(advisorShareConfig),
   }));
   return { ...reply, data: groups.filter(({ files }) => files.length > 0) };

@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { notifyAfter } from "@/net/notifyAfter";
+import { saveWithCurrentData } from "@/net/saveWithCurrentData";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import { PosterCodes } from "../ProductPoster/PosterCodes";
 import { PosterImageView } from "../ProductPoster/PosterImageView";
@@ -24,19 +24,19 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
   readonly #adviser = this.requiredQuery(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);
 
-  readonly #save = notifyAfter(
-    (posterSet: number) => api.passportUpdatePosterSet(posterSet),
-    (posterSet) => {
-      this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
-      this.props.refereshSetting?.(posterSet);
-    },
-  );
-
   /** Changes one option. The platform stores all options in one number, so the others must be up to date. */
-  readonly #change = this.oneAtATime(async (option: PosterOption, isShown: boolean) => {
-    const adviser = await this.loadCurrentData(this.#adviser);
-    if (adviser) await this.callServer(this.#save, withOption(readPosterSet(adviser.posterSet), option, isShown));
-  });
+  readonly #save = (option: PosterOption, isShown: boolean) =>
+    saveWithCurrentData(this.#adviser, "getMyInfo", async (current) => {
+      const posterSet = withOption(readPosterSet(current.posterSet), option, isShown);
+      const reply = await api.passportUpdatePosterSet(posterSet);
+      if (reply.success) {
+        this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
+        this.props.refereshSetting?.(posterSet);
+      }
+      return reply;
+    });
+
+  readonly #change = this.oneAtATime((option: PosterOption, isShown: boolean) => this.callServer(this.#save, option, isShown));
 
   #row(posterSet: number, name: string, option: PosterOption) {
     const value = isOn(posterSet, option);

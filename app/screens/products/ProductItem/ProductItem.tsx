@@ -55,8 +55,6 @@ export class ProductItem extends Screen<ProductItemParams> {
             api={api.getProductAttach}
             param={{ productId, type: value }}
             formatData={({ attachList }) => attachList}
-            // The call returns all rows at once.
-            shouldLoadMore={false}
             empty={emptyView}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />

@@ -1,4 +1,4 @@
-import { dayText } from "@/common";
+import { useToday } from "@/components/useToday";
 import type { Id } from "@/net/records/Id";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { Screen } from "@/uiKit";
@@ -14,9 +14,12 @@ const SAMPLE = 1000;
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
   static override readonly screenOptions: ScreenOptions = { title: "募集账号", scrollEnabled: false };
 
-  readonly #today = dayText();
-
   override renderBody() {
-    return <RepaymentTable productId={this.props.product.id} payDate={this.#today} signAmount={SAMPLE} />;
+    return <SamplePlan productId={this.props.product.id} />;
   }
+}
+
+function SamplePlan({ productId }: { productId: Id }) {
+  const today = useToday();
+  return <RepaymentTable key={today} productId={productId} payDate={today} signAmount={SAMPLE} />;
 }

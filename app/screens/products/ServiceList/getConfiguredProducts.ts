@@ -1,10 +1,9 @@
 import { api, enumType } from "@/common";
 import type { ApiResult, Paging } from "@/net/call";
-import { catalogue } from "@/net/catalogue";
 import type { ConfiguredProduct } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
-import { addSource } from "@/net/sourceCalls";
+import { dependsOn } from "@/net/sourceCalls";
 import { services } from "@/store";
 
 interface Query extends Paging {
@@ -19,8 +18,7 @@ interface LaidOutProduct {
 
 /** Loads a page of products with the layout of their cards. Fails if there is no layout, because the cards need it. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
-  // Makes the list reload when the data of `getNewProductList` change. This is automatic only for calls before the first `await`.
-  addSource(catalogue.getNewProductList);
+  dependsOn("getNewProductList");
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);
   const fields = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(query.templateId, layout.data.layoutId);

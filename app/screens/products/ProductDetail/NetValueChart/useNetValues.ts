@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { api } from "@/common";
+import { useToday } from "@/components/useToday";
 import type { Id } from "@/net/records/Id";
 import type { NetValue } from "@/net/records/NetValue";
 import { useQuery } from "@/screen/useQuery";
@@ -8,16 +9,20 @@ import { type Period, periodsUntil } from "./periods";
 
 /** Returns the net values of the chosen period. While they load, those of the previous period stay. */
 export function useNetValues(productId: Id) {
-  const [periods] = useState(() => periodsUntil(dayjs()));
-  const [period, setPeriod] = useState(periods[0]!);
+  const periods = periodsUntil(dayjs(useToday()));
+  const [chosen, setChosen] = useState(0);
+  const period = periods[chosen]!;
   const [isRestarting, setRestarting] = useState(false);
-  const load = ({ beginDate, endDate }: Period) => api.getNetValue({ productId, beginDate, endDate });
-  const { data, error, isPending, query } = useQuery(() => load(period));
+  const load = (index: number) => {
+    const { beginDate, endDate } = periodsUntil(dayjs())[index]!;
+    return api.getNetValue({ productId, beginDate, endDate });
+  };
+  const { data, error, isPending, query } = useQuery(() => load(chosen));
 
-  const choose = async (next: Period): Promise<void> => {
-    setPeriod(next);
+  const choose = async (index: number): Promise<void> => {
+    setChosen(index);
     setRestarting(true);
-    query.setLoader(() => load(next));
+    query.setLoader(() => load(index));
     await query.reloadOrClear();
     setRestarting(false);
   };
@@ -25,7 +30,7 @@ export function useNetValues(productId: Id) {
   return {
     periods,
     period,
-    choose: (next: Period) => void choose(next),
+    choose: (next: Period) => void choose(periods.indexOf(next)),
     netValues: error || isPending ? undefined : orPlaceholder(data, period),
     isLoading: isPending || isRestarting,
   };
