@@ -3,8 +3,8 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { countUnread } from "@/native/chat/countUnread";
 import type { Unsubscribe } from "@/native/createSignal";
 import { api } from "@/net/api";
+import { ownKey } from "@/storage/ownKey";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
 
 /** The number of new messages behind a link, or only whether there are any. Null or undefined if that is unknown. */
 export type DotValue = number | boolean | null | undefined;
@@ -35,17 +35,16 @@ export const dotSourceOf = (link: string | undefined): DotSource | undefined =>
 
 /**
  * Loads the number of new messages from the talent board, or only whether there are any. The platform may report them only
- * once. Therefore the adviser's id is stored until they open the messages. Another adviser on the same phone has another id.
+ * once. Therefore a mark is stored until the adviser opens the messages.
  */
 async function newsOfTalents(): Promise<DotValue> {
-  const adviser = await userStorage.getUser();
+  const key = ownKey(global.STORAGE_GLOBAL_RANK_NEWS);
   let isRead = false;
   const stop = GlobalNotification.addTalentRefreshListeners(() => void (isRead = true));
   const { success, param } = await api.getRankMessageNews().finally(stop);
   if (success && param && !isRead) {
-    await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, adviser?.id);
+    await storage.trySave(key, true);
     return typeof param === "number" ? param : true;
   }
-  const unreadBy = await storage.get<number | false>(global.STORAGE_GLOBAL_RANK_NEWS);
-  return unreadBy && unreadBy === adviser?.id;
+  return storage.get<boolean>(key);
 }

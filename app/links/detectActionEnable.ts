@@ -1,3 +1,4 @@
+import { hasInsurances } from "@/common/env";
 import { global } from "@/common/global";
 import { isKro } from "@/common/isKro";
 import type { User } from "@/common/User";
@@ -6,11 +7,12 @@ type EnableRule = (user: User) => boolean;
 
 const isEmployed: EnableRule = ({ independent }) => !independent;
 const isSwitchedOn = (flag: string) => (): boolean => Boolean(global.appUserConfig[flag]);
+const offersInsurances = (flag: string) => (): boolean => hasInsurances() && isSwitchedOn(flag)();
 const offersHongkong = isSwitchedOn("showInsHongkong");
 
 /** The conditions under which a link is offered to an adviser. Links without a condition are offered to everybody. */
 export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
-  "action://insurance/helper/list": isSwitchedOn("showIns"),
+  "action://insurance/helper/list": offersInsurances("showIns"),
   "action://smallgift/detail": isSwitchedOn("showSmallGift"),
   "action://consult/fee/tab": isKro,
   "action://strategy/list": isKro,
@@ -21,7 +23,7 @@ export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
   "action://market/atlas/list": isEmployed,
   "action://shortVideo/list": isEmployed,
   "action://team/tab": ({ manager }) => Boolean(manager),
-  "action://insurance/list": isSwitchedOn("showInsPolicy"),
+  "action://insurance/list": offersInsurances("showInsPolicy"),
   "action://insurance/hongkong/appoint/list": offersHongkong,
   "action://insurance/hongkong/reservation/policy/list": offersHongkong,
   "action://insurance/hongkong/reservation/order/list": offersHongkong,

@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
+import { ownKey } from "@/storage/ownKey";
 import { storage } from "@/storage/storage";
 import { signIn } from "@tests/support/screens";
 import { dotSourceOf } from "./detectActionDot";
@@ -25,11 +27,20 @@ it("offers the links that the enterprise has enabled and that suit the adviser",
   expect(isActionEnabled("constructor", adviser)).toBe(true);
 });
 
+it("offers no pages of the insurance site if there are no insurances", () => {
+  global.appUserConfig = { showIns: true, showInsPolicy: true };
+  const isOffered = () => ["list", "helper/list"].map((path) => isActionEnabled(`action://insurance/${path}`, adviser));
+  env.kro = { ...env.kro, insApi: "" };
+  expect(isOffered()).toEqual([false, false]);
+  env.kro = { ...env.kro, insApi: "https://ins.example" };
+  expect(isOffered()).toEqual([true, true]);
+});
+
 describe("news of the talents", () => {
   const source = dotSourceOf("action://market/talent/list")!;
   const loadNews = vi.fn<typeof api.getRankMessageNews>();
   const openBoard = async () => {
-    await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
+    await storage.save(ownKey(global.STORAGE_GLOBAL_RANK_NEWS), false);
     GlobalNotification.updateTalentRefreshListeners(0);
   };
   beforeEach(async () => {
@@ -37,12 +48,13 @@ describe("news of the talents", () => {
     vi.spyOn(api, "getRankMessageNews").mockImplementation(loadNews.mockReset().mockResolvedValue({ success: true, param: false }));
   });
 
-  it("are kept until the adviser has opened the board, even if another adviser signs in meanwhile", async () => {
+  it("are kept until the adviser has opened the board, even if another adviser opens it meanwhile", async () => {
     expect(await source.request()).toBeNull();
     loadNews.mockResolvedValueOnce({ success: true, param: true });
     expect([await source.request(), await source.request()]).toEqual([true, true]);
     await signIn({ id: 102, token: "next" });
-    expect(await source.request()).toBe(false);
+    expect(await source.request()).toBeNull();
+    await openBoard();
     await signIn();
     expect(await source.request()).toBe(true);
     await openBoard();

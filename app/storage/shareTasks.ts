@@ -1,5 +1,6 @@
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { ownKey } from "./ownKey";
 import { storage } from "./storage";
 
 const keys = {
@@ -17,13 +18,13 @@ export interface ShareTaskFlag {
 
 /** Marks a task of the insurance helper as finished. The helper gives advisers some content to share each day. */
 export async function finishShareTask(task: keyof typeof keys): Promise<void> {
-  await storage.trySave(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
+  await storage.trySave(ownKey(keys[task]), { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
   GlobalNotification.updateInsuranceHelper();
 }
 
 /** Returns the records of the finished tasks, under the names that the insurance site uses. Unfinished ones are null. */
 export async function shareTaskFlags() {
-  const flagOf = (task: keyof typeof keys) => storage.get<ShareTaskFlag>(keys[task]);
+  const flagOf = (task: keyof typeof keys) => storage.get<ShareTaskFlag>(ownKey(keys[task]));
   const [isShareInfo, isSharePoster, isShareWxCircleHelper] = await Promise.all([flagOf("article"), flagOf("poster"), flagOf("moments")]);
   return { isShareInfo, isSharePoster, isShareWxCircleHelper };
 }

@@ -165,4 +165,8 @@ it("lists all lessons once the network is back, after it has started with the sa
   expect([dom.getByText(/^共/).textContent, load.mock.calls.length]).toEqual(["共1课时", 1]);
   await act(async () => retryAll());
   expect(dom.getByText(/^共/).textContent).toBe("共3课时");
+  await comeBack();
+  await plays(lesson(3).classUrl);
+  await press("返回");
+  expect(sent.mock.calls).toContainEqual(["addPlayRecord", expect.objectContaining({ relationId: 3 })]);
 });

@@ -93,6 +93,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   readonly #play = (lesson: Lesson): void => {
     if (this.state.recording && lesson.classUrl === this.#playing.lesson?.classUrl) return;
     this.#player?.release();
+    // A recording that is found late would bring the previous lesson back.
+    this.#recordingRequest.cancel();
     this.setState({ lessonId: lesson.id, recording: undefined }, this.#findRecording);
   };
 
@@ -101,7 +103,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     const { course, lesson } = this.#playing;
     const recording = course && (await this.#recordingRequest.run(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
-    this.setState({ recording });
+    // Keeps the lesson when the platform's reply adds others before it.
+    this.setState({ recording, lessonId: lesson?.id });
     this.#cancelRecheck();
     if (isRunning(recording.downloadStatus)) this.#cancelRecheck = this.later(1000, this.#findRecording);
   };

@@ -67,3 +67,11 @@ it("records a visit only if the topic has loaded, but always updates the college
   expect(visit.mock.calls).toMatchObject([[{ token: "t", courseId: 5 }]]);
   expect(returned).toHaveBeenCalledTimes(2);
 });
+
+it("counts the adviser's like once", async () => {
+  vi.spyOn(api, "fabulous").mockResolvedValue({ success: true });
+  await open();
+  await press(/点赞/);
+  await press(/点赞/);
+  expect(dom.getByRole("button", { name: /点赞/ }).textContent).toBe("9");
+});

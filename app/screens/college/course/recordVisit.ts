@@ -1,7 +1,6 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { api } from "@/net/api";
 import type { WithToken } from "@/net/call";
-import { invalidate } from "@/net/liveData";
 import type { CoursePlayRecord, CourseVisitRecord } from "@/net/records/CourseRecord";
 
 /** The visit ends when it is recorded, so `visitEndTime` isn't passed. */
@@ -17,7 +16,6 @@ export async function recordVisit(visit?: CourseVisit, played?: CoursePlayRecord
     const ended = { ...visit, visitEndTime: Date.now() };
     if (played) await api.addPlayRecord({ ...played, token });
     await api.addVisitRecord(ended);
-    invalidate("selectPlayRecord");
   }
   GlobalNotification.updateCollegeHomeListener();
 }

@@ -37,7 +37,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   /** The index of the item that is shown or being loaded. */
   #index = this.#courses.findIndex(({ id }) => isSameId(id, this.props.course.id));
   #shownItem?: EducationCourse;
-  protected override readonly record = this.requiredQuery(() => this.#loadItem(this.#courses[this.#index]), "investorEducationDetail");
+  protected override readonly record = this.requiredQuery(() => this.withoutRefusal(this.#loadItem(this.#courses[this.#index])));
   readonly #audio = this.props.audio ?? new EducationAudio();
   #video: MediaPlayer | null = null;
   #detachAudio = (): void => {};

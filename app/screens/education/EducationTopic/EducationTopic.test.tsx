@@ -65,6 +65,10 @@ it("shows the catalogue first, and the float player only there", async () => {
   expect(tabs()).toEqual(["介绍 false", "目录 true"]);
   await press("播放资产表");
   expect(inFloat()).toBe("资产表 暂停");
+  find.mockResolvedValueOnce({ success: true, data: { ...topic, content: undefined } });
+  await act(async () => invalidate("investorEducationDetail"));
+  expect([tabs(), inFloat()]).toEqual([["目录 true"], "资产表 暂停"]);
+  await act(async () => invalidate("investorEducationDetail"));
   await press("介绍", "tab");
   expect(inFloat()).toBeUndefined();
 });
@@ -184,7 +188,8 @@ it.each<ApiResult<EducationCourse>>([
   vi.useFakeTimers();
   find.mockResolvedValueOnce(withdrawn);
   await show();
-  expect(document.body.textContent).toContain("内容已失效！");
+  dom.getByText("内容已失效！");
+  expect(dom.queryByText("点击重试")).toBeNull();
   await act(async () => vi.advanceTimersByTime(5000));
   expect(pop).toHaveBeenCalledOnce();
 });

@@ -30,7 +30,7 @@ interface State {
 /** A series of audios and videos. Its audios play one after the other while the topic is open. */
 export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   protected override readonly isFromCenter = Boolean(this.props.center);
-  protected override readonly record = this.requiredQuery(() => this.#loadTopic(), "investorEducationDetail");
+  protected override readonly record = this.requiredQuery(() => this.withoutRefusal(this.#loadTopic()));
   readonly #audio = new EducationAudio();
   readonly #audioRequest = new LatestRequest<EducationCourse>();
   readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
@@ -137,7 +137,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
           renderHeaderItem={<TopicHead course={this.knownCourse} isLoading={!course} />}
           childContainerStyle={{ background: "#fff" }}
           onParallaxScroll={this.onHeadScroll}
-          onChangeTab={({ i }) => this.setState({ isOnCatalogue: i === 1 })}
+          onChangeTab={({ i }) => this.setState({ isOnCatalogue: !isIntroduced || i === 1 })}
           {...(!isIntroduced && singleTabStyles)}
         >
           {isIntroduced && (

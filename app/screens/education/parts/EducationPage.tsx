@@ -50,9 +50,15 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     this.onUnmount(this.record.subscribe(() => this.#closeIfWithdrawn()));
   }
 
+  /** Removes the error if the course was withdrawn before it was shown. The page closes then, and a retry wouldn't help. */
+  protected async withoutRefusal(request: Promise<ApiResult<EducationCourse>>): Promise<ApiResult<EducationCourse>> {
+    const reply = await request;
+    return this.course || reply.success || isReplyLost(reply) ? reply : { success: true };
+  }
+
   #closeIfWithdrawn(): void {
-    const { data, error = { success: true }, isPending } = this.record.getState();
-    if (!data && !isPending && !isReplyLost(error)) this.showItemError(error);
+    const { data, error, isPending } = this.record.getState();
+    if (!data && !error && !isPending) this.showItemError({ success: true });
   }
 
   /** Shows why an item couldn't be loaded. A refusal means that it was withdrawn, and closes the page. */

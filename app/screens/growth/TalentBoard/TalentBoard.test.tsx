@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { api } from "@/net/api";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
+import { ownKey } from "@/storage/ownKey";
 import { renderAsync, press } from "@tests/support/screens";
 import { TalentBoard } from "./TalentBoard";
 
@@ -85,7 +86,7 @@ it("announces a medal once, even if the board was reloaded before the first tota
   await press(screen.getByText("点击重试"));
   await act(async () => replies[0]!());
   screen.getByAltText("展业新贵");
-  expect(await storage.get(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)).toBe(21);
+  expect(await storage.get(ownKey(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT))).toBe(21);
   fireEvent.click(screen.getByRole("button", { name: "关闭" }));
   await act(async () => replies[1]!());
   await vi.waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());

@@ -6,6 +6,7 @@ import { normalizeReply } from "@/net/normalizeReply";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
+import { ownKey } from "@/storage/ownKey";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
 import { type LatestHeadlineReply, openLatestHeadline } from "../parts/openLatestHeadline";
 import { boardDay, type BoardDayParams } from "./boardDay";
@@ -76,10 +77,11 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   async #checkForMedal(): Promise<void> {
     const visitors = safeParse.number(normalizeReply(await api.getRankTotal()).data);
     // Read after the request, because another reload may have announced the same medal meanwhile.
-    const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
+    const key = ownKey(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
+    const rewarded = await storage.get<number>(key);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
     if (!medal || this.lifetime.isOver) return;
-    await storage.trySave(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
+    await storage.trySave(key, visitors);
     this.setState({ medal });
   }
 

@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { TalentMessage } from "@/net/records/TalentRank";
+import { ownKey } from "@/storage/ownKey";
 import { spaceOutTaps } from "@tests/support/screens";
 import { TalentMessages } from "./TalentMessages";
 
@@ -10,11 +11,11 @@ const pushModal = vi.fn<TalentMessages["pushModal"]>();
 const loadMessages = vi.fn<typeof api.getRankMessage>();
 const onRefresh = vi.fn<(news: number) => void>();
 const mockMessages = (...content: TalentMessage[]) => loadMessages.mockResolvedValue({ success: true, param: { content } });
-const hasNews = () => storage.get(global.STORAGE_GLOBAL_RANK_NEWS);
+const hasNews = () => storage.get(ownKey(global.STORAGE_GLOBAL_RANK_NEWS));
 
 beforeEach(async () => {
   spaceOutTaps();
-  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
+  await storage.save(ownKey(global.STORAGE_GLOBAL_RANK_NEWS), true);
   vi.spyOn(api, "getRankMessage").mockImplementation(loadMessages.mockReset());
   vi.spyOn(TalentMessages.prototype, "pushModal").mockImplementation(pushModal.mockReset());
 });
@@ -50,7 +51,7 @@ it("removes the badge from the links to this screen, even if the messages can't 
   expect(await hasNews()).toBe(false);
 
   // Another message arrives, so the links show the badge again.
-  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
+  await storage.save(ownKey(global.STORAGE_GLOBAL_RANK_NEWS), true);
   mockMessages({ type: 0, name: "郑鹏飞" });
   fireEvent.click(dom.getByText("点击重试"));
   await dom.findByText("郑鹏飞刚刚赞了你");

@@ -2,6 +2,7 @@ import { api, global, GlobalNotification, screenName, storage, track } from "@/c
 import type { MaybeSignedIn } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
+import { ownKey } from "@/storage/ownKey";
 import { Divider, FlatList, Footer, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
@@ -47,6 +48,6 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
 
 /** Removes the badge from the links to this screen. */
 async function clearNewsBadge(): Promise<void> {
-  await storage.trySave(global.STORAGE_GLOBAL_RANK_NEWS, false);
+  await storage.trySave(ownKey(global.STORAGE_GLOBAL_RANK_NEWS), false);
   GlobalNotification.updateTalentRefreshListeners(0);
 }

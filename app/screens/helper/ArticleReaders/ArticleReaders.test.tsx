@@ -68,6 +68,15 @@ it("shows the readers if the article can't be loaded, and the article if the rea
   expect(read).toHaveBeenCalledTimes(3);
 });
 
+it("offers no retry for an article that was deleted", async () => {
+  const deleted = { success: false, code: 1, msg: "文章已删除" };
+  vi.mocked(api.getOwnerContent).mockResolvedValue(deleted);
+  list.mockResolvedValue(deleted);
+  await show();
+  expect(dom.getByRole("alert").textContent).toBe("文章已删除");
+  expect(dom.queryByText(/点击重试/)).toBeNull();
+});
+
 it("shows zero readers if the reply contains none", async () => {
   list.mockResolvedValueOnce({ success: true });
   await show();

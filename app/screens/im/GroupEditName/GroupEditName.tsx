@@ -1,5 +1,4 @@
 import { api } from "@/common";
-import { notifyAfter } from "@/net/notifyAfter";
 import type { ImGroupInfo } from "@/net/records/ImGroup";
 import { withFallbackMessage } from "@/net/withMessage";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -24,9 +23,10 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   readonly #save = this.submitOnce(async () => {
     const { name } = this.state;
     if (name !== this.#oldName) {
-      const rename = notifyAfter(withFallbackMessage(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.emit(renamed));
-      const { success } = await this.callServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
+      const renamed = { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id };
+      const { success } = await this.callServer(withFallbackMessage(api.updateChatGroup, "修改群名称失败"), renamed);
       if (!success) return false;
+      groupRenamed.emit(renamed);
     }
     this.back();
     return true;

@@ -5,10 +5,24 @@ let view: HTMLElement;
 let layer: HTMLElement;
 let camera: Camera;
 
+/** Reports a new size of the view. */
+let resize = () => {};
+const size = (width: number, height: number) => ({
+  clientWidth: { value: width, configurable: true },
+  clientHeight: { value: height, configurable: true },
+});
+
 beforeEach(() => {
+  const Observer = class {
+    constructor(report: () => void) {
+      resize = report;
+    }
+    observe() {}
+  };
+  vi.stubGlobal("ResizeObserver", Observer);
   vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
   [view, layer] = [document.createElement("div"), document.createElement("div")];
-  Object.defineProperties(view, { clientWidth: { value: 400 }, clientHeight: { value: 600 } });
+  Object.defineProperties(view, size(400, 600));
   // Without this property, touches are ignored.
   Object.assign(view, { ontouchstart: null });
   document.body.replaceChildren(view);
@@ -69,4 +83,14 @@ it("follows the finger that moves the graph, except after a long press", () => {
   expect(shown(0).x).toBe(220);
   touch("touchend");
   expect(shown(1000).x).toBe(200);
+});
+
+it("keeps the same point in the centre when the phone is turned", () => {
+  touch("touchstart", 100, 300);
+  touch("touchmove", 150, 250);
+  touch("touchend");
+  camera.glideTo({ x: 70, y: 10 });
+  Object.defineProperties(view, size(600, 400));
+  resize();
+  expect(shown(70, 10)).toEqual({ x: 300, y: 200, zoom: 0.5 });
 });

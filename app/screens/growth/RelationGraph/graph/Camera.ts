@@ -25,6 +25,7 @@ export class Camera {
   #isTouched = false;
   /** True from a long press until the finger is lifted. The layer doesn't move meanwhile. */
   #isGestureIgnored = false;
+  readonly #resizes: ResizeObserver;
 
   constructor(view: HTMLElement, layer: HTMLElement) {
     let shown = zoomIdentity.translate(view.clientWidth / 2, view.clientHeight / 2);
@@ -56,6 +57,15 @@ export class Camera {
       });
     this.#view = select(view);
     this.#view.call(this.#zoom).on("dblclick.zoom", null).call(this.#zoom.transform, shown);
+
+    // Keeps the same point in the centre when the phone is turned.
+    let { clientWidth: width, clientHeight: height } = view;
+    this.#resizes = new ResizeObserver(() => {
+      const [moreWidth, moreHeight] = [view.clientWidth - width, view.clientHeight - height];
+      ({ clientWidth: width, clientHeight: height } = view);
+      this.#view.call(this.#zoom.translateBy, moreWidth / 2 / shown.k, moreHeight / 2 / shown.k);
+    });
+    this.#resizes.observe(view);
   }
 
   /** Moves a point to the centre of the view. Waits while a finger touches the graph, and stops if the finger moves it. */
@@ -79,6 +89,7 @@ export class Camera {
 
   stop(): void {
     this.#stopGlide();
+    this.#resizes.disconnect();
     this.#view.on(".zoom", null);
   }
 }

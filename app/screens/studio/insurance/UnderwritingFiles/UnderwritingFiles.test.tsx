@@ -45,10 +45,9 @@ it("can save only after the files have loaded, and then sends all of them, inclu
   expect(dom.getAllByRole("button", { expanded: true }).map(({ textContent }) => textContent)).toEqual(["体检报告（含病历）"]);
   await press("删除图片1");
   await add("4.jpg");
-  dom.getByText("上传成功");
-  await press("保存");
   dom.getByText("上传图片失败");
   dom.getByText(/上传失败/, { selector: "[data-upload]" });
+  await press("保存");
   expect(save).not.toHaveBeenCalled();
 
   upload.mockResolvedValue({ statusCode: 0, data: { "4.jpg": "/4" } });

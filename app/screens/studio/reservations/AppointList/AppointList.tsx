@@ -65,9 +65,8 @@ export class AppointList extends Screen<AppointListParams, { tab: ReservationTab
   /** Marks new reservations as read, which removes their reminders. */
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
-    if (success) invalidate("getMessageList", "listLatestMessage");
     // `backToRoot` is set after a new reservation, whose success message must stay.
-    else if (msg && this.isInFront && !this.props.backToRoot) this.showToast(msg);
+    if (!success && msg && this.isInFront && !this.props.backToRoot) this.showToast(msg);
   }
 
   override back(): void {

@@ -1,5 +1,4 @@
 import { isEmpty } from "@/common";
-import { notifyAfter } from "@/net/notifyAfter";
 import type { ReadReservation } from "@/net/records/Reservation";
 import { Button, Card, Screen } from "@/uiKit";
 import { reservationActions } from "../reservationActions";
@@ -27,11 +26,11 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
 
   readonly #reject = this.confirmAndSubmit(questionAbout(this.props.data, "确定要拒绝该预约单吗?"), async () => {
     const { data, onRejected } = this.props;
-    const { content } = this.state;
-    const send = () => reservationActions(data).reject(data, this.signedIn.user, content);
-    const { success } = await this.callServer(notifyAfter(send, () => onRejected?.()));
-    if (success) this.backWithToast("拒绝成功");
-    return success;
+    const { success } = await this.callServer(reservationActions(data).reject, data, this.signedIn.user, this.state.content);
+    if (!success) return false;
+    onRejected?.();
+    this.backWithToast("拒绝成功");
+    return true;
   });
 
   override renderBody() {

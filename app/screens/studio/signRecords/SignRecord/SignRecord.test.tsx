@@ -13,6 +13,7 @@ const load = vi.fn<typeof api.getReservationSummary>();
 const loadBankSetting = vi.fn<typeof api.passportOtherParams>();
 
 beforeEach(async () => {
+  env.kro = { ...env.kro, insApi: "https://ins.example", insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=" });
   vi.spyOn(api, "getReservationSummary").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: summary }));
   vi.spyOn(api, "passportOtherParams").mockImplementation(loadBankSetting.mockReset().mockResolvedValue({ success: true, data: 1 }));
@@ -28,6 +29,12 @@ it.each([
   expect(panels()).toEqual(shown);
 });
 
+it("shows no policies if the enterprise has no insurances", async () => {
+  env.kro = { ...env.kro, insApi: "" };
+  await renderAsync(<SignRecord />);
+  expect(panels()).toEqual([withoutBank[0], withoutBank[2], "银行频道查看详情"]);
+});
+
 it("shows only the error if the totals can't be loaded", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await renderAsync(<SignRecord />);
@@ -38,7 +45,6 @@ it("shows only the error if the totals can't be loaded", async () => {
 });
 
 it("opens the adviser's policies on the insurance site", async () => {
-  env.kro = { ...env.kro, insH5: "https://ins.example" };
   const open = vi.spyOn(SignRecord.prototype, "pushModal").mockReturnValue();
   await renderAsync(<SignRecord />);
   fireEvent.click(dom.getByRole("button", { name: /保险服务/ }));

@@ -1,4 +1,5 @@
 import { api, image, screenName } from "@/common";
+import { hasInsurances } from "@/common/env";
 import { BaseTouchable } from "@/components/baseControls";
 import { insurancePage } from "@/net/links";
 import { Screen } from "@/uiKit";
@@ -31,13 +32,15 @@ export class SignRecord extends Screen {
           figures={{ count: kroReservationNum, label: "签约金额: ", amount: kroSignAmount }}
           onPress={() => this.pushModal(screenName.SIGN_RECORD_INVESTMENT)}
         />
-        <SummaryPanel
-          title="保险服务"
-          icon={sign.insurance}
-          background={sign.signRecord2}
-          figures={{ count: insReservationNum, label: "保费: ", amount: insSignAmount }}
-          onPress={this.#openPolicies}
-        />
+        {hasInsurances() && (
+          <SummaryPanel
+            title="保险服务"
+            icon={sign.insurance}
+            background={sign.signRecord2}
+            figures={{ count: insReservationNum, label: "保费: ", amount: insSignAmount }}
+            onPress={this.#openPolicies}
+          />
+        )}
         <SummaryPanel
           title="事务服务"
           icon={sign.affair}

@@ -3,6 +3,7 @@ import { RecordInvest } from "@/cards/cardLibrary";
 import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, asArray } from "@/common";
+import { isSameId } from "@/common/isSameId";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
@@ -96,7 +97,8 @@ export class SignRecordInvestments extends Screen<{}, State> {
       return <OrderMenu options={directions} current={current} onChoose={choose} onDismiss={onDismiss} />;
     }
     const options = [all, ...categories];
+    const current = choice.category ? categories.find(({ id }) => isSameId(id, choice.category?.id)) : all;
     const choose = (_option: object, index: number) => this.#choose({ ...choice, category: categories[index - 1] });
-    return <OrderMenu label="分类" options={options} current={choice.category ?? all} onChoose={choose} onDismiss={onDismiss} />;
+    return <OrderMenu label="分类" options={options} current={current} onChoose={choose} onDismiss={onDismiss} />;
   }
 }
