@@ -40,9 +40,12 @@ const stylesLast: Plugin = {
   },
 };
 
-/** Returns a picture's size, which is at the beginning of its file, as "#20x20". */
-const sizeFragment = (name: string) =>
-  readFileSync(folder(`img/${name}.svg`), "utf8").replace(/^<svg [^>]*?width="(\d+)" height="(\d+)".*/s, "#$1x$2");
+/** Returns a picture's size as "#20x20", or an empty text if the file has none, such as an enterprise's own logo. */
+function sizeFragment(name: string): string {
+  const file = readFileSync(folder(`img/${name}.svg`), "utf8");
+  const [, width, height] = /<svg\b[^>]*?\swidth="(\d+)(?:px)?"[^>]*?\sheight="(\d+)(?:px)?"/.exec(file) ?? [];
+  return width ? `#${width}x${height}` : "";
+}
 
 /**
  * Appends the size of each picture to its address, so that the app can reserve the space before the picture has loaded. A build also

@@ -6,9 +6,11 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
 export function setUp() {
+  // Each command sets its own value. The one of the environment, "production" in many Docker images, would break the tests.
+  delete process.env.NODE_ENV;
   if (isInstalled()) return;
   console.log("Installing packages…");
-  run("npm", ["ci", "--no-audit", "--no-fund"]);
+  run("npm", ["ci", "--include=dev", "--no-audit", "--no-fund"]);
 }
 
 /** Returns whether the installed packages match the lock file. Optional packages may be missing, because some are for other platforms. */

@@ -14,7 +14,7 @@ export interface BuildConfig {
     name: string;
     /** Without effect in browsers. */
     appStoreAppId: string;
-    /** Shown to advisers, and sent to the platform. */
+    /** Shown to advisers, and sent to the platform. If the platform names a newer version, advisers are asked to update. */
     version: string;
     /** Identifies the build. The build script sets it. */
     commitId: string;

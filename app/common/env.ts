@@ -112,6 +112,9 @@ export function changeEnvDomain(info: Pick<EnterpriseInfo, "domainAddr" | "inves
   return { ...multiTenant, kro: serviceAddresses(domain) };
 }
 
+/** Returns whether the enterprise has insurances. Without them, there is no insurance site either. */
+export const hasInsurances = (): boolean => env.kro.insApi !== "";
+
 export function isInreviewEnv(): boolean {
   const { service, baseServiceInreview } = env.kro;
   const reviewed = baseServiceInreview ? [baseServiceInreview, ...buildConfig.inreviewServices] : buildConfig.inreviewServices;

@@ -39,12 +39,6 @@ const fixedValues = {
   CHANGE_CARD_STYLE_NOTIFICATION: "ChangeCardStyle",
 } as const;
 
-export interface ScreenInfo {
-  height?: number;
-  width?: number;
-  hasNotchBar?: boolean;
-}
-
 /**
  * The enterprise's feature flags. They come from the platform's configuration, except for the seven from `showInsHongkong`
  * to `isSupportBank`, which the app determines itself.
@@ -66,7 +60,6 @@ export interface AppUserConfig {
  * enterprise's settings, `changeEnterpriseSettings` does that.
  */
 interface SharedSettings {
-  screenInfo: ScreenInfo;
   /** A value of `systemType`. */
   appSystemVersion: number;
   appUserConfig: AppUserConfig;
@@ -77,7 +70,6 @@ interface SharedSettings {
 }
 
 const sharedSettings: SharedSettings = {
-  screenInfo: {},
   appSystemVersion: 1,
   appUserConfig: {},
   applyMicroMarketing: false,

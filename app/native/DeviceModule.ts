@@ -15,9 +15,6 @@ export const DeviceModule = {
    */
   version: "3.2.7",
 
-  /** Always false, because the app's frame leaves out the area of a notch. */
-  isHasNotchBar: async (): Promise<boolean> => false,
-
   getBrand: async (): Promise<string> => (await phoneModel()).brand,
   getSystemVersion: async (): Promise<string> => (await phoneModel()).systemVersion,
 

@@ -15,7 +15,6 @@ import { DeviceModule } from "@/native/DeviceModule";
 import { objectStorage } from "@/native/files/objectStorage";
 import { GrowingIO } from "@/native/GrowingIO";
 import { InitUtilsModule } from "@/native/InitUtilsModule";
-import { LayoutModule } from "@/native/LayoutModule";
 import { network } from "@/native/network";
 import { PushModule } from "@/native/platform/PushModule";
 import { UMShareModule } from "@/native/sharing/UMShareModule";
@@ -25,6 +24,7 @@ import { growingIo } from "@/navigation/pageTracking";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { api } from "@/net/api";
 import { onSignedOut } from "@/net/http";
+import { deleteOlderVersions } from "@/storage/deleteOlderVersions";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
@@ -136,7 +136,7 @@ export class App {
     const hasScreens = (await screens) !== undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
     // A build only counts as working if its first screens have loaded.
-    if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady();
+    if (root !== "splash" && hasScreens) void hotUpdate.notifyAppReady().then(deleteOlderVersions);
     // The stored settings apply until the new ones arrive. The sign-in form and the splash screen need none.
     if (!waitsForSettings) afterNextScreen(() => void loadEnterpriseSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
@@ -202,12 +202,8 @@ function afterNextScreen(action: () => void): void {
   });
 }
 
-/** Measures the app's frame, and returns the signed-in adviser. */
+/** Returns the signed-in adviser. */
 async function configContext(): Promise<MaybeSignedIn> {
-  const { screenInfo } = global;
-  screenInfo.height = await LayoutModule.getContentHeight();
-  screenInfo.width = await LayoutModule.getWidth();
-  screenInfo.hasNotchBar = await DeviceModule.isHasNotchBar();
   const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
   return { token, user };
 }

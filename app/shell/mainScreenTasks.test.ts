@@ -32,6 +32,7 @@ it("signs in to the chat and notifies listeners, but not if the adviser has sign
   expect(listener).toHaveBeenCalledOnce();
   expect(await imInfoStorage.getImInfo()).toEqual(account);
 
+  global.appUserConfig = { showIm: true };
   getImUserInfo.mockResolvedValue({ success: false });
   await act(() => signInToIm(user));
   expect(toast()).toBe("获取im信息失败");
@@ -41,9 +42,11 @@ it("signs in to the chat and notifies listeners, but not if the adviser has sign
 
 it("shows no error about a missing chat account if the enterprise has no chats", async () => {
   vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, code: 5, msg: "未开通" });
-  global.appUserConfig = { showIm: false };
   const showToast = vi.spyOn(toasts, "showToast");
-  await signInToIm(user);
+  for (const showIm of [false, undefined]) {
+    global.appUserConfig = { showIm };
+    await signInToIm(user);
+  }
   expect(showToast).not.toHaveBeenCalled();
   global.appUserConfig = { showIm: true };
   await act(() => signInToIm(user));

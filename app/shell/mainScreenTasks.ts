@@ -52,7 +52,7 @@ export async function signInToIm(user: User): Promise<void> {
   if (!isStillSignedIn(user)) return;
   if (reply.success && reply.data) return signInWith(reply.data);
   // Shows no message if the enterprise has no chats, because a missing account isn't an error then.
-  if (global.appUserConfig.showIm !== false) showToast(msg || "获取im信息失败");
+  if (global.appUserConfig.showIm) showToast(msg || "获取im信息失败");
   if ((await signInWithStoredAccount()) || !isReplyLost(reply)) return;
   const tryAgain = skipAfterSuccess(() => retrySignIn(user));
   stopRetrying = onRetryAll(() => void tryAgain());

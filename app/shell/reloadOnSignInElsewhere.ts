@@ -2,6 +2,7 @@ import { env } from "@/common/env";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { keyValueStore } from "@/native/keyValueStore";
+import { physicalKey } from "@/storage/storage";
 import { mayEnter } from "@/store/appActions";
 import type { AppStore } from "@/store/store";
 
@@ -11,7 +12,7 @@ import type { AppStore } from "@/store/store";
  */
 export function reloadOnSignInElsewhere(store: AppStore): void {
   keyValueStore.onChangedElsewhere((key, before, after) => {
-    if (!key.endsWith(global.STORAGE_GLOBAL_CONTEXT)) return;
+    if (key !== physicalKey(global.STORAGE_GLOBAL_CONTEXT)) return;
     const [last, next] = [userIn(before), userIn(after)];
     if (last?.token === next?.token) return;
     // In the Plexa edition, reloading the forms would sign out an adviser under review, in the other tab too.

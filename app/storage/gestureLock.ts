@@ -1,4 +1,5 @@
 import { md5Utils } from "@/common/md5Utils";
+import type { User } from "@/common/User";
 import { storage } from "./storage";
 import { userStorage } from "./userStorage";
 
@@ -23,9 +24,11 @@ interface GestureLockRecord {
 }
 
 /** Each adviser has a record of their own, which stays after a sign-out. */
+const keyOf = (adviserId: User["id"]) => `user_${adviserId}_gesture`;
+
 async function recordKey(): Promise<string | undefined> {
   const user = await userStorage.getUser();
-  return user ? `user_${user.id}_gesture` : undefined;
+  return user ? keyOf(user.id) : undefined;
 }
 
 async function ownKey(): Promise<string> {
@@ -64,6 +67,7 @@ export async function saveGesture({ enable, password }: { enable: boolean; passw
   await storage.save(await ownKey(), { enable, password: md5Utils.hexMD5(password), wrong: 0 });
 }
 
-export async function deleteGesture(): Promise<void> {
-  await storage.delete(await ownKey());
+/** Turns off the lock of the signed-in adviser, or of one who has signed out. */
+export async function deleteGesture(adviserId?: User["id"]): Promise<void> {
+  await storage.delete(adviserId === undefined ? await ownKey() : keyOf(adviserId));
 }

@@ -2,7 +2,7 @@ import { DeviceModule } from "@/native/DeviceModule";
 import { keyValueStore } from "@/native/keyValueStore";
 
 /** Returns the key under which a value is stored. It contains the app's version, so each version reads only its own values. */
-const physicalKey = (key: string) => `${DeviceModule.version}.${key}`;
+export const physicalKey = (key: string) => `${DeviceModule.version}.${key}`;
 
 /** Stores small values as JSON. They stay when the app is closed. */
 export const storage = {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
+import { imageCache } from "@/native/pictures/imageCache";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { adviser, signIn } from "@tests/support/screens";
@@ -41,13 +42,15 @@ it("starts with an incomplete page configuration", async () => {
   expect(await firstRoot()).toBe("login");
 });
 
-it("loads a new advertisement at one start, and shows it from the next start on", async () => {
+it("loads a new advertisement at one start, and shows it from the next start on, but only if its picture could be loaded", async () => {
+  const prefetch = vi.spyOn(imageCache, "prefetch").mockResolvedValueOnce(false).mockResolvedValue(true);
   const starts = [];
-  for (const cover of ["spring.png", "spring.png", "summer.png", "summer.png"]) {
+  for (const cover of ["spring.png", "spring.png", "spring.png", "summer.png", "summer.png"]) {
     ConfigManager.config = page(cover);
     starts.push(await firstRoot());
   }
-  expect(starts).toEqual(["login", "splash", "login", "splash"]);
+  expect(starts).toEqual(["login", "login", "splash", "login", "splash"]);
+  expect(prefetch).toHaveBeenCalledTimes(3);
   expect(await storage.get(global.STORAGE_GLOBAL_SPLASH)).toEqual({
     uri: "https://assets/summer.png",
     cache: true,

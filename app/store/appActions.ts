@@ -28,7 +28,7 @@ export const appActions = {
       dispatch(changeAppRoot("splash"));
       return;
     }
-    if (cover) await cacheCover(cover, isCached ? record.uri : undefined).catch(() => {});
+    if (cover) void cacheCover(cover, isCached ? record.uri : undefined);
     dispatch(changeAppRoot(await rootOfStoredUser()));
   },
 
@@ -55,9 +55,9 @@ async function coverAddress(): Promise<string | undefined> {
 }
 
 async function cacheCover(uri: string, lastUri: string | undefined): Promise<void> {
-  void imageCache.prefetch(uri);
+  if (!(await imageCache.prefetch(uri))) return;
   const record: SplashRecord = { uri, cache: true, ...(lastUri !== undefined && { lastUri }) };
-  await storage.save(global.STORAGE_GLOBAL_SPLASH, record);
+  await storage.trySave(global.STORAGE_GLOBAL_SPLASH, record);
 }
 
 const rootOfStoredUser = async (): Promise<Root> => (mayEnter(await userStorage.getUser()) ? "after-login" : "login");

@@ -11,17 +11,18 @@ const contextOf = (id: number): MaybeSignedIn => ({ token: `token${id}`, user: {
 
 it("lists the enterprise's customer sources in their order, skips invalid ones, and keeps them after a reply without a list", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
-  const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }];
+  const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }, { id: 7, name: "讲座", seq: 2 }];
   vi.spyOn(api, "getCustomerChannel").mockResolvedValue({ success: true, data: sources } as never);
   await refreshAppsConfig(contextOf(1));
   expect(Object.values(enumType.investor.channel)).toEqual([
     { value: 9, name: "转介绍" },
     { value: 8, name: "沙龙" },
+    { value: 7, name: "讲座" },
   ]);
   vi.mocked(api.getCustomerChannel).mockRestore();
   fakeFetch({ code: 0 });
   await refreshAppsConfig(contextOf(1));
-  expect(Object.values(enumType.investor.channel)).toHaveLength(2);
+  expect(Object.values(enumType.investor.channel)).toHaveLength(3);
 });
 
 it("keeps the settings after failed replies, even if these contain data", async () => {

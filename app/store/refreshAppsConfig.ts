@@ -118,13 +118,12 @@ function applyReplies([config, hongkong, , entSystem, im, channels, submission, 
 }
 
 /**
- * Creates the table of customer sources. The key of each source is its `seq`. Objects list integer keys in ascending order, so
- * the table is sorted. Invalid entries are skipped.
+ * Creates the table of customer sources, sorted by `seq`. The key of each source is its position, because several sources can have
+ * the same `seq`. Invalid entries are skipped.
  */
 function channelTable(channels: ({ id: number; name: string; seq: number } | null)[]) {
-  return Object.fromEntries(
-    channels.flatMap((channel) => (channel?.name ? [[channel.seq, { value: channel.id, name: channel.name }]] : [])),
-  );
+  const sorted = channels.flatMap((channel) => (channel?.name ? [channel] : [])).toSorted((one, other) => one.seq - other.seq);
+  return Object.fromEntries(sorted.map(({ id: value, name }, position) => [position, { value, name }]));
 }
 
 /** Returns the switch from the reply, or its previous value if the call has failed. */

@@ -20,7 +20,7 @@ export async function updateStoredUser(changes: Partial<User> & Pick<User, "id">
 export async function reloadStoredUser(): Promise<MyInfo | undefined> {
   const query = new Query(() => api.getMyInfo());
   const stop = query.subscribe(() => {
-    if (!query.needsRetry()) stop();
+    if (!query.isReplyLost()) stop();
     if (query.data) void updateStoredUser(query.data);
   });
   return (await query.loadIfNeeded()).data;

@@ -50,12 +50,14 @@ it("refuses values with which parts of the app wouldn't work", () => {
   const { domain, articleRelay } = settings;
   const { faults } = read({
     ...settings,
+    app: { version: "4" },
     domain: { ...domain, baseService: `${domain.baseService}/?a=1`, fernoH5: `${domain.fernoH5}/#` },
     articleRelay: articleRelay.replace("?url=", ""),
     theme: { primary: "007aff" },
     moduleSchema: { fernoIns: { openMode: 1 } },
   });
   expect(faults.slice(1).map((fault) => fault.trim().split(" ")[0])).toEqual([
+    "app.version",
     "domain.baseService",
     "domain.fernoH5",
     "articleRelay",

@@ -68,7 +68,7 @@ export const settingRules: Rules<BuildConfig & ServerSecrets> = {
   app: {
     name: filledText,
     appStoreAppId: text,
-    version: filledText,
+    version: { kind: `a version such as "3.2.7"`, fits: (value) => isText(value) && /^\d+\.\d/.test(value) },
     commitId: { kind: "left out, as every build has an id of its own", fits: () => false },
     isPlexa: yesOrNo,
   },

@@ -27,7 +27,7 @@ export function checkMiniProgram(): Promise<ApiResult<boolean>> {
 }
 
 async function loadMiniProgramState(): Promise<ApiResult<boolean>> {
-  const { data, ...reply } = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
+  const { data, ...reply } = await api.weChatIsHaveSp({ sourceCode: env.miniProgram.sourceCode });
   return reply.success ? { ...reply, data: Boolean(data) } : reply;
 }
 

@@ -54,6 +54,12 @@ export const storedBuilds = {
     for (const build of builds) await navigator.locks.request(build, { ifAvailable: true }, (lock) => lock && caches.delete(build));
   },
 
+  /** Returns whether a tab runs or downloads another build than this one. */
+  async isOtherInUse(commitId: string): Promise<boolean> {
+    const { held = [] } = (await navigator.locks?.query()) ?? {};
+    return held.some(({ name = "" }) => name.startsWith(cacheNameOf("")) && name !== cacheNameOf(commitId));
+  },
+
   isComplete: async (commitId: string): Promise<boolean> => (await pageIn(cacheNameOf(commitId))) !== undefined,
 
   isStartBuild: async (commitId: string): Promise<boolean> => (await settingsOf(START_CACHE))?.app?.commitId === commitId,

@@ -1,13 +1,17 @@
 import { expect, it, vi } from "vitest";
-import { showPushNotification } from "./pushNotifications";
 
-it("shows a message once, even if several tabs receive it", async () => {
+it("shows a message once, even if several tabs receive it, but each of several messages with the same text", async () => {
   const showNotification = vi.fn<(title: string, options: NotificationOptions) => Promise<void>>().mockResolvedValue();
   vi.stubGlobal("Notification", { permission: "granted" });
   vi.stubGlobal("navigator", { serviceWorker: { getRegistration: async () => ({ showNotification }) } });
+  vi.useFakeTimers({ now: new Date(2026, 0, 5, 9, 30), toFake: ["Date"] });
+  const messages = ["王建国：在吗", "王建国：[图片]", "王建国：在吗"];
+  for (const _tab of [1, 2]) {
+    vi.resetModules();
+    const { showPushNotification } = await import("./pushNotifications");
+    for (const content of messages) await showPushNotification({ extra: { content } });
+  }
   // A notification replaces the previous one with the same tag.
-  for (const content of ["您有新客户", "您有新客户", "下午两点沟通"]) await showPushNotification({ extra: { content } });
-  const [first, again, other] = showNotification.mock.calls.map(([, { tag }]) => tag);
-  expect(first).toBeTruthy();
-  expect([again === first, other === first]).toEqual([true, false]);
+  const shown = new Map(showNotification.mock.calls.map(([, { tag, body }]) => [tag, body]));
+  expect([...shown.values()]).toEqual(messages);
 });

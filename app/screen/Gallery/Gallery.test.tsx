@@ -1,3 +1,4 @@
+import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { savePictures } from "@/native/pictures/savePictures";
 import { renderAsync, press } from "@tests/support/screens";
@@ -17,4 +18,11 @@ it.each([
   await press("保存");
   const [picture] = vi.mocked(savePictures).mock.lastCall![0];
   expect(picture!.type).toBe(`image/${saved}`);
+});
+
+it("reports a picture that can't be loaded", async () => {
+  vi.spyOn(globalThis, "fetch").mockResolvedValue(new Response("", { status: 404 }));
+  await renderAsync(<Gallery images={["https://pictures.example/poster"]} />);
+  await press("保存");
+  expect(dom.queryByText("保存失败")).not.toBeNull();
 });

@@ -3,7 +3,6 @@ import { image } from "@/common/image";
 import { oss } from "@/common/oss";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { alert } from "@/native/dialogs/alert";
 import { display } from "@/native/display";
 import { readFile } from "@/native/files/readFile";
 import { savePictures } from "@/native/pictures/savePictures";
@@ -40,7 +39,7 @@ export class Gallery extends Screen<GalleryParams, State> {
       const picture = await this.withLoadingView(() => fetchPhoto(address));
       if (await savePictures([picture], this)) this.showToast("保存成功");
     } catch {
-      alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
+      this.showToast("保存失败");
     }
   });
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
+import { env } from "@/common/env";
 import { linking } from "@/native/linking";
 import { api } from "@/net/api";
 import { checkAppVersion } from "./checkAppVersion";
@@ -7,7 +8,8 @@ import { checkAppVersion } from "./checkAppVersion";
 it("offers only a newer version, and once for simultaneous checks", async () => {
   const mockVersion = (version: string) =>
     vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true, data: { version, status: 1, appurl: "https://app.example" } });
-  mockVersion("3.2.7");
+  env.version = "3.2.9";
+  mockVersion("3.2.9");
   await checkAppVersion();
   expect(dom.queryByRole("alertdialog")).toBeNull();
   mockVersion("3.2.10");

@@ -1,3 +1,4 @@
+import { env } from "@/common/env";
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
 import { showToast } from "../services/showToast";
@@ -18,6 +19,6 @@ export function checkAppVersion(): Promise<string | undefined> {
 async function check(): Promise<string | undefined> {
   const { success, msg, data } = await api.checkVersion({});
   if (!success) return msg ?? "";
-  if (data && shouldUpdate(DeviceModule.version, data.version)) offerNewVersion(data, { showToast, exitApp: () => DeviceModule.exit() });
+  if (data && shouldUpdate(env.version, data.version)) offerNewVersion(data, { showToast, exitApp: () => DeviceModule.exit() });
   return undefined;
 }

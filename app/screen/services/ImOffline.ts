@@ -11,6 +11,9 @@ interface Host {
   showToast(text: string): void;
 }
 
+/** The screens that were open when another phone signed in. The first of them that is in front shows the alert for all. */
+const due = new Set<ImOffline>();
+
 /** Alerts the adviser when another phone has signed in to the same instant messages. */
 export class ImOffline {
   readonly #host: Host;
@@ -24,22 +27,23 @@ export class ImOffline {
    * back, but only if the adviser is still signed out of the instant messages by then.
    */
   subscribe(navigator: Navigator | undefined): Unsubscribe {
-    let isDue = false;
     const showIfDue = () => {
-      if (!isDue || navigator?.isInFront() === false) return;
-      isDue = false;
+      if (!due.has(this) || navigator?.isInFront() === false) return;
+      due.clear();
       this.#host.forceImOffline();
     };
     const stops = [
       ImModule.on("forceOffline", () => {
-        isDue = true;
-        showIfDue();
+        due.add(this);
+        // Waits until all screens have received the event.
+        queueMicrotask(showIfDue);
       }),
       navigator?.onEvent(async ({ id }) => {
-        if (id !== "didAppear" || !isDue) return;
-        isDue = !(await ImModule.getLoginUser());
+        if (id !== "didAppear" || !due.has(this)) return;
+        if (await ImModule.getLoginUser()) due.clear();
         showIfDue();
       }),
+      () => due.delete(this),
     ];
     return () => stops.forEach((stop) => stop?.());
   }
