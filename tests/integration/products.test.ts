@@ -1,5 +1,6 @@
 import { fireEvent } from "@testing-library/react";
 import { expect, it } from "vitest";
+import { invalidate } from "@/net/liveData";
 import { example } from "@sandbox/seed/examples";
 import { isListed } from "@sandbox/selectors/products";
 import {
@@ -191,4 +192,13 @@ it("lists all services that a search has found, even if there are several pages"
   await press("查看全部 45 条结果");
   for (const _page of [2, 3]) await scrollToEnd();
   expect(visibleText()).toContain(lastName);
+});
+
+it("keeps the categories of the product picker open when they reload", async () => {
+  await openScreen("leads.addAllProduct");
+  await press("证券私募");
+  const shown = visibleText();
+  invalidate("getProductCategoryList");
+  await settle();
+  expect(visibleText()).toBe(shown);
 });

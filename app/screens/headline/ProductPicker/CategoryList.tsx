@@ -6,7 +6,8 @@ import styles from "./CategoryList.module.css";
 
 interface CategoryListProps {
   categories: readonly PickableCategory[];
-  open: readonly PickableCategory[];
+  /** The names of the expanded categories. */
+  open: readonly string[];
   onToggle: (category: PickableCategory) => void;
   renderChoice: (product: PickableProduct) => ReactNode;
 }
@@ -22,7 +23,7 @@ export function CategoryList({ categories, open, onToggle, renderChoice }: Categ
   return (
     <div ref={list} style={{ minHeight }}>
       {categories.map((category, index) => {
-        const isOpen = open.includes(category);
+        const isOpen = open.includes(category.name);
         return (
           <section key={index}>
             <BaseTouchable isRow className={styles.category} aria-expanded={isOpen} onPress={() => toggle(category)}>

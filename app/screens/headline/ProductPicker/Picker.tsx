@@ -36,7 +36,8 @@ interface PickerState {
   picked: readonly Choice[];
   /** All choices of the list, in its order. Missing until the list has loaded. Until then, nothing can be saved. */
   listed?: readonly Choice[];
-  openCategories: readonly PickableCategory[];
+  /** The names of the expanded categories. */
+  openCategories: readonly string[];
 }
 
 /** Lets the adviser select rows of a list, and saves them. The config defines the list and how it is saved. */
@@ -61,16 +62,16 @@ export class Picker<Params> extends Screen<Params, PickerState> {
 
   #applyList(rows: readonly PickerRow[]): void {
     const listed = choicesIn(rows);
-    this.setState(({ picked }) => {
-      const isOpen = ({ prds = [] }: PickableCategory) => prds.some((product) => isAmong(picked, product));
-      const openCategories = this.#config.followsList ? categoriesIn(rows).filter(isOpen) : [];
-      return { listed, picked: asListed(picked, listed), openCategories };
+    this.setState(({ picked, listed: before, openCategories }) => {
+      const isChosen = ({ prds = [] }: PickableCategory) => prds.some((product) => isAmong(picked, product));
+      const chosen = this.#config.followsList && !before ? categoriesIn(rows).filter(isChosen) : [];
+      return { listed, picked: asListed(picked, listed), openCategories: [...openCategories, ...chosen.map(({ name }) => name)] };
     });
   }
 
-  readonly #toggle = (category: PickableCategory) =>
+  readonly #toggle = ({ name }: PickableCategory) =>
     this.setState(({ openCategories: open }) => ({
-      openCategories: open.includes(category) ? open.filter((one) => one !== category) : [...open, category],
+      openCategories: open.includes(name) ? open.filter((one) => one !== name) : [...open, name],
     }));
 
   #press(choice: Choice): void {
