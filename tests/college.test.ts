@@ -47,3 +47,19 @@ it("shows why courses couldn't be loaded, and tries again after a press", async 
   await shown().filter({ hasText: "服务繁忙" }).click();
   await shown().filter({ hasText: "人已学" }).first().waitFor();
 });
+
+it("loads the pictures of a page ahead of scrolling, but those of another page only when it opens", async () => {
+  app = await App.start({ signedIn: true });
+  await app.open();
+  await openCategory("学习");
+  const remote = "img[decoding=async]";
+  await shown().locator(remote).first().waitFor();
+  const isLoadedBelow = (pictures: HTMLImageElement[]) =>
+    pictures.some((picture) => picture.complete && picture.getBoundingClientRect().top > innerHeight);
+  await expect.poll(() => shown().locator(remote).evaluateAll(isLoadedBelow)).toBe(true);
+  const closed = app.page.locator("[role=tabpanel][inert]");
+  expect(await closed.locator(remote).count()).toBe(0);
+  const newest = (await closed.first().elementHandle())!;
+  await openCategory("最新上架");
+  await newest.waitForSelector(remote);
+});

@@ -36,6 +36,12 @@ it("adds up the fees of each month and the months of the total, both earned and 
   }
 });
 
+it("returns the requested page of the months, with the totals of all", () => {
+  const { rows = [], ...totals } = months();
+  const secondPage = requestBy(undefined, request.platform, { number: 2, size: 10 });
+  expect(fees.getCommissionList!({}, secondPage)).toEqual({ ...totals, rows: rows.slice(10) });
+});
+
 it("returns factors that multiply to the fee, and shows a fee only to its own adviser", () => {
   // Makes the amounts fractional, because advisers may reserve parts of a 万元.
   for (const contract of signedReservations(request.state)) contract.signAmount! += 0.33;

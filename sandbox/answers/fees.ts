@@ -39,20 +39,21 @@ export const fees = answersFor<typeof calls>({
     return { commissionAmount: all, paidRewardAmount: paid };
   },
 
-  /** Returns all months and ignores the limit that the app sends. The calls for one month return all their rows, too. */
-  getCommissionList(_sent, { state, adviser }) {
+  getCommissionList(_sent, request) {
+    const { state, adviser } = request;
     const own = feesOf(state, { adviserId: adviser.id });
-    const rows = monthsOf(state, adviser).map((month) => {
+    const months = monthsOf(state, adviser).map((month) => {
       const { totalCommission, paidCommission } = sumsOf(own.filter(({ contract }) => monthOf(contract.signDate!) === month));
       return { statisticsMonth: month, commission: totalCommission, paid: paidCommission };
     });
-    return { ...sumsOf(own), rows };
+    return { ...sumsOf(own), rows: request.rowsPage(months).rows };
   },
 
-  getCommissionDetailList({ statisticsMonth, paid }, { state, adviser }) {
+  getCommissionDetailList({ statisticsMonth, paid }, request) {
+    const { state, adviser } = request;
     const matching = filterPaid(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
     const newestFirst = matching.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
-    return { ...sumsOf(matching), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
+    return { ...sumsOf(matching), rows: request.rowsPage(newestFirst.map((fee) => feeRecord(fee, state))).rows };
   },
 
   getComissionDetail({ id }, { state, adviser }) {
@@ -60,10 +61,10 @@ export const fees = answersFor<typeof calls>({
     return feeDetail(fee ?? refuse("咨询服务费记录不存在"), state);
   },
 
-  getEmpDetailList({ statisticsMonth, paid }, { state, adviser }) {
-    const ofMonth = bonusesOf(state, adviser).filter(({ month }) => month === statisticsMonth);
+  getEmpDetailList({ statisticsMonth, paid }, request) {
+    const ofMonth = bonusesOf(request.state, request.adviser).filter(({ month }) => month === statisticsMonth);
     const bonuses = filterPaid(ofMonth, paid);
-    return { ...sumsOf(bonuses), rows: bonuses.map(bonusRecord) };
+    return { ...sumsOf(bonuses), rows: request.rowsPage(bonuses.map(bonusRecord)).rows };
   },
 
   getRewardDetail({ rewardNo }, { state, adviser }) {

@@ -2,6 +2,7 @@ import { Swiper, type SwiperRef } from "antd-mobile";
 import { type CSSProperties, useRef } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Image } from "../Image/Image";
+import { LoadedPictures } from "../Image/useIsNear";
 import type { Slide } from "../SliderEntry/SliderEntry";
 import styles from "./BannerSlider.module.css";
 
@@ -44,7 +45,10 @@ export function BannerSlider<Banner extends Slide>({ banners, height = 110, inte
             activeOpacity={0.8}
             onPress={() => onPress?.(banner)}
           >
-            <Image className={styles.picture} source={{ uri: banner.uri }} />
+            {/* The next banner must have loaded before it slides in. */}
+            <LoadedPictures value="all">
+              <Image className={styles.picture} source={{ uri: banner.uri }} />
+            </LoadedPictures>
           </BaseTouchable>
         </Swiper.Item>
       ))}

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState, type CSSProperties, type ImgHTMLAttributes, type ReactNode } from "react";
+import { type CSSProperties, type ImgHTMLAttributes, type ReactNode, type RefCallback, useEffect, useEffectEvent, useState } from "react";
 import { onRetryAll } from "@/common/retryAll";
+import { useIsNear } from "./useIsNear";
 import styles from "./RemotePicture.module.css";
 
 interface RemotePictureProps {
@@ -13,10 +14,20 @@ interface RemotePictureProps {
   style?: CSSProperties;
 }
 
-/** A picture from the network, cropped to fill its box. */
+/** A picture from the network, cropped to fill its box. Loads when it comes near the visible area. */
 export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", className = "", style }: RemotePictureProps) {
   const [failed, setFailed] = useState<string>();
+  const { isNear, observe } = useIsNear();
   if (!uri) return null;
+  const renderPlaceholder = (look: string | undefined, ref?: RefCallback<Element>) => (
+    <span
+      ref={ref}
+      className={`${look} ${className}`}
+      style={style}
+      {...(alt ? { role: "img", "aria-label": alt } : { "aria-hidden": true })}
+    />
+  );
+  if (!isNear) return renderPlaceholder(styles.picture, observe);
   const renderPicture = (src: string, attributes: PictureAttributes) => (
     <img
       // Creates a new element for a new source. The old element would show the old picture until the new one has loaded.
@@ -31,16 +42,9 @@ export function RemotePicture({ uri, fallback, alt = "", resizeMode = "cover", c
     />
   );
   if (uri !== failed) return renderPicture(uri, { onError: () => setFailed(uri) });
-  const placeholder = (
-    <span
-      className={`${styles.missing} ${className}`}
-      style={style}
-      {...(alt ? { role: "img", "aria-label": alt } : { "aria-hidden": true })}
-    />
-  );
   return (
     <MissingPicture uri={uri} onFound={() => setFailed(undefined)}>
-      {fallback ? renderPicture(fallback, { "data-original-src": uri }) : placeholder}
+      {fallback ? renderPicture(fallback, { "data-original-src": uri }) : renderPlaceholder(styles.missing)}
     </MissingPicture>
   );
 }

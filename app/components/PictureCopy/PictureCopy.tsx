@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from "react";
+import { LoadedPictures } from "../Image/useIsNear";
 import styles from "./PictureCopy.module.css";
 
 interface Props {
@@ -19,7 +20,7 @@ export function PictureCopy({ ref, children }: Props) {
     <div className={styles.beside} aria-hidden="true" inert>
       {/* The picture is made from this inner element. The outer one is positioned outside the screen, so its picture would be empty. */}
       <div ref={ref}>
-        {children}
+        <LoadedPictures value="all">{children}</LoadedPictures>
         <style>{cutTexts}</style>
       </div>
     </div>

@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactElement, type ReactNode, type Ref, useDeferredValue, useState } from "react";
+import { type CSSProperties, type ReactElement, type ReactNode, type Ref, use, useDeferredValue, useState } from "react";
+import { LoadedPictures } from "../Image/useIsNear";
 import styles from "./PageRow.module.css";
 
 interface Props {
@@ -39,11 +40,12 @@ function Page({ isOpen, isNear, style, children }: PageProps) {
   // Deferred, so that the tab reacts to the press first.
   const shouldRender = useDeferredValue(isNear);
   const [isDrawn, setDrawn] = useState(shouldRender);
+  const loadedPictures = use(LoadedPictures);
   // A page that has been rendered stays, with its rows and its scroll position.
   if (shouldRender && !isDrawn) setDrawn(true);
   return (
     <div className={styles.page} style={style} role="tabpanel" inert={!isOpen}>
-      {isDrawn && children}
+      <LoadedPictures value={isOpen ? loadedPictures : "visible"}>{isDrawn && children}</LoadedPictures>
     </div>
   );
 }

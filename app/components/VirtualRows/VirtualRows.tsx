@@ -64,7 +64,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
 
   const notifiedItems = useRef<readonly Item[]>(null);
   const notifyNearEnd = () => {
-    if (!isNearEnd) notifiedItems.current = null;
+    if (!isNearEnd()) notifiedItems.current = null;
     else if (items.length > 0 && notifiedItems.current !== items) {
       notifiedItems.current = items;
       onNearEnd?.();

@@ -31,7 +31,6 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
   });
   const lines = virtualizer.getVirtualItems();
   const height = virtualizer.getTotalSize();
-  const viewHeight = virtualizer.scrollRect?.height ?? 0;
   return {
     rest,
     measure: virtualizer.measureElement,
@@ -44,8 +43,12 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
     /** After a change of all rows, the area's own `scrollTo` isn't enough: the virtualizer would restore the old position. */
     scrollToTop: () => virtualizer.scrollToOffset(0),
-    /** True if the end of the list is less than half the view's height away. */
-    isNearEnd: viewHeight > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < viewHeight * 1.5,
+    /** Returns whether the end of the list is less than half the view's height away. Call it after the new rows have been measured. */
+    isNearEnd: () => {
+      const { scrollRect, scrollOffset } = virtualizer;
+      const viewHeight = scrollRect?.height ?? 0;
+      return viewHeight > 0 && scrollMargin + virtualizer.getTotalSize() - (scrollOffset ?? 0) < viewHeight * 1.5;
+    },
   };
 }
 

@@ -76,7 +76,9 @@ export const products = answersFor<typeof calls>({
     return { repayWay: isFund({ property: kindOf(request.state, product) }) ? "" : repayWayOf(product) };
   },
   getTailLinkDes: ({ productId, type }, request) => sectionOf(classicProduct(productId, request), type ?? ""),
-  getProductAttach: ({ productId }, request) => ({ attachList: productFiles(classicProduct(productId, request), request) }),
+  getProductAttach: ({ productId }, request) => ({
+    attachList: request.rowsPage(productFiles(classicProduct(productId, request), request)).rows,
+  }),
   getProductAnnouncement: ({ value }, request) => request.rowsPage(announcementsOf(classicProduct(value, request), request)),
 
   getQuota: ({ value }, request) => remainingAmount(request.state, classicProduct(value, request)),

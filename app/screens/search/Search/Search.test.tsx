@@ -66,16 +66,29 @@ it("shows the results of the latest search, and stays empty after the field was 
   expect(requests).toHaveLength(3);
 });
 
-it("shows why a search failed and repeats it, but keeps earlier results if a later search fails", async () => {
+it("shows why a search failed and repeats it, and keeps only results of the same keyword", async () => {
   await open();
   await search("王");
   await requests[0]!.sendReply(busy);
   await press(dom.getByText("点击重试"));
   await requests[1]!.sendReply(customers("王建国"));
-  await search("陈");
+  await search("王");
   await requests[2]!.sendReply(busy);
-  expect(requests.map(({ queryString }) => queryString)).toEqual(["王", "王", "陈"]);
   expect(shown()).toContain("王建国");
+  await search("陈");
+  await requests[3]!.sendReply(busy);
+  expect(requests.map(({ queryString }) => queryString)).toEqual(["王", "王", "王", "陈"]);
+  expect(shown()).toBe("取消服务繁忙点击重试");
+});
+
+it("removes the list of one kind if the search for another keyword fails", async () => {
+  const searchSingle = vi.spyOn(api, "searchSingle").mockResolvedValue({ success: true, data: [{ id: 1001, name: "王建国" }] });
+  await open({ type: 5, singleSearch: true });
+  await search("王");
+  expect(shown()).toContain("王建国");
+  searchSingle.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await search("陈");
+  expect(shown()).not.toContain("王建国");
 });
 
 it("updates the name of a customer in the results", async () => {

@@ -102,10 +102,9 @@ export class Search extends Screen<SearchParams, SearchState> {
   };
 
   async #searchAll(keyword: string): Promise<void> {
+    // If the search fails, the results of another keyword would be misleading.
+    const load = keyword === this.#keyword ? this.#sections.reload : this.#sections.reloadOrClear;
     this.#keyword = keyword;
-    const { data: found, reload, reloadOrClear } = this.#sections;
-    // If the search fails, earlier results stay, but not an earlier "暂无数据".
-    const load = found?.length ? reload : reloadOrClear;
     // The list of one kind has its own loading view.
     const { data, error } = await (this.#kind ? load() : this.withLoadingView(load));
     if (this.#keyword !== keyword) return;
@@ -198,6 +197,7 @@ export class Search extends Screen<SearchParams, SearchState> {
         ref={this.#list}
         {...resultCalls[kind](keyword, this.signedIn.user.entId)}
         renderItem={({ item }) => this.#renderResult(kind, item)}
+        isSearch
         scrollToTop
         empty={noResults}
         renderHeader={() => gap}

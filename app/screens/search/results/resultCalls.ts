@@ -14,7 +14,6 @@ interface ListProps {
   api: PlatformCall;
   param: object;
   canRefresh?: boolean;
-  shouldLoadMore?: boolean;
 }
 
 /** Lets the compiler check the parameters against the call. */
@@ -23,8 +22,7 @@ const listProps = <Call extends PlatformCall>(call: Call, param: RecordOf<Call>)
 const single = (type: SearchType) => (queryString: string) => listProps(api.searchSingle, { queryString, type });
 
 export const resultCalls: Readonly<Record<ResultKind, (keyword: string, entId: number) => ListProps>> = {
-  // The server returns only one page of services.
-  [service]: (keyword) => ({ ...single(service)(keyword), canRefresh: false, shouldLoadMore: false }),
+  [service]: (keyword) => ({ ...single(service)(keyword), canRefresh: false }),
   [education]: (title, entId) => listProps(api.investorEducationList, { title, entId }),
   [liveshow]: (title) => listProps(api.liveShowList, { title }),
   [activity]: single(activity),

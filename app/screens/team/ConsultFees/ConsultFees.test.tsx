@@ -5,10 +5,9 @@ import { api } from "@/net/api";
 import { renderAsync, press } from "@tests/support/screens";
 import { ConsultFees } from "./ConsultFees";
 
-it("loads all months at once, and opens the earned and the paid fees of one", async () => {
+it("shows the totals and the months, and opens the earned and the paid fees of a month", async () => {
   const months = [{ statisticsMonth: "2019-05", commission: "61,000.00", paid: 0 }];
-  const load = vi
-    .spyOn(api, "getCommissionList")
+  vi.spyOn(api, "getCommissionList")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true, data: { paidCommission: "1.00", totalCommission: "2.00", rows: months } });
   const push = vi.spyOn(ConsultFees.prototype, "pushModal").mockReturnValue();
@@ -22,5 +21,4 @@ it("loads all months at once, and opens the earned and the paid fees of one", as
     [screenName.CONSULT_MONTH, { title: "2019年05月应结费用", statisticsMonth: "2019-05", paid: 1 }],
     [screenName.CONSULT_MONTH, { title: "2019年05月已结费用", statisticsMonth: "2019-05", paid: 2 }],
   ]);
-  expect(load.mock.calls).toEqual([[], []]);
 });

@@ -6,9 +6,6 @@ import { asTextOrNumber } from "../parts/asTextOrNumber";
 import { monthText } from "../parts/dateTexts";
 import { FeeTotals } from "./FeeTotals";
 
-/** Drops the list's page parameters, because the server returns all months at once. */
-const allMonths = () => api.getCommissionList();
-
 /** The rows of a month. `paid`, a key of `paidEnum`, selects the fees that the row opens. `sum` is the field with their total. */
 const kinds = [
   { paid: 1, sum: "commission" },
@@ -29,9 +26,8 @@ export class ConsultFees extends Screen {
   override renderBody() {
     return (
       <FlatList
-        api={allMonths}
+        api={api.getCommissionList}
         formatData={({ rows }) => asArray(rows)}
-        shouldLoadMore={false}
         renderPinnedHead={(fees) => <FeeTotals paid={fees?.paidCommission} earned={fees?.totalCommission} />}
         renderItem={({ item }) => this.#renderMonth(item)}
       />

@@ -1,4 +1,4 @@
-import { act, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
@@ -44,7 +44,19 @@ it("shows fees and bonuses below their totals, and opens them", async () => {
     [screenName.CONSULT_COMMISSION, { id: 8 }],
     [screenName.CONSULT_REWARD, { rewardNo: "JX1" }],
   ]);
-  expect(api.getEmpDetailList).toHaveBeenCalledWith({ statisticsMonth: "2026-12", paid: 1 });
+  expect(api.getEmpDetailList).toHaveBeenCalledWith(expect.objectContaining({ statisticsMonth: "2026-12", paid: 1 }));
+});
+
+it("loads further fees when the adviser scrolls", async () => {
+  const all = Array.from({ length: 21 }, (_, index) => ({ id: index, productName: `稳盈${index}号` }));
+  vi.mocked(api.getCommissionDetailList).mockImplementation(async ({ pageNo = 1, pageSize = 10 }) => ({
+    success: true,
+    data: { ...fees, rows: all.slice((pageNo - 1) * pageSize, pageNo * pageSize) },
+  }));
+  await open(1);
+  const area = dom.getByText("稳盈0号").closest("[class*=area]")!;
+  for (const scrollTop of [1000, 2000]) await act(async () => void fireEvent.scroll(area, { target: { scrollTop } }));
+  expect(shown()).toMatch(/^61,000\.00元.*稳盈20号/);
 });
 
 it("shows the total of the paid fees if `paid` is 2", async () => {

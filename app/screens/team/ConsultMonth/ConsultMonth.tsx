@@ -19,12 +19,6 @@ export interface ConsultMonthParams {
   paid: number;
 }
 
-type MonthQuery = Pick<ConsultMonthParams, "statisticsMonth" | "paid">;
-
-// Both functions drop the list's page parameters, because the server returns all rows at once.
-const allFees = ({ statisticsMonth, paid }: MonthQuery) => api.getCommissionDetailList({ statisticsMonth, paid });
-const allBonuses = ({ statisticsMonth, paid }: MonthQuery) => api.getEmpDetailList({ statisticsMonth, paid });
-
 const EARNED = 1;
 const [FEES, BONUSES] = ["0", "1"] as const;
 const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
@@ -50,10 +44,10 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
       <div className={styles.page}>
         <MiniBar data={tabNames} marginHorizontal={60} marginVertical={12} onToggle={(tab) => this.#show(tab)} />
         {this.state.tab === FEES
-          ? this.#renderRows(allFees, "咨询服务费", (fee) => (
+          ? this.#renderRows(api.getCommissionDetailList, "咨询服务费", (fee) => (
               <ServiceFee data={feeCard(fee)} onPress={() => this.pushModal(screenName.CONSULT_COMMISSION, { id: fee.id })} />
             ))
-          : this.#renderRows(allBonuses, "费用", (bonus) => (
+          : this.#renderRows(api.getEmpDetailList, "费用", (bonus) => (
               <ServiceFee data={bonusCard(bonus)} onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: bonus.rewardNo })} />
             ))}
       </div>
@@ -61,7 +55,11 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
   }
 
   /** Renders the rows of the open tab. The list has the tab as its `key`, so that it never shows rows of the other tab. */
-  #renderRows<Row>(load: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, renderRow: (row: Row) => ReactNode) {
+  #renderRows<Row>(
+    load: (query: ConsultMonthParams) => Promise<ApiResult<ConsultFees<Row>>>,
+    sumName: string,
+    renderRow: (row: Row) => ReactNode,
+  ) {
     const { statisticsMonth, paid } = this.props;
     return (
       <FlatList
@@ -70,7 +68,6 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
         api={load}
         param={{ statisticsMonth, paid }}
         formatData={({ rows }) => asArray(rows)}
-        shouldLoadMore={false}
         renderPinnedHead={(earnings) => this.#renderSum(earnings, sumName)}
         renderItem={({ item }) => renderRow(item)}
       />

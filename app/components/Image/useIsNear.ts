@@ -1,0 +1,41 @@
+import { createContext, type RefCallback, use, useCallback, useState } from "react";
+
+/**
+ * Which pictures load: all, those less than a screen away from the visible area, or only visible ones. The others wait until the
+ * adviser scrolls to them.
+ */
+export const LoadedPictures = createContext<"all" | "near" | "visible">("near");
+
+/** Older browsers can't look ahead in strips that scroll horizontally. There, all pictures load at once instead of too late. */
+const canLookAhead = "IntersectionObserver" in window && "scrollMargin" in IntersectionObserver.prototype;
+
+/** Returns whether the element with the ref `observe` is or has been near the visible area. */
+export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } {
+  const loaded = use(LoadedPictures);
+  const [wasNear, setWasNear] = useState(false);
+  const observe = useCallback(
+    (element: Element) => {
+      const update = (entries: IntersectionObserverEntry[]) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) setWasNear(true);
+      };
+      // Excludes the edge of the screen, which the pictures of the next page touch.
+      const observers = [new IntersectionObserver(update, { rootMargin: "-1px" })];
+      if (loaded === "near") {
+        const root = scrollAreaOf(element);
+        observers.push(new IntersectionObserver(update, { root, rootMargin: "100%", scrollMargin: "100%" }));
+      }
+      for (const observer of observers) observer.observe(element);
+      return () => {
+        for (const observer of observers) observer.disconnect();
+      };
+    },
+    [loaded],
+  );
+  return { isNear: wasNear || loaded === "all" || !canLookAhead, observe };
+}
+
+/** Returns the area that scrolls the element vertically. Without it, the margins would end where a screen cuts its content. */
+function scrollAreaOf({ parentElement }: Element): Element | null {
+  if (!parentElement || /auto|scroll/.test(getComputedStyle(parentElement).overflowY)) return parentElement;
+  return scrollAreaOf(parentElement);
+}
