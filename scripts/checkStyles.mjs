@@ -1,4 +1,4 @@
-// Part of npm run check: finds CSS classes and variables that aren't defined. Browsers ignore them without an error.
+// Part of npm run check: finds CSS classes, variables and line counts that aren't defined. Browsers ignore them without an error.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, resolve } from "node:path";
 import { runnerImport } from "vite";
@@ -55,6 +55,11 @@ const { module: theme } = await runnerImport(resolve("app/common/applyTheme.ts")
 theme.applyTheme({ style: { setProperty: (name) => variables.add(name) } });
 
 for (const [file, used] of matches(/var\((--[\w-]+)/g)) if (!variables.has(used[1])) fault(file, used, `nothing sets ${used[1]}`);
+
+const frame = contents.get(join("app", "navigation", "frame.css"));
+for (const [file, used] of matches(/data-lines=\{([^}]*)\}/g))
+  for (const [count] of used[1].matchAll(/\d+/g))
+    if (!frame.includes(`[data-lines="${count}"]`)) fault(file, used, `frame.css has no rule for ${count} lines`);
 
 if (faults.length > 0) {
   console.error(faults.join("\n"));

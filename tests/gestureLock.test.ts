@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { App } from "./support/App";
+import { phone } from "./support/browser";
 
 let app: App;
 
@@ -39,7 +40,7 @@ async function setPattern(): Promise<void> {
   await waitForText("修改手势密码");
 }
 
-it("asks for the pattern at each start, and signs out after five wrong ones, even if the app is reloaded", async () => {
+it("asks for the pattern at each start, and signs out and ends the lock after five wrong ones, even if the app is reloaded", async () => {
   await setPattern();
   await app.open();
   await waitForText("请输入手势密码");
@@ -62,10 +63,6 @@ it("asks for the pattern at each start, and signs out after five wrong ones, eve
   await mainScreen().waitFor();
 
   await app.open();
-  await waitForText("请输入手势密码");
-  await draw("1259");
-  await waitForText("还可以再输入4次");
-  await draw("1258");
   await mainScreen().click();
 });
 
@@ -162,4 +159,16 @@ it("requires the current pattern to change it or to turn the lock off", async ()
   await app.page.getByText("修改手势密码").first().waitFor({ state: "detached" });
   await app.open();
   await mainScreen().click();
+});
+
+it("can be unlocked upright after a start on a phone lying on its side", async () => {
+  await setPattern();
+  await app.page.setViewportSize({ width: 915, height: phone.viewport.width });
+  await app.open();
+  await waitForText("请输入手势密码");
+  await app.page.setViewportSize(phone.viewport);
+  const { x, width } = (await app.page.getByRole("application").last().locator("g").last().boundingBox())!;
+  expect(x + width).toBeLessThan(phone.viewport.width);
+  await draw("1258");
+  await mainScreen().waitFor();
 });

@@ -2,6 +2,7 @@ import { readFile } from "node:fs/promises";
 import { afterEach, expect, it } from "vitest";
 import { toPng } from "@sandbox/pictures/toPng";
 import { App } from "./support/App";
+import { slideAway } from "./support/slideAway";
 
 let app: App;
 
@@ -76,4 +77,16 @@ it("saves a poster with the adviser's card, and then one from a cropped photo wi
   await app.button("完成").click();
   expect(await analyse(await savePoster())).toEqual({ shape: expect.closeTo(366 / 261, 2), colour: [0, 0, 5] });
   expect(await app.recordedShares()).toHaveLength(1);
+});
+
+it("opens the last category with swipes", async () => {
+  app = await App.start();
+  await app.openScreen("leads.poster");
+  const tabs = app.page.getByRole("tablist").last().getByRole("tab");
+  await tabs.nth(3).waitFor();
+  const openPage = app.page.locator("[role=tabpanel]:not([inert])").last();
+  for (const name of (await tabs.allInnerTexts()).slice(1)) {
+    await slideAway(app, openPage);
+    await tabs.and(app.page.getByRole("tab", { name, selected: true })).waitFor();
+  }
 });

@@ -2,6 +2,7 @@ import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import type { Edition } from "@sandbox/settings";
 import { App } from "./support/App";
+import { phone } from "./support/browser";
 
 const newMobile = "13900139000";
 const password = "secret1";
@@ -90,6 +91,6 @@ it("keeps space between the focused field and the keyboard", async () => {
   const last = app.field("确认密码");
   await last.click();
   // Makes the page smaller, as the phone's keyboard does.
-  await app.page.setViewportSize({ width: 375, height: 380 });
+  await app.page.setViewportSize({ ...phone.viewport, height: 380 });
   await expect.poll(() => last.evaluate((field) => innerHeight - field.getBoundingClientRect().bottom)).toBeGreaterThan(99);
 });

@@ -55,3 +55,24 @@ it("opens the documents of an affairs service", async () => {
   await app.button("查看服务手册.pdf").click();
   await app.heading("服务手册.pdf").waitFor();
 });
+
+it("closes a screen with one press of the back key after a web page has filled the browser's history", async () => {
+  app = await App.start();
+  await app.openScreen("service.onlineins");
+  const addEntries = () =>
+    page()
+      .locator("body")
+      .evaluate(() => {
+        for (let step = 0; step < 50; step++) history.pushState(null, "");
+      });
+  await addEntries();
+  await pressInPage("选择客户");
+  await app.heading("选择客户").waitFor();
+  await app.button("返回").click();
+  await app.heading("选择客户").waitFor({ state: "detached" });
+  await addEntries();
+  await app.button("返回").click();
+  await app.openProfile();
+  await app.page.evaluate(() => history.back());
+  await app.heading("个人中心").waitFor({ state: "detached" });
+});

@@ -2,10 +2,10 @@ import { display } from "@/native/display";
 import { buildConfig } from "./buildConfig";
 import { THEME_LIGHT } from "./themeLight";
 
-const { width, height, statusBarHeight, pixelRatio } = display;
+const { statusBarHeight, pixelRatio } = display;
 const backgroundColor = THEME_LIGHT.color.common.content;
 
-/** The measures of the app's frame and its bars, taken once when the app loads. */
+/** The measures of the app's bars, margins and lines. For the size of its frame, see `display`. */
 export const compact = {
   FOOTER_BAR: 0,
   isIPhoneX: false,
@@ -14,14 +14,11 @@ export const compact = {
   absolute: { position: "absolute", top: 0, left: 0, right: 0, bottom: 0, backgroundColor },
   fullscreen: { flex: 1, backgroundColor, marginBottom: 0 },
   common: {
-    height,
     /** The width of one device pixel. */
     border: 1 / pixelRatio,
     page: { statusBarHeight: 0, navigationBarHeight: 44, tabBarHeight: 50, footerBarHeight: 0, calculateStatusBarHeight: statusBarHeight },
   },
   screen: {
-    width,
-    height: height - statusBarHeight,
     footerBar: 0,
     space: { default: 12, large: 18 },
     margin: { left: 14, right: 14, top: 13.5, bottom: 13.5 },
@@ -32,7 +29,6 @@ export const compact = {
     navigation: { top: statusBarHeight, height: 44, width: 70 },
     tabbar: { hint: { marginTop: 6 } },
     scrollableTabbarHeight: 40,
-    body: { top: 44 + statusBarHeight, height: height - 44 },
     footer: { height: 50 },
     form: { height: 60 },
     divider: { height: 12 },

@@ -51,7 +51,4 @@ export const display = {
   get pixelRatio(): number {
     return window.devicePixelRatio || 1;
   },
-
-  /** Always 1, because browsers apply the phone's font size by themselves. */
-  fontScale: 1,
 };

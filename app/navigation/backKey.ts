@@ -1,4 +1,6 @@
 const MIN_ENTRIES = 2;
+/** Browsers keep at least this many entries. At their limit, a new entry replaces the oldest one, and `history.length` stays. */
+const ENTRY_LIMIT = 50;
 
 let lastEntry = 0;
 let currentEntry = 0;
@@ -63,7 +65,8 @@ export const backKey = {
    * move through these. A new entry above them prevents that.
    */
   reclaim(): void {
-    if (!isLeaving && history.length !== historyLength) addEntry();
+    const mayHaveEntries = history.length !== historyLength || history.length >= ENTRY_LIMIT;
+    if (!isLeaving && mayHaveEntries) addEntry();
   },
 
   /**

@@ -91,6 +91,13 @@ it.each([
   expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
 });
 
+it("renders again when the phone is unfolded, because charts and pictures are drawn for a certain width", async () => {
+  const draw = vi.spyOn(page("主页"), "render");
+  vi.spyOn(display, "width", "get").mockReturnValue(700);
+  await run(() => window.dispatchEvent(new Event("resize")));
+  expect(draw).toHaveBeenCalled();
+});
+
 it("combines its static options with those that depend on the parameters", async () => {
   await run(() =>
     navigation.startSingleScreen({ screen: screenName.INVESTOR_EDIT, props: { label: "详情", options: { title: "王建国" } } }),

@@ -13,7 +13,7 @@ import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { userStorage } from "@/storage/userStorage";
 import { onEnterpriseSettingsChange } from "@/store/enterpriseSettingsChange";
-import { heightAroundBody, onFrameHeight } from "./bodyHeight";
+import { heightAroundBody, onFrameResize } from "./bodyHeight";
 import { Header, type HeaderProps } from "./Header/Header";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
 import { ScreenBody } from "./ScreenBody/ScreenBody";
@@ -44,7 +44,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.onUnmount(onFrameHeight(() => this.forceUpdate()));
+    this.onUnmount(onFrameResize(() => this.forceUpdate()));
     // The enterprise's settings may arrive after the first render.
     this.onUnmount(onEnterpriseSettingsChange(() => this.forceUpdate()));
     void this.getUser();

@@ -19,12 +19,12 @@ export function heightAroundBody({ statusBarHeight, showHeader, showTab, showFoo
   return top + (showTab ? footer : 0) + (showFooter ? footer : 0) + compact.FOOTER_BAR;
 }
 
-/** Calls the listener when the height of the app's frame changes, but not when the keyboard covers a part of it. */
-export function onFrameHeight(listener: () => void): Unsubscribe {
-  let known = display.height;
+/** Calls the listener when the size of the app's frame changes, but not when the keyboard covers a part of it. */
+export function onFrameResize(listener: () => void): Unsubscribe {
+  let { width, height } = display;
   const measure = () => {
-    if (display.height === known) return;
-    known = display.height;
+    if (display.width === width && display.height === height) return;
+    ({ width, height } = display);
     listener();
   };
   window.addEventListener("resize", measure);

@@ -38,9 +38,6 @@ const chatsAreKnown = new Promise<void>((done) => void ImModule.on("Conversation
 await (await import("@/shell/mainScreenTasks")).signInToIm(context.user!);
 await chatsAreKnown;
 
-const frame = document.getElementById("frame")!;
-Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clientHeight, hasNotchBar: false });
-
 export const screens = await allExamples();
 
 /** The navigator of an empty screen, above which the benchmark opens others. */

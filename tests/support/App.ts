@@ -3,7 +3,7 @@ import type { ScreenName } from "@/common/screenName";
 import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
-import { errorsOf, phone, sharedBrowser } from "./browser";
+import { errorsOf, narrowToPhone, phone, sharedBrowser } from "./browser";
 import { startPageLog } from "./pageLog";
 
 /** An SMS or a picture captcha that the platform has sent. */
@@ -57,6 +57,7 @@ export class App {
     });
     page.setDefaultTimeout(60_000);
     startPageLog(page);
+    await narrowToPhone(page);
     const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(separateTaps);
     await page.addInitScript(recordMessages);

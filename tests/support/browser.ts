@@ -2,14 +2,30 @@ import { setTimeout } from "node:timers/promises";
 import { chromium, type Browser, type Locator, type Page } from "playwright-core";
 import { findChromium } from "../../scripts/chromium.mjs";
 
+/** An Android phone whose screen isn't a whole number of CSS pixels wide. See `narrowToPhone`. */
 export const phone = {
-  viewport: { width: 375, height: 667 },
-  deviceScaleFactor: 2,
+  viewport: { width: 412, height: 667 },
+  deviceScaleFactor: 2.625,
   hasTouch: true,
   isMobile: true,
   locale: "zh-CN",
   timezoneId: "Asia/Shanghai",
 };
+
+const DEVICE_PIXELS = 1080;
+
+/** Gives the app the phone's exact width, 411.43 px. Browsers can only simulate whole numbers. */
+export async function narrowToPhone(page: Page): Promise<void> {
+  await page.addInitScript(narrowBody, phone.viewport.width - DEVICE_PIXELS / phone.deviceScaleFactor);
+}
+
+/** Runs in the page. */
+function narrowBody(excess: number): void {
+  if (window !== window.top) return;
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(`body { width: calc(100% - ${excess}px); margin-left: 0; }`);
+  document.adoptedStyleSheets.push(sheet);
+}
 
 export function startBrowser(...args: string[]): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args });

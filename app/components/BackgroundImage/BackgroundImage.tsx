@@ -1,5 +1,4 @@
 import type { ComponentProps, CSSProperties } from "react";
-import { compact } from "@/common";
 import { RemotePicture } from "../Image/RemotePicture";
 import styles from "./BackgroundImage.module.css";
 
@@ -25,11 +24,7 @@ export function BackgroundImage({
 }: BackgroundImageProps) {
   const uri = typeof source === "string" ? source : source?.uri;
   return (
-    <div
-      {...others}
-      className={`${styles.box} ${className}`}
-      style={{ width: compact.screen.width, height: compact.common.height, ...style }}
-    >
+    <div {...others} className={`${styles.box} ${className}`} style={style}>
       <RemotePicture uri={uri} className={styles.picture} resizeMode={fits[resizeMode]} style={imageStyle} />
       {children}
     </div>

@@ -4,6 +4,7 @@ import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { Query } from "@/net/Query";
+import { dependsOn } from "@/net/sourceCalls";
 import { userStorage } from "@/storage/userStorage";
 import { CardFace, type CardHolder } from "./CardFace";
 
@@ -27,7 +28,7 @@ interface Loaded {
 /** The signed-in adviser's card. Without `user`, it is empty until everything on it has loaded. */
 export function BusinessCard({ source, user, backgroundColor, style, onLoad }: BusinessCardProps) {
   const withCode = source === "share";
-  const query = useMemo(() => new Query(() => loadCard(withCode), "getMyInfo", "qrCodePic"), [withCode]);
+  const query = useMemo(() => new Query(() => loadCard(withCode)), [withCode]);
   const { data: loaded } = useSyncExternalStore(query.subscribe, query.getState);
   const isLoaded = loaded !== undefined;
   const notify = useEffectEvent(() => onLoad?.());
@@ -55,6 +56,7 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
 }
 
 async function loadCard(withCode: boolean): Promise<ApiResult<Loaded>> {
+  dependsOn("getMyInfo");
   const { data: user, ...info } = await api.getMyInfo({ token: await userStorage.getUserToken() });
   if (!info.success || !withCode) return { ...info, data: { user } };
   const { data: code, ...reply } = await api.qrCodePic({});

@@ -1,5 +1,4 @@
 import type { CSSProperties } from "react";
-import { compact } from "@/common/compact";
 import { image } from "@/common/image";
 import type { User } from "@/common/User";
 import { BackgroundImage } from "../BackgroundImage/BackgroundImage";
@@ -27,11 +26,7 @@ export function CardFace({ user, uri, style }: CardFaceProps) {
     { name: "地址", icon: image.studio.address, text: user.enterpirseAddress },
   ];
   return (
-    <BackgroundImage
-      source={image.background.business_card}
-      className={styles.card}
-      style={{ width: compact.screen.width, height: 223, ...style }}
-    >
+    <BackgroundImage source={image.background.business_card} className={styles.card} style={{ height: 223, ...style }}>
       <div className={styles.holder}>
         <Image
           source={user.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar}

@@ -1,5 +1,6 @@
 import { Swiper } from "antd-mobile";
 import { useState, type CSSProperties, type ReactNode, useEffect } from "react";
+import { display } from "@/native/display";
 import { SliderEntry, type Slide } from "../SliderEntry/SliderEntry";
 import { sliderEntryStyles } from "../SliderEntry/sliderEntryStyles";
 import { PageDots } from "./PageDots";
@@ -31,8 +32,8 @@ const AUTOPLAY_DELAY = 500;
 const AUTOPLAY_INTERVAL = 3000;
 
 export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
-  const { data = [], sliderWidth = sliderEntryStyles.sliderWidth, innerEntryContainerStyle: inner, disableScale } = props;
-  const { itemWidth = typeof inner?.width === "number" ? inner.width : sliderEntryStyles.itemWidth } = props;
+  const { data = [], sliderWidth = display.width, innerEntryContainerStyle: inner, disableScale } = props;
+  const { itemWidth = typeof inner?.width === "number" ? inner.width : sliderWidth * sliderEntryStyles.slideShare } = props;
   const slideHeight = Number(props.entryContainerStyle?.height ?? sliderEntryStyles.slideHeight);
   const [index, setIndex] = useState(0);
   const isPlaying = useHasElapsed(AUTOPLAY_DELAY) && props.autoplay;

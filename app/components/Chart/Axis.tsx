@@ -1,6 +1,6 @@
 import type { PointerEvent, ReactNode } from "react";
 import { compact } from "@/common/compact";
-import { getRPX } from "../designSize";
+import { screenUtil } from "@/common/screenUtil";
 import { ticksOfDomain, type LineChartPoint, type Scale } from "./lineScales";
 import { nearestPoint, type PlacedPoint } from "./nearestPoint";
 import { timeLabels, type TimeAxis } from "./timeLabels";
@@ -25,7 +25,7 @@ export interface AxisProps {
   children?: ReactNode;
 }
 
-const LABELS_WIDTH = getRPX(44);
+const labelsWidth = () => screenUtil.autoWidth(44);
 const TIMES_HEIGHT = 30;
 
 /** The axes of a line chart. The children are drawn in the plot between them. */
@@ -43,8 +43,8 @@ export function Axis(props: AxisProps) {
     );
   };
   return (
-    <div className={styles.lineChart} style={{ width: width + LABELS_WIDTH }}>
-      <svg className={styles.frame} width={width + LABELS_WIDTH} height={outerHeight + TIMES_HEIGHT} aria-hidden>
+    <div className={styles.lineChart} style={{ width: width + labelsWidth() }}>
+      <svg className={styles.frame} width={width + labelsWidth()} height={outerHeight + TIMES_HEIGHT} aria-hidden>
         <ValueTicks {...props} width={width} outerHeight={outerHeight} />
         <TimeTicks {...props} outerHeight={outerHeight} />
       </svg>
@@ -52,7 +52,7 @@ export function Axis(props: AxisProps) {
         {children}
       </div>
       {yunit && (
-        <span className={styles.unit} style={{ left: getRPX(22), top: getRPX(54) }} aria-hidden>
+        <span className={styles.unit} style={{ left: labelsWidth() / 2, top: screenUtil.autoWidth(54) }} aria-hidden>
           单位:{yunit}
         </span>
       )}
@@ -64,14 +64,15 @@ function ValueTicks({ scaleY, domainY, width, outerHeight }: AxisProps & { width
   const ticks = ticksOfDomain(domainY());
   const labels = tickLabels(ticks);
   const scale = scaleY();
+  const left = labelsWidth();
   return ticks.map((tick, index) => {
     const y = outerHeight - scale(tick);
     return (
       <g key={tick}>
-        <text x={LABELS_WIDTH - 4} y={y} textAnchor="end" dominantBaseline="central">
+        <text x={left - 4} y={y} textAnchor="end" dominantBaseline="central">
           {labels[index]}
         </text>
-        <line x1={LABELS_WIDTH} x2={LABELS_WIDTH + width} y1={y} y2={y} strokeWidth={compact.common.border} />
+        <line x1={left} x2={left + width} y1={y} y2={y} strokeWidth={compact.common.border} />
       </g>
     );
   });
@@ -80,7 +81,7 @@ function ValueTicks({ scaleY, domainY, width, outerHeight }: AxisProps & { width
 function TimeTicks({ ticks = [], xtype = "day", isOneDay = false, scaleX, outerHeight }: AxisProps & { outerHeight: number }) {
   const scale = scaleX();
   return (
-    <g transform={`translate(${LABELS_WIDTH} ${outerHeight})`}>
+    <g transform={`translate(${labelsWidth()} ${outerHeight})`}>
       {ticks.map((time, index) => (
         <line key={index} x1={scale(time)} x2={scale(time)} y2={4} strokeWidth={compact.common.border} />
       ))}

@@ -1,27 +1,30 @@
 import { useState } from "react";
 import { compact } from "@/common/compact";
-import { getRPX, viewPortWidth } from "../designSize";
+import { screenUtil } from "@/common/screenUtil";
+import { display } from "@/native/display";
 import { barLayout, LABEL_ANGLE, LABEL_GAP, LABEL_SIZE, type BarChartItem, type BarSizes } from "./barLayout";
 import { tickLabels } from "./valueTicks";
 import styles from "./Chart.module.css";
 
-const defaultSizes: BarSizes = {
-  itemWidth: getRPX(20),
-  yTicksWidth: getRPX(43),
-  xTicksWidth: getRPX(58),
-  width: viewPortWidth,
-  height: getRPX(228),
-  paddingTop: getRPX(27),
-  paddingRight: getRPX(2),
+const { autoWidth } = screenUtil;
+
+const defaultSizes = (): BarSizes => ({
+  itemWidth: autoWidth(20),
+  yTicksWidth: autoWidth(43),
+  xTicksWidth: autoWidth(58),
+  width: display.width,
+  height: autoWidth(228),
+  paddingTop: autoWidth(27),
+  paddingRight: autoWidth(2),
   yticksNum: 4,
-};
+});
 
 /** A bar chart. If `data` becomes empty during a reload, the previous bars stay. */
 export function Bar({ data = [], ...given }: Partial<BarSizes> & { data?: readonly BarChartItem[] }) {
   const [shown, setShown] = useState(data);
   if (data !== shown && data.length > 0) setShown(data);
 
-  const sizes = { ...defaultSizes, ...given };
+  const sizes = { ...defaultSizes(), ...given };
   const { width, height, yTicksWidth, xTicksWidth } = sizes;
   const layout = barLayout(shown, sizes);
   const label = shown.map(({ text = "", value = 0 }) => `${text}${value}`).join("，") || "暂无数据";

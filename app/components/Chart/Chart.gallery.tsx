@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { viewPortWidth } from "../designSize";
+import { display } from "@/native/display";
 import { PieTheme } from "../Pie/PieTheme";
 import { Chart } from "./Chart";
 
@@ -37,9 +37,9 @@ export default {
       <Chart.Pie data={slices({ 债券: 1_286_400_000, 股票: 734_250_000 })} sumText="规模（元）" innerRadius={38} outerRadius={50} />
     </div>
   ),
-  "顾问客户的持仓，带引线": <Chart.PieLabels data={holdings} width={viewPortWidth} height={250} />,
-  "十类持仓，引线不相碰": <Chart.PieLabels data={manyHoldings} width={viewPortWidth} height={280} />,
-  "引线，没有数据": <Chart.PieLabels width={viewPortWidth} height={250} />,
+  "顾问客户的持仓，带引线": <Chart.PieLabels data={holdings} width={display.width} height={250} />,
+  "十类持仓，引线不相碰": <Chart.PieLabels data={manyHoldings} width={display.width} height={280} />,
+  "引线，没有数据": <Chart.PieLabels width={display.width} height={250} />,
   "成员达成情况，两组很小": (
     <Chart.AnnularChart
       data={[
@@ -50,7 +50,7 @@ export default {
       innerRadius={35}
       outerRadius={70}
       startAngle={-Math.PI / 2}
-      width={viewPortWidth - 28}
+      width={display.width - 28}
       height={209}
     />
   ),

@@ -1,11 +1,12 @@
+import { screenUtil } from "@/common/screenUtil";
 import { theme } from "@/common/theme";
-import { getRPX } from "../designSize";
 import { LineChart } from "./LineChart";
 import type { LineChartPoint } from "./lineScales";
 
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
-const size = { width: getRPX(325), height: getRPX(160), outerHeight: getRPX(247) };
+const { autoWidth } = screenUtil;
+const size = { width: autoWidth(325), height: autoWidth(160), outerHeight: autoWidth(247) };
 const visitors = { value: { color: theme.color.main, name: "访客人数" } };
 
 const days = (values: readonly number[], start: number): LineChartPoint[] =>

@@ -75,6 +75,6 @@ function Lines(props: LineChartProps) {
 }
 
 /** The chart is rendered again only if these properties change, because it may have many points. */
-const content = ({ data, ticks, lineMap, yunit }: LineChartProps) => JSON.stringify([data, ticks, lineMap, yunit]);
+const content = ({ width, data, ticks, lineMap, yunit }: LineChartProps) => JSON.stringify([width, data, ticks, lineMap, yunit]);
 
 export const LineChart = memo(Lines, (before, now) => content(before) === content(now));

@@ -1,14 +1,10 @@
 import type { CSSProperties } from "react";
-import { compact } from "@/common/compact";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { CoursePicture } from "./CoursePicture";
 import styles from "./renderSimple.module.css";
 
-const { width, margin } = compact.screen;
-/** Two tiles fit in a row, with a margin between them and one on each side. */
-const tileWidth = (width - 3 * margin.left) / 2;
 const { like } = image.college.detail;
 
 /** A course, converted with `collegeItemModel.toModel`. */
@@ -34,12 +30,7 @@ export interface SimpleProps<Item extends SimpleCourse> {
 export function renderSimple<Item extends SimpleCourse>({ data, onPress, style, showLikeNumber }: SimpleProps<Item>) {
   const { title, avatar, type, topicNums, isFabulous, likeNum, readNum } = data;
   return (
-    <BaseTouchable
-      className={styles.tile}
-      style={{ width: tileWidth, marginLeft: margin.left, ...style }}
-      disabled={!onPress}
-      onPress={() => onPress?.(data)}
-    >
+    <BaseTouchable className={styles.tile} style={style} disabled={!onPress} onPress={() => onPress?.(data)}>
       <CoursePicture uri={avatar} type={type} style={{ height: 96, border: "1px solid #eee" }}>
         {type === enumType.collegeType.TOPIC_CONTENT && (
           <span className={styles.topic}>

@@ -33,6 +33,7 @@ const between = { x: (board.centres[0]!.x + board.centres[1]!.x) / 2, y: board.c
 
 beforeEach(() => {
   calls = [];
+  vi.spyOn(Element.prototype, "getBoundingClientRect").mockReturnValue(new DOMRect(0, 0, board.size, board.size));
 });
 
 it.each<[way: string, dots: number[], pattern: string, allowCross?: boolean]>([

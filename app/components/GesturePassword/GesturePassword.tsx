@@ -47,13 +47,13 @@ export function GesturePassword({
   const color = status === "wrong" ? wrongColor : rightColor;
   const taken = Array.from(dots, Number);
   return (
-    <div className={styles.view} style={{ minHeight: board.minHeight, ...style }}>
-      <div className={styles.message} style={board.messagePlace}>
+    <div className={styles.view} style={style}>
+      <div className={styles.message}>
         {visible && <PatternPreview value={value} />}
         <output style={{ color, ...textStyle }}>{message}</output>
       </div>
-      <div className={styles.board} style={board.place} role="application" aria-label="手势图案，按住圆点连线" {...touches}>
-        <svg>
+      <div className={styles.board} role="application" aria-label="手势图案，按住圆点连线" {...touches}>
+        <svg viewBox={`0 0 ${board.size} ${board.size}`}>
           {taken.slice(1).map((dot, index) => (
             <GestureLine key={dot} color={color} start={board.centres[taken[index]!]} end={board.centres[dot]} />
           ))}

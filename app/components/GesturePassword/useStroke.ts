@@ -16,10 +16,10 @@ export interface StrokeOptions {
   onReset?: () => void;
 }
 
-/** The stroke in progress. `corner` is the top left corner of the board, `dots` has the indices of the dots taken so far. */
+/** The stroke in progress. `area` is the place of the board on the screen, `dots` has the indices of the dots taken so far. */
 interface Stroke {
   pointerId: number;
-  corner: Point;
+  area: DOMRect;
   dots: string;
 }
 
@@ -45,11 +45,11 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
 
   const begin = (event: PointerEvent<HTMLElement>) => {
     if (!event.isPrimary || event.button !== 0) return;
-    const { left: x, top: y } = event.currentTarget.getBoundingClientRect();
-    const dot = dotAt(relativeTo({ x, y }, event));
+    const area = event.currentTarget.getBoundingClientRect();
+    const dot = dotAt(positionOn(area, event));
     if (dot === -1) return;
     event.currentTarget.setPointerCapture(event.pointerId);
-    stroke.current = { pointerId: event.pointerId, corner: { x, y }, dots: String(dot) };
+    stroke.current = { pointerId: event.pointerId, area, dots: String(dot) };
     reset();
     setDrawing({ dots: String(dot), isOver: false });
     line.current?.setNativeProps({ start: board.centres[dot], end: board.centres[dot] });
@@ -59,7 +59,7 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   const move = ({ pointerId, nativeEvent }: PointerEvent) => {
     const { current } = stroke;
     if (current?.pointerId !== pointerId) return;
-    const positions = positionsIn(nativeEvent).map((position) => relativeTo(current.corner, position));
+    const positions = positionsIn(nativeEvent).map((position) => positionOn(current.area, position));
     const dots = positions.reduce((taken, position) => addReachedDots(taken, position, allowCross), current.dots);
     if (dots !== current.dots) {
       current.dots = dots;
@@ -95,9 +95,10 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   return { dots: drawing.dots, line, touches: { onPointerDown: begin, onPointerMove: move, onPointerUp: end, onPointerCancel: cancel } };
 }
 
-const relativeTo = ({ x, y }: Point, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({
-  x: clientX - x,
-  y: clientY - y,
+/** Converts a position on the screen to the board's units. */
+const positionOn = ({ left, top, width }: DOMRect, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({
+  x: ((clientX - left) * board.size) / width,
+  y: ((clientY - top) * board.size) / width,
 });
 
 /**

@@ -83,7 +83,8 @@ function useScrolling(items: readonly ChatMessage[], initialOffset?: number, ref
 
   const begin = useEffectEvent(() => initialOffset !== undefined && scrollToOffset(0, initialOffset));
   useLayoutEffect(() => void begin(), []);
-  const updateIsAtTop = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
+  // The heights are whole numbers, but the scroll position isn't.
+  const updateIsAtTop = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 2);
   useLayoutEffect(updateIsAtTop);
   const fit = () => {
     if (staysAtEnd.current) scrollTo(0);

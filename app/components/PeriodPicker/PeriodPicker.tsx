@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { getRPX, WIDTH_RATE } from "../designSize";
 import { Overlay } from "../Overlay/Overlay";
 import { SButton } from "../SButton/SButton";
 import { readDay, toDate, toExistingDay, type CalendarDay } from "./calendarDay";
@@ -97,8 +96,7 @@ export function PeriodPicker(props: PeriodPickerProps) {
 
 function looks({ itemHeight = 40, itemTextColor = "#333333", itemSelectedColor = theme.color.main }: PeriodPickerProps) {
   return {
-    "--design": `${WIDTH_RATE}px`,
-    "--wheel-height": `${5 * itemHeight + Math.trunc(getRPX(15))}px`,
+    "--wheel-height": `calc(${5 * itemHeight}px + 15 * var(--unit))`,
     "--entry-height": `${itemHeight}px`,
     "--entry-color": itemTextColor,
     "--selected-color": itemSelectedColor,

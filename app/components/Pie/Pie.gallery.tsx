@@ -1,8 +1,8 @@
 import { useRef } from "react";
-import { viewPortWidth } from "../designSize";
+import { display } from "@/native/display";
 import { Pie, type PieHandle } from "./Pie";
 
-const style = { width: viewPortWidth, height: 214, backgroundColor: "#fff" };
+const style = { width: display.width, height: 214, backgroundColor: "#fff" };
 const plan = [
   { name: "固定收益", number: 45 },
   { name: "权益类", number: 25 },

@@ -4,7 +4,8 @@ import { TabPage } from "../TabPages/TabPage";
 import { TabPages } from "../TabPages/TabPages";
 import { ScrollableTabBar } from "./ScrollableTabBar";
 
-const WIDTH = 375;
+/** A phone with 1080 px at a ratio of 2.625. */
+const WIDTH = 411.43;
 
 function open(page?: number) {
   const onChangeTab = vi.fn<(change: { i: number }) => void>();
@@ -18,7 +19,7 @@ function open(page?: number) {
     </TabPages>,
   );
   const row = dom.getByText("投资产品").parentElement!.parentElement!;
-  Object.defineProperty(row, "clientWidth", { value: WIDTH });
+  vi.spyOn(row, "getBoundingClientRect").mockReturnValue(new DOMRect(0, 0, WIDTH, 600));
   const swipeTo = (position: number) => {
     row.scrollLeft = position * WIDTH;
     fireEvent.scroll(row);

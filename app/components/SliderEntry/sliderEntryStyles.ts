@@ -1,20 +1,21 @@
 import type { CSSProperties } from "react";
-import { compact } from "@/common";
 import { colors } from "./colors";
 
-const { width } = compact.screen;
-const percentOfWidth = (percent: number) => Math.round((width * percent) / 100);
-
-const margin = percentOfWidth(1);
-const itemWidth = percentOfWidth(92) + 2 * margin;
 const slideHeight = 155;
+/** A slide's share of the phone's width. */
+const slideShare = 0.94;
 
-/** The widths are calculated from the width of the phone. */
 export const sliderEntryStyles = {
-  sliderWidth: width,
-  itemWidth,
+  slideShare,
   slideHeight,
-  slide: { position: "relative", width: itemWidth, height: slideHeight, paddingLeft: margin, paddingRight: margin, paddingBottom: 18 },
+  slide: {
+    position: "relative",
+    width: `${100 * slideShare}cqw`,
+    height: slideHeight,
+    paddingLeft: "1cqw",
+    paddingRight: "1cqw",
+    paddingBottom: 18,
+  },
   picture: {
     position: "relative",
     height: "100%",

@@ -37,11 +37,12 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   };
 
   const onScroll = () => {
-    const { scrollLeft, clientWidth } = row.current!;
-    if (clientWidth === 0) return;
-    const nearest = Math.round(scrollLeft / clientWidth);
-    const isAtRest = Math.abs(scrollLeft - nearest * clientWidth) < 1;
-    scrollValue.set(isAtRest ? nearest : scrollLeft / clientWidth);
+    const { scrollLeft } = row.current!;
+    const pageWidth = widthOf(row.current!);
+    if (pageWidth === 0) return;
+    const nearest = Math.round(scrollLeft / pageWidth);
+    const isAtRest = Math.abs(scrollLeft - nearest * pageWidth) < 1;
+    scrollValue.set(isAtRest ? nearest : scrollLeft / pageWidth);
     if (isAtRest) change(nearest);
   };
 
@@ -61,15 +62,18 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   useResize(
     () => row.current!,
     () => {
-      const { clientWidth } = row.current!;
+      const newWidth = widthOf(row.current!);
       // Scrolls only after a change of the width. If only the height changes, scrolling would interrupt a swipe.
-      if (clientWidth !== width.current) scrollToPage(row.current!, open.current);
-      width.current = clientWidth;
+      if (newWidth !== width.current) scrollToPage(row.current!, open.current);
+      width.current = newWidth;
     },
   );
   return { row, onScroll, activeTab, scrollValue, goToPage };
 }
 
 function scrollToPage(row: HTMLElement, index: number): void {
-  row.scrollLeft = index * row.clientWidth;
+  row.scrollLeft = index * widthOf(row);
 }
+
+/** Returns the exact width, such as 411.43 px. `clientWidth` is rounded, and the error would grow with each page. */
+const widthOf = (row: HTMLElement) => row.getBoundingClientRect().width;

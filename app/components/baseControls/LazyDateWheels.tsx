@@ -20,9 +20,21 @@ export default function LazyDateWheels({ mode, date, onPick }: DateWheelsProps) 
       max={LATEST_DATE}
       value={date}
       renderLabel={dateLabel}
-      onChange={onPick}
+      onChange={(picked) => onPick(keepMonthEnd(date, picked))}
     />
   );
+}
+
+/**
+ * Returns the last day of the month instead of the first if the month has changed and lacks the previous day. The wheel of the
+ * days moves to its first entry then.
+ */
+function keepMonthEnd(before: Date, picked: Date): Date {
+  const lastDay = new Date(picked.getFullYear(), picked.getMonth() + 1, 0).getDate();
+  if (picked.getDate() !== 1 || before.getDate() <= lastDay) return picked;
+  const kept = new Date(picked);
+  kept.setDate(lastDay);
+  return kept;
 }
 
 /** Returns an entry of a wheel, such as "2024年" or "3月". */

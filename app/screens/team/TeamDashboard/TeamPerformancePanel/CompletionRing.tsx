@@ -2,7 +2,7 @@ import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { asArray } from "@/common/asArray";
 import { asString } from "@/common/asString";
 import { safeParse } from "@/common/safeParse";
-import { viewPortWidth } from "@/components/designSize";
+import { display } from "@/native/display";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 
 const colors = ["#1A90FE", "#30C25D", "#13C2C3", "#FAAD14", "#F5672F", "#8C6BF0"];
@@ -24,7 +24,7 @@ export function CompletionRing({ groups }: { groups: TeamSummary["completes"] })
           innerRadius={35}
           outerRadius={70}
           startAngle={-Math.PI / 2}
-          width={viewPortWidth - 28}
+          width={display.width - 28}
           height={209}
         />
       </div>
