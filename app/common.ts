@@ -13,6 +13,7 @@ export { DateX, isDateX } from "./common/DateX";
 export { deviceModule } from "./common/deviceModule";
 export * from "./common/displayText";
 export { enumType } from "./common/enumType";
+export { device } from "./common/device";
 export { changeEnvDomain, env, isInreviewEnv, postV2Api } from "./common/env";
 export { filterEntry } from "./common/filterEntry";
 export { global } from "./common/global";

@@ -1,3 +1,4 @@
+import { display } from "@/native/display";
 import { delay } from "./delay";
 import type { ScreenName } from "./screenName";
 
@@ -37,6 +38,16 @@ const fixedValues = {
   VALID_WECHAT_URI_PREFIX: "https://mp.weixin.qq.com/",
   UPDATE_CARD_SUCCESS_NOTIFICATION: "UpdateCardSuccess",
   CHANGE_CARD_STYLE_NOTIFICATION: "ChangeCardStyle",
+  /** The current size of the app's frame. It leaves out the area of a notch. */
+  screenInfo: {
+    get height(): number {
+      return display.height;
+    },
+    get width(): number {
+      return display.width;
+    },
+    hasNotchBar: false,
+  },
 } as const;
 
 /**

@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { display } from "@/native/display";
 import { compact } from "./compact";
+import { NAV_HEIGHT } from "./layout";
 import { theme } from "./theme";
 
 const { color, fontSize, fontWeight } = theme;
@@ -25,6 +26,7 @@ export const style = {
   borderBottom: { borderBottom: line(color.divider) },
   borderRight: { borderRight: line(color.divider) },
   dividerV: { width: hairline, backgroundColor: color.divider },
+  bar: { width: "100%", height: NAV_HEIGHT },
   /** The background of the header, and of tabs right below it. */
   headGround: { backgroundColor: color.primary, boxShadow: `0 ${seam}px ${color.primary}` },
 
