@@ -1,15 +1,14 @@
 import { catalogue, type CallName } from "./catalogue";
-import type { SourceCalls } from "./sourceCalls";
 
 /** The calls whose data change with a save. */
 const changing = new Set(Object.values(catalogue).flatMap((call): readonly string[] => ("changes" in call ? call.changes : [])));
 
 /** The calls of each running request for live data, by the name of a function in its stack trace. */
-const running = new Map<string, SourceCalls>();
+const running = new Map<string, ReadonlySet<object>>();
 let count = 0;
 
 /** Runs `send` in a function with a unique name, by which `checkLateCall` recognises the calls that `send` makes later. */
-export async function traceCalls<Reply>(calls: SourceCalls, send: () => Promise<Reply>): Promise<Reply> {
+export async function traceCalls<Reply>(calls: ReadonlySet<object>, send: () => Promise<Reply>): Promise<Reply> {
   count += 1;
   const name = `liveData${count}`;
   const named = { [name]: async () => await send() };
@@ -27,10 +26,12 @@ export async function traceCalls<Reply>(calls: SourceCalls, send: () => Promise<
  * waiting functions in stack traces.
  */
 export function checkLateCall(call: object): void {
-  const limit = Error.stackTraceLimit;
-  Error.stackTraceLimit = 100;
+  // Only exists in Chromium and Node.js.
+  const traces = Error as { stackTraceLimit?: number };
+  const limit = traces.stackTraceLimit;
+  traces.stackTraceLimit = 100;
   const [name = ""] = /liveData\d+/.exec(new Error().stack ?? "") ?? [];
-  Error.stackTraceLimit = limit;
+  traces.stackTraceLimit = limit;
   const calls = running.get(name);
   const late = (Object.keys(catalogue) as CallName[]).find((known) => catalogue[known] === call);
   if (!calls || calls.has(call) || !late || !changing.has(late)) return;
