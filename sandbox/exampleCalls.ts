@@ -9,7 +9,7 @@ import { example, firstId } from "./seed/examples";
 type Catalogue = typeof catalogue;
 
 /** The calls that are declared with `changes(…)` or `saves(…)`. */
-export type ChangingCall = { [Name in CallName]: Catalogue[Name] extends { changes: readonly unknown[] } ? Name : never }[CallName];
+export type ChangingCallName = { [Name in CallName]: Catalogue[Name] extends { changes: readonly unknown[] } ? Name : never }[CallName];
 
 /** Queries without an example, because no change of an adviser's records can change their replies. */
 type UnaffectedQuery =
@@ -84,7 +84,7 @@ type UnaffectedQuery =
   | "listWechatArticleFromWechatPublic";
 
 /** All other queries. Those for messages also mark them as read. */
-type Query = Exclude<CallName, ChangingCall | UnaffectedQuery> | "getMessageDetailList" | "getRankMessage";
+type Query = Exclude<CallName, ChangingCallName | UnaffectedQuery> | "getMessageDetailList" | "getRankMessage";
 
 /** The parameters of a call, as the platform receives them. */
 type Sent<Name extends CallName> = Parameters<NonNullable<Answers<Catalogue>[Name]>>[0];
@@ -357,7 +357,7 @@ const entryIn = (position: string) => ({ position, entity: { realm: "PRODUCT", e
 const entries = (position: string) => ({ entry: [entryIn(position)] });
 
 /** Example arguments for each call that changes data. */
-export const changingCalls: { [Name in ChangingCall]: Sent<Name>[] } = {
+export const changingCalls: { [Name in ChangingCallName]: Sent<Name>[] } = {
   // Not tested here: these calls are sent before the approval, or need a code by SMS.
   register: [],
   findPassword: [],
@@ -421,7 +421,8 @@ export const changingCalls: { [Name in ChangingCall]: Sent<Name>[] } = {
   chatgroupDelete: [group],
   updateChatGroup: [{ ...group, name: "沙龙" }],
   inviteChatGroup: [{ ...group, user: [{ userId: firstId.expert + 1, entId }] }],
-  report: [{ content: "对方发送广告信息" }],
+  // The sandbox stores no reports.
+  report: [],
 
   insReservationHandle: [
     { reservationId: untreatedInsurance, state: true },

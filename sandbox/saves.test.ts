@@ -1,10 +1,11 @@
 // @vitest-environment node
+import { isDeepStrictEqual } from "node:util";
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { catalogue } from "@/net/catalogue";
 import { answers } from "./answers";
 import { ownCustomer } from "./answers/customers/ownCustomer";
-import { changingCalls, now, queries, type ChangingCall } from "./exampleCalls";
+import { changingCalls, now, queries, type ChangingCallName } from "./exampleCalls";
 import { Refusal } from "./platform/Refusal";
 import { requestBy } from "./platform/requestBy";
 import { RequestContext } from "./platform/RequestContext";
@@ -70,14 +71,16 @@ it("changes no records for queries that aren't declared with changes(…)", asyn
  * Returns the queries whose reply has changed. Queries that are now refused don't count, because their record was deleted
  * and its screen closes.
  */
-async function changedBy(name: ChangingCall, sent: object): Promise<CallName[]> {
+async function changedBy(name: ChangingCallName, sent: object): Promise<CallName[]> {
   Object.assign(request.state, structuredClone(seeded));
   await send(name, sent);
+  if (catalogue[name].options.saves && isDeepStrictEqual(request.state, seeded))
+    throw new Error(`The example of ${name} changes no records.`);
   const after = await answerAll();
   return queryCases.flatMap(([query], index) => (after[index] === undefined || after[index] === before[index] ? [] : [query]));
 }
 
-it.each(Object.keys(changingCalls) as ChangingCall[])("%s declares all calls whose data it changes", async (name) => {
+it.each(Object.keys(changingCalls) as ChangingCallName[])("%s declares all calls whose data it changes", async (name) => {
   const missing = new Set<string>();
   for (const sent of changingCalls[name]) for (const query of await changedBy(name, sent)) missing.add(query);
   for (const named of catalogue[name].changes) missing.delete(named);

@@ -48,8 +48,12 @@ it("shows why courses couldn't be loaded, and tries again after a press", async 
   await shown().filter({ hasText: "人已学" }).first().waitFor();
 });
 
-it("loads the pictures of a page ahead of scrolling, but those of another page only when it opens", async () => {
+it.each([
+  ["current", () => {}],
+  ["older", () => void Reflect.deleteProperty(IntersectionObserver.prototype, "scrollMargin")],
+])("loads the pictures below the open page's edge, but none of another page until it opens, in %s browsers", async (_, removeFeature) => {
   app = await App.start({ signedIn: true });
+  await app.page.addInitScript(removeFeature);
   await app.open();
   await openCategory("学习");
   const remote = "img[decoding=async]";

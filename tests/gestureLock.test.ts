@@ -161,7 +161,7 @@ it("requires the current pattern to change it or to turn the lock off", async ()
   await mainScreen().click();
 });
 
-it("can be unlocked upright after a start on a phone lying on its side", async () => {
+it("can be unlocked in portrait after a start in landscape", async () => {
   await setPattern();
   await app.page.setViewportSize({ width: 915, height: phone.viewport.width });
   await app.open();

@@ -1,6 +1,7 @@
 import type { FrameLocator } from "playwright-core";
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { App } from "./support/App";
+import { phone } from "./support/browser";
 
 let app: App;
 /** The address of the enterprise's pages. */
@@ -82,6 +83,14 @@ it("shows a document of a web page with Chinese characters, and returns to the p
   expect(await sheet.locator("canvas").evaluate(inkInTitle)).toBeGreaterThan(0.02);
   await app.button("返回").click();
   await app.heading("稳盈季季鑫一号").waitFor();
+});
+
+it("draws the next page of a document before it comes into view", async () => {
+  await app.page.setViewportSize({ ...phone.viewport, height: 600 });
+  await app.openScreen("components.pdf");
+  const next = app.page.getByRole("figure", { name: "第 2 页" });
+  await next.locator("canvas").waitFor({ state: "attached" });
+  expect(await next.evaluate((sheet) => sheet.getBoundingClientRect().top - innerHeight)).toBeGreaterThan(0);
 });
 
 it("plays a video automatically, even if its link redirects to another site", async () => {

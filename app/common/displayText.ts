@@ -1,4 +1,4 @@
-export { autoYMDhm, bothDates, convertDate, dayText, isThisYear, isToday, pattern } from "./displayText/dates";
+export { autoYMDhm, convertDate, dayText, isThisYear, isToday, localAndChinaDay, pattern } from "./displayText/dates";
 export { autoConvertTime, formatTime, toHHMMSS, toMMSS } from "./displayText/durations";
 export { slicePerSize } from "./displayText/lists";
 export { extension, shortened, toCamel, toNameUnderLine } from "./displayText/names";

@@ -1,4 +1,3 @@
-import { display } from "@/native/display";
 import { delay } from "./delay";
 import type { ScreenName } from "./screenName";
 
@@ -38,16 +37,6 @@ const fixedValues = {
   VALID_WECHAT_URI_PREFIX: "https://mp.weixin.qq.com/",
   UPDATE_CARD_SUCCESS_NOTIFICATION: "UpdateCardSuccess",
   CHANGE_CARD_STYLE_NOTIFICATION: "ChangeCardStyle",
-  /** The current size of the app's frame. It leaves out the area of a notch. */
-  screenInfo: {
-    get height(): number {
-      return display.height;
-    },
-    get width(): number {
-      return display.width;
-    },
-    hasNotchBar: false,
-  },
 } as const;
 
 /**
@@ -71,6 +60,8 @@ export interface AppUserConfig {
  * enterprise's settings, `changeEnterpriseSettings` does that.
  */
 interface SharedSettings {
+  /** The current size of the app's frame, which leaves out the area of a notch. */
+  screenInfo: { readonly height?: number; readonly width?: number; readonly hasNotchBar?: boolean };
   /** A value of `systemType`. */
   appSystemVersion: number;
   appUserConfig: AppUserConfig;
@@ -81,6 +72,7 @@ interface SharedSettings {
 }
 
 const sharedSettings: SharedSettings = {
+  screenInfo: {},
   appSystemVersion: 1,
   appUserConfig: {},
   applyMicroMarketing: false,

@@ -1,5 +1,5 @@
 import { createSignal, type Unsubscribe } from "@/native/createSignal";
-import { bothDates } from "./displayText";
+import { localAndChinaDay } from "./displayText";
 
 const MINUTE = 60_000;
 
@@ -30,10 +30,10 @@ export function onMinute(listener: () => void): Unsubscribe {
 
 /** Calls the listener once on each new day. */
 export function onNewDay(listener: () => void): Unsubscribe {
-  let day = bothDates();
+  let day = localAndChinaDay();
   return onMinute(() => {
-    if (day === bothDates()) return;
-    day = bothDates();
+    if (day === localAndChinaDay()) return;
+    day = localAndChinaDay();
     listener();
   });
 }

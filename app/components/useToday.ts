@@ -1,19 +1,12 @@
 import { useSyncExternalStore } from "react";
-import { bothDates, dayText } from "@/common/displayText";
+import { dayText, localAndChinaDay } from "@/common/displayText";
 import { onMinute } from "@/common/onMinute";
 
 /**
- * Renders the component again when the day changes, and returns the phone's date, "YYYY-MM-DD". Needed wherever today's
- * times show without their date.
+ * Renders the component again when the day changes, and returns the phone's date, "YYYY-MM-DD". Needed wherever times show
+ * without the date if it is today, or without the year if it is the current one.
  */
 export function useToday(): string {
-  useSyncExternalStore(onMinute, bothDates);
+  useSyncExternalStore(onMinute, localAndChinaDay);
   return dayText();
-}
-
-const currentMinute = () => Math.floor(Date.now() / 60_000);
-
-/** Renders the component again each minute. Needed wherever a time shows as "3分钟前". */
-export function useMinute(): void {
-  useSyncExternalStore(onMinute, currentMinute);
 }

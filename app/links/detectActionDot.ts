@@ -1,5 +1,6 @@
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { onNewDay } from "@/common/onMinute";
 import { countUnread } from "@/native/chat/countUnread";
 import type { Unsubscribe } from "@/native/createSignal";
 import { api } from "@/net/api";
@@ -25,7 +26,11 @@ const detectActionDot: Readonly<Record<string, DotSource>> = {
   },
   "action://market/talent/list": {
     request: () => newsOfTalents().catch(() => undefined),
-    addListener: (listener) => GlobalNotification.addTalentRefreshListeners(() => listener()),
+    addListener: (listener) => {
+      // On a new day, the winner of the day before gets a message.
+      const stops = [GlobalNotification.addTalentRefreshListeners(() => listener()), onNewDay(listener)];
+      return () => stops.forEach((stop) => stop());
+    },
     shouldRefresh: true,
   },
 };

@@ -63,6 +63,16 @@ describe("news of the talents", () => {
     expect(await source.request()).toBeUndefined();
   });
 
+  it("are loaded again on a new day, when the winner of the day before gets a message", async () => {
+    vi.useFakeTimers({ now: new Date(2026, 11, 31, 23, 58) });
+    const listener = vi.fn<() => void>();
+    const stop = source.addListener(listener);
+    await vi.advanceTimersByTimeAsync(3 * 60_000);
+    expect(listener).toHaveBeenCalledOnce();
+    stop();
+    vi.useRealTimers();
+  });
+
   it("aren't shown if the adviser opens the board before they arrive", async () => {
     let arrive!: (reply: Awaited<ReturnType<typeof loadNews>>) => void;
     loadNews.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));

@@ -6,5 +6,5 @@ import type { ScreenName } from "@/common/screenName";
  */
 export interface ScreenParams {}
 
-/** The parameters of a screen. Screens without an entry in `ScreenParams` accept any. */
-export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams ? ScreenParams[Name] : Record<string, unknown>;
+/** The parameters of a screen. Screens without an entry in `ScreenParams` accept none. */
+export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams ? ScreenParams[Name] : {};

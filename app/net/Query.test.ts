@@ -106,7 +106,7 @@ it("sends equal requests of the same moment once, and again after a save", async
   stops.forEach((stop) => stop());
 });
 
-it("reports a call after an await that isn't named", async () => {
+it("reports a call after an await that dependsOn hasn't named", async () => {
   await signIn();
   fakeFetch({ code: 0 });
   const report = vi.spyOn(console, "error").mockImplementation(() => {});

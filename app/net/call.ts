@@ -180,8 +180,8 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
 }
 
 /**
- * Marks a call that changes data as a side effect, such as the mark that a message has been read. `changed` names the calls
- * that return the changed data. Screens that show data from these calls reload them.
+ * Marks a call that changes data as a side effect, for example the number of unread messages. `changed` names the calls that
+ * return the changed data, if any. Screens that show data from these calls reload them.
  */
 export function changes<Args extends unknown[], Reply, Changed extends string = never>(
   call: Call<Args, Reply>,

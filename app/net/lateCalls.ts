@@ -35,5 +35,5 @@ export function checkLateCall(call: object): void {
   const calls = running.get(name);
   const late = (Object.keys(catalogue) as CallName[]).find((known) => catalogue[known] === call);
   if (!calls || calls.has(call) || !late || !changing.has(late)) return;
-  throw new Error(`Begin the function that calls ${late} with dependsOn("${late}"). Otherwise, its data don't reload after saves.`);
+  throw new Error(`Call dependsOn("${late}") before the first await of this query. Otherwise, its data don't reload after saves.`);
 }

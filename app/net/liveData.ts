@@ -2,10 +2,10 @@ import { onNewDay } from "@/common/onMinute";
 import { onRetryAll } from "@/common/retryAll";
 import type { Unsubscribe } from "@/native/createSignal";
 import { type CallName, catalogue } from "./catalogue";
-import { stopSharingReplies } from "./shareReply";
+import { forgetSentQueries } from "./dedupeQuery";
 import type { SourceCalls } from "./sourceCalls";
 
-/** Data that a screen shows. They reload after saves, and after a reply was lost. */
+/** Data that a screen shows. They reload after saves, on each new day, and after a reply was lost. */
 export interface LiveData {
   readonly sources: SourceCalls;
   /** True if the last reply was lost. Stays true while the request is repeated. */
@@ -46,7 +46,7 @@ const reloadCalls = () => reload(({ sources }) => sources.size > 0);
 
 /** Reloads the data of these calls on all open screens. */
 export function invalidate(...names: CallName[]): void {
-  stopSharingReplies();
+  forgetSentQueries();
   const changed = names.map((name) => catalogue[name]);
   reload(({ sources }) => changed.some((call) => sources.has(call)));
 }

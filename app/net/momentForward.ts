@@ -3,6 +3,7 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import type { LeadsReply } from "./call";
 import { shares } from "./calls/shares";
+import { invalidate } from "./liveData";
 import { normalizeReply } from "./normalizeReply";
 import type { ShareRecord } from "./records/ShareRecord";
 import { sendCall } from "./sendCall";
@@ -37,16 +38,20 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   return reply;
 }
 
+/** The call without the data that it changes. After an outage, they reload once for all records, and not after each. */
+const { changes, ...forward } = shares.momentForward;
+
 /** Sends the records of this adviser that the platform hasn't confirmed yet. */
 export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void> {
   const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
   const areSent = await Promise.all(
     own.map(async (open) => {
-      const { success } = normalizeReply(await sendCall(shares.momentForward, open.record));
+      const { success } = normalizeReply(await sendCall(forward, open.record));
       if (success) await confirm(open);
       return success;
     }),
   );
+  if (areSent.includes(true)) invalidate(...changes);
   if (areSent.includes(false)) sendLater(pause);
 }
 

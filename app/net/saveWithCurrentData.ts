@@ -8,8 +8,8 @@ import type { DataOf, Query, QueryState } from "./Query";
 
 /**
  * Changes data that the platform only stores as a whole. Passes the current data to `save`, after reloading them if they may
- * be outdated. `name` is the call that returns the data. Saves that change its data run one after another, even if the adviser
- * leaves the screen.
+ * be outdated. `name` is the call that returns the data. Several saves of the same data run one after another, even if the
+ * adviser leaves the screen.
  */
 export function saveWithCurrentData<Reply extends AnyReply>(
   query: Query<Reply>,

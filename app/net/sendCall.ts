@@ -2,10 +2,10 @@ import { asArray } from "@/common/asArray";
 import { env } from "@/common/env";
 import type { Call, ChangingCall, FilePart } from "./call";
 import type { CallName } from "./catalogue";
+import { dedupeQuery } from "./dedupeQuery";
 import { invalidate } from "./liveData";
 import { normalizeReply, type AnyReply } from "./normalizeReply";
 import { addPendingSave } from "./pendingSaves";
-import { shareReply } from "./shareReply";
 import { addSource } from "./sourceCalls";
 import { transports } from "./transports";
 
@@ -24,7 +24,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   };
   const send = () => transports[transport](sent);
   const { changes } = call as Partial<ChangingCall<Args, Reply, CallName>>;
-  const request = isLive && !changes ? shareReply(JSON.stringify([transport, sent]), send) : send();
+  const request = isLive && !changes ? dedupeQuery(JSON.stringify([transport, sent]), send) : send();
   if (changes && options.saves) {
     const save = async () => {
       const reply = await request;

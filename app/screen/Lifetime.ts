@@ -1,15 +1,16 @@
 /** Ends the timers and subscriptions of a screen when it closes. */
 export class Lifetime {
+  /** True once the screen has closed. */
   isOver = false;
   readonly #stops = new Set<() => void>();
   #runningSaves = 0;
 
-  /** True once the screen has closed and its saves have ended. Until then, its replies and toasts count. */
-  get isFinished(): boolean {
+  /** True once the screen has closed and its running saves have ended. Until then, its replies and toasts still count. */
+  get isOverAndIdle(): boolean {
     return this.isOver && this.#runningSaves === 0;
   }
 
-  /** Runs a save. The screen may close meanwhile, but isn't finished before the save has ended. */
+  /** Runs a save, whose result the adviser still learns if the screen closes meanwhile. */
   async runSave<Result>(save: () => Promise<Result>): Promise<Result> {
     this.#runningSaves += 1;
     try {

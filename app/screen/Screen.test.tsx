@@ -49,7 +49,8 @@ const detail = screenName.EXAMPLE;
 const page = (label: string) => pages[label]!;
 const inFront = () => document.querySelector(".layer:not([inert]) p")?.textContent;
 const run = (step: () => void) => act(async () => step());
-const open = (from: string, label: string, params: Partial<Params> = {}) => run(() => page(from).pushModal(detail, { label, ...params }));
+const open = (from: string, label: string, params: Partial<Params> = {}) =>
+  run(() => page(from).pushModal(detail, { label, ...params } as object));
 
 beforeEach(async () => {
   for (const name of [screenName.HOME, detail, screenName.DISCOVERY_DISPLAY_LINK]) navigation.register(name, Page, store, Provider);
@@ -116,7 +117,7 @@ it("accepts another `screenName` among its parameters, unless `runAfterInteracti
 it("is replaced by the screen that it opens if it closes right afterwards", async () => {
   await open("主页", "旧");
   await run(() => {
-    page("旧").pushModal(detail, { label: "新" });
+    page("旧").pushModal(detail, { label: "新" } as object);
     page("旧").back();
   });
   expect(inFront()).toBe("新");
@@ -196,7 +197,7 @@ it("opens a link from outside once, above the screen in front, and only a web ad
 
 it.each([detail, screenName.INVESTOR_ADD])("has the adviser in its state soon after it has mounted: %s", async (name) => {
   await signIn();
-  await run(() => page("主页").pushModal(name, { label: "详情" }));
+  await run(() => page("主页").pushModal(name, { label: "详情" } as object));
   expect(page("详情").state.user?.name).toBe("林晓峰");
 });
 

@@ -5,7 +5,6 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
-import { coverTopLayers } from "@/native/dialogs/topLayers";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { Navigator } from "@/navigation/Navigator";
@@ -178,7 +177,7 @@ it("shows the error of a save on any screen, but not after a sign-out, and that 
   expect(message()).toBeFalsy();
 });
 
-it("shows the result of a save after the screen has closed, but not over the lock or after a sign-out", async () => {
+it("shows the result of a save after the screen has closed, but not after a sign-out", async () => {
   const message = () => document.querySelector("body > output")?.textContent;
   const navigator = fakeNavigator({ isInFront: () => false });
   const leaveDuringSave = async () => {
@@ -193,13 +192,6 @@ it("shows the result of a save after the screen has closed, but not over the loc
     await wait(100);
   };
   await leaveDuringSave();
-  expect(message()).toBe("保存成功");
-  await wait(2000);
-
-  const unlock = coverTopLayers();
-  await leaveDuringSave();
-  expect(message()).toBeFalsy();
-  await run(unlock);
   expect(message()).toBe("保存成功");
   await wait(2000);
 

@@ -12,6 +12,7 @@ import { appState } from "@/native/appState";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import { ImModule } from "@/native/chat/ImModule";
 import { DeviceModule } from "@/native/DeviceModule";
+import { display } from "@/native/display";
 import { objectStorage } from "@/native/files/objectStorage";
 import { GrowingIO } from "@/native/GrowingIO";
 import { InitUtilsModule } from "@/native/InitUtilsModule";
@@ -202,8 +203,9 @@ function afterNextScreen(action: () => void): void {
   });
 }
 
-/** Returns the signed-in adviser. */
+/** Publishes the size of the app's frame, and returns the signed-in adviser. */
 async function configContext(): Promise<MaybeSignedIn> {
+  global.screenInfo = display;
   const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
   return { token, user };
 }

@@ -3,9 +3,10 @@ import { storedBuilds } from "@/native/build/storedBuilds";
 import { keyValueStore } from "@/native/keyValueStore";
 import { physicalKey } from "./storage";
 
-/** Deletes the values that earlier versions have stored, unless another tab runs another build, which may still need them. */
+/** Deletes the values that earlier versions have stored, unless another build is still in use, which may need them. */
 export async function deleteOlderVersions(): Promise<void> {
-  if (await storedBuilds.isOtherInUse(env.commitId)) return;
+  // If the stored builds can't be read, nobody knows whether the values are still needed.
+  if (await storedBuilds.isOtherInUse(env.commitId).catch(() => true)) return;
   const isOlder = (key: string) => /^\d+(\.\d+)+\./.test(key) && key.localeCompare(physicalKey(""), "en", { numeric: true }) < 0;
   await Promise.all((await keyValueStore.keys()).filter(isOlder).map(keyValueStore.remove));
 }

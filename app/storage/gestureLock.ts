@@ -31,7 +31,7 @@ async function recordKey(): Promise<string | undefined> {
   return user ? keyOf(user.id) : undefined;
 }
 
-async function ownKey(): Promise<string> {
+async function requiredRecordKey(): Promise<string> {
   const key = await recordKey();
   if (!key) throw new Error("登录已失效，请重新登录");
   return key;
@@ -45,7 +45,7 @@ export async function isEnableGesture(): Promise<boolean> {
 
 /** Returns true for any pattern if the lock is off. A right one resets the number of wrong patterns. */
 export async function verifyGesture(pattern: string): Promise<boolean> {
-  const key = await ownKey();
+  const key = await requiredRecordKey();
   const record = await storage.get<GestureLockRecord>(key);
   if (!record?.enable) return true;
   const isRight = record.password === md5Utils.hexMD5(pattern);
@@ -55,7 +55,7 @@ export async function verifyGesture(pattern: string): Promise<boolean> {
 
 /** Counts a wrong pattern, and returns the number of tries left. After the last one, the count starts again. */
 export async function countWrongGesture(): Promise<number> {
-  const key = await ownKey();
+  const key = await requiredRecordKey();
   const record = await storage.get<GestureLockRecord>(key);
   const wrong = (record?.wrong ?? 0) + 1;
   await storage.save(key, { ...record, wrong: wrong % MAX_TRIES });
@@ -64,10 +64,10 @@ export async function countWrongGesture(): Promise<number> {
 
 /** `password` is the pattern itself. Only its digest is stored. */
 export async function saveGesture({ enable, password }: { enable: boolean; password: string }): Promise<void> {
-  await storage.save(await ownKey(), { enable, password: md5Utils.hexMD5(password), wrong: 0 });
+  await storage.save(await requiredRecordKey(), { enable, password: md5Utils.hexMD5(password), wrong: 0 });
 }
 
 /** Turns off the lock of the signed-in adviser, or of one who has signed out. */
 export async function deleteGesture(adviserId?: User["id"]): Promise<void> {
-  await storage.delete(adviserId === undefined ? await ownKey() : keyOf(adviserId));
+  await storage.delete(adviserId === undefined ? await requiredRecordKey() : keyOf(adviserId));
 }

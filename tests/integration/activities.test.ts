@@ -119,3 +119,17 @@ it("locks the form after a successful sign-up, and closes it", async () => {
   await passTime(TOAST_MS);
   expect(visibleText()).toContain("查看报名");
 });
+
+it("keeps an activity open if it is withdrawn while the adviser signs a customer up", async () => {
+  await openScreen("discovery.activity.detail");
+  const shown = visibleText();
+  await press("立即报名");
+  await press(/^客户/);
+  await press(/李静/);
+  for (const activity of sandboxState().activities) activity.isWithdrawn = true;
+  refuseNextRequest("activityApply", "活动已下架");
+  await press("报名");
+  expect(messageText()).toBe("活动已下架");
+  await press("返回");
+  expect(visibleText()).toBe(shown);
+});

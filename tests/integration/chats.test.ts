@@ -1,5 +1,7 @@
 import { expect, it } from "vitest";
+import { invalidate } from "@/net/liveData";
 import {
+  countSent,
   expectSameWhenReopened,
   fill,
   goOnline,
@@ -11,6 +13,7 @@ import {
   refuseNextRequest,
   visibleText,
 } from "./app";
+import { settle } from "./settle";
 
 it("shows a group's new name at once, also in the form for the next change", async () => {
   await openScreen("im_conversation_group_setting");
@@ -54,10 +57,14 @@ it("shows the invited members although the reply was lost", async () => {
   await expectSameWhenReopened();
 });
 
-it("loads the messages of a chat once the network is back", async () => {
+it("loads the messages of a chat once the network is back, and no older ones when other data reload", async () => {
   loseNextReply("getConversationDetail");
   await openScreen("im_conversation_detail");
   expect(visibleText()).toContain("点击重试");
   await goOnline();
   expect(visibleText()).toContain("学校把费用清单发来了，您帮我看看");
+  const before = countSent("getConversationDetail");
+  invalidate("getConversationDetail");
+  await settle();
+  expect(countSent("getConversationDetail")).toBe(before);
 });

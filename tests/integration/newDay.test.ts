@@ -23,7 +23,10 @@ it.each([
   "calendar.list",
   "leads.marketing.clue",
   "leads.marketing.clue.analysis",
+  "leads.marketing.clue.atlas",
   "service.detail@fund",
+  "service.wealth.list",
+  "im_conversation_detail",
 ] as const)("shows the data of the new year in %s, which was open overnight", async (name) => {
   const evening = new Date(2026, 11, 31, 20);
   vi.useFakeTimers({ toFake: ["Date"], shouldAdvanceTime: true });

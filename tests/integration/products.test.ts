@@ -142,11 +142,11 @@ it("says that a reservation has succeeded, although the list that opens can't ma
 it("saves both of two quick changes of the poster's options, although the adviser leaves", async () => {
   await openScreen("service.v2.poster");
   await press("设置");
-  const deliver = holdReplies("getMyInfo");
+  const deliveries = [holdReplies("passportUpdatePosterSet"), holdReplies("getMyInfo")];
   await press("个人信息");
   await press("产品详情码");
   await press("返回");
-  await deliver();
+  for (const deliver of deliveries) await deliver();
   expect(sandboxState().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
 });
 

@@ -1,7 +1,7 @@
 import { convertDate } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { useFolding } from "@/components/Text/useFolding";
-import { useMinute } from "@/components/useToday";
+import { useRenderEachMinute } from "@/components/useRenderEachMinute";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { RoundPicture, Image } from "@/uiKit";
 import { FeedArticleRow } from "../feed/FeedArticleRow";
@@ -18,7 +18,7 @@ interface Props {
 
 /** A ready-made post for WeChat's moments. Without an author or a picture, it is unfinished and isn't shown. */
 export function WxCircle({ data, onPressForward, onPressArticle, onPressImage }: Props) {
-  useMinute();
+  useRenderEachMinute();
   const { author, comment, uri, title, avatar } = data;
   const { timeShared, userName } = useLastForward(data);
   const pictures = picturesOf({ avatar });

@@ -1,4 +1,4 @@
-import { cleanup, render } from "@testing-library/react";
+import { act, cleanup, render } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { press } from "@tests/support/screens";
@@ -21,7 +21,7 @@ it.each([
   expect(footer()).toBe(`${note}一键获客`);
 });
 
-it("shows a new forward at once on all screens, but nothing if the share was cancelled", async () => {
+it("shows a new forward at once on all screens and keeps its time current, but shows nothing if the share was cancelled", async () => {
   const data = { ...entry };
   const onSharePress = vi.fn<() => Promise<{ userName: string } | undefined>>(async () => undefined);
   const frame = <FeedItemFrame data={data} shareTitle="转发" onSharePress={onSharePress} />;
@@ -42,4 +42,8 @@ it("shows a new forward at once on all screens, but nothing if the share was can
   const later = { ...entry, userName: "郑鹏飞", timeShared: "2026-01-05T09:31:00" };
   rerender(<FeedItemFrame data={later} shareTitle="转发" onSharePress={onSharePress} />);
   expect(footer()).toBe("郑鹏飞 转发过转发");
+
+  vi.setSystemTime(new Date("2026-01-05T09:34:00+08:00"));
+  act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  expect(footer()).toBe("郑鹏飞 3分钟前 转发过转发");
 });

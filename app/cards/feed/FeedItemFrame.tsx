@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from "react";
 import { convertDate, image, asString } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { useMinute } from "@/components/useToday";
+import { useRenderEachMinute } from "@/components/useRenderEachMinute";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
 import { markAsForwarded, type ForwardInfo, useLastForward } from "./forwards";
@@ -22,7 +22,7 @@ interface Props {
 
 /** The frame of an entry: its author, its text, and the button that shares it. */
 export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, onSharePress, children }: Props) {
-  useMinute();
+  useRenderEachMinute();
   const forward = useLastForward(data);
   const { id, author, timeCreated, comment } = data;
 

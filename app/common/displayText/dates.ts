@@ -50,7 +50,7 @@ export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnh
 export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
 
 /** Returns today's date on the phone and in China, because the server's times are shown in China's time. */
-export const bothDates = (): string => `${dayText()} ${chinaDay()}`;
+export const localAndChinaDay = (): string => `${dayText()} ${chinaDay()}`;
 
 /** Returns today's date in the zone that a time is shown in: China's for the server's texts, the phone's for all others. */
 const todayFor = (time: ServerTime): string => (typeof time === "string" ? chinaDay() : dayText());

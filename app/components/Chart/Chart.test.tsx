@@ -1,5 +1,6 @@
 import { render, screen } from "@testing-library/react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { display } from "@/native/display";
 import { barLayout } from "./barLayout";
 import { Chart } from "./Chart";
 import { donutArcs } from "./Donut";
@@ -8,6 +9,16 @@ import { spreadLabels } from "./spreadLabels";
 const slices = (...values: number[]) => values.map((value, index) => ({ name: `第${index + 1}类`, value, color: `#00000${index}` }));
 const sizes = { itemWidth: 20, yTicksWidth: 43, xTicksWidth: 58, width: 375, height: 228, paddingTop: 27, paddingRight: 2, yticksNum: 4 };
 const bars = (...values: number[]) => values.map((value, key) => ({ key, value, text: "指数" }));
+
+it("follows the width of a phone that is turned", () => {
+  const width = vi.spyOn(display, "width", "get").mockReturnValue(667);
+  const charts = () => [<Chart.Bar key="bars" data={bars(1, 2)} />, <Chart.LineChart key="line" width={display.width} />];
+  const { container, rerender } = render(charts());
+  width.mockReturnValue(375);
+  rerender(charts());
+  const widths = Array.from(container.querySelectorAll("svg"), (chart) => Number(chart.getAttribute("width")));
+  expect(Math.max(...widths)).toBeLessThan(667);
+});
 
 it("draws slices clockwise by size, and returns them in the order of the list", () => {
   const [one, five, two] = donutArcs({ data: slices(1, 5, 2) });

@@ -287,6 +287,13 @@ test("loads again after a lost reply, until it succeeds", async () => {
   expect(requests).toHaveLength(2);
 });
 
+test("reports an error in the code of its call", async () => {
+  const report = vi.spyOn(console, "error").mockImplementation(() => {});
+  const fault = new Error("late call");
+  await show(<FlatList api={() => Promise.reject<Reply>(fault)} renderItem={drawRow} />);
+  expect(report).toHaveBeenCalledWith(fault);
+});
+
 test("waits longer before each retry, and shortly again after a success", async () => {
   vi.useFakeTimers();
   const wait = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));

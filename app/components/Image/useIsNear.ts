@@ -6,17 +6,19 @@ import { createContext, type RefCallback, use, useCallback, useState } from "rea
  */
 export const LoadedPictures = createContext<"all" | "near" | "visible">("near");
 
-/** Older browsers can't look ahead in strips that scroll horizontally. There, all pictures load at once instead of too late. */
+/** Older browsers can't look ahead in strips that scroll horizontally. There, all pictures of an open page load at once. */
 const canLookAhead = "IntersectionObserver" in window && "scrollMargin" in IntersectionObserver.prototype;
 
 /** Returns whether the element with the ref `observe` is or has been near the visible area. */
 export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } {
   const loaded = use(LoadedPictures);
-  const [wasNear, setWasNear] = useState(false);
+  const [isNear, setIsNear] = useState(false);
+  // Stored, so that the pictures stay when another page opens.
+  if (!isNear && (loaded === "all" || (loaded === "near" && !canLookAhead))) setIsNear(true);
   const observe = useCallback(
     (element: Element) => {
       const update = (entries: IntersectionObserverEntry[]) => {
-        if (entries.some(({ isIntersecting }) => isIntersecting)) setWasNear(true);
+        if (entries.some(({ isIntersecting }) => isIntersecting)) setIsNear(true);
       };
       // Excludes the edge of the screen, which the pictures of the next page touch.
       const observers = [new IntersectionObserver(update, { rootMargin: "-1px" })];
@@ -31,7 +33,7 @@ export function useIsNear(): { isNear: boolean; observe: RefCallback<Element> } 
     },
     [loaded],
   );
-  return { isNear: wasNear || loaded === "all" || !canLookAhead, observe };
+  return { isNear, observe };
 }
 
 /** Returns the area that scrolls the element vertically. Without it, the margins would end where a screen cuts its content. */

@@ -64,6 +64,15 @@ it("keeps a common scroll position while the head is visible, and one for each p
   expect(onChangeTab.mock.calls.map(([{ i }]) => i)).toEqual([1, 0, 1, 0]);
 });
 
+it("keeps the position of a page while a short one is open, whose end is a fraction of a pixel above that of the head", () => {
+  const { view, area, scrollTo } = open([undefined, undefined]);
+  scrollTo(900);
+  act(() => view.goToPage(1));
+  scrollTo(HEAD - 0.48);
+  act(() => view.goToPage(0));
+  expect(area.scrollTop).toBe(900);
+});
+
 it("keeps the position of a page when the height of the head changes", () => {
   const { view, area, scrollTo } = open([undefined, undefined]);
   scrollTo(900);

@@ -62,8 +62,9 @@ const pagesIn = (row: RefObject<HTMLElement | null>) => [...(row.current?.childr
 
 /**
  * Returns the scroll offset for a page that opens. While the head is in view, the offset stays the same. Once the head
- * is gone, the page opens where the adviser left it: `beyond` px below its top.
+ * is gone, the page opens where the adviser left it: `beyond` px below its top. `collapsedAt` is a whole number, but the offset
+ * isn't, so it may be up to 1 px less although the head is gone.
  */
 function landingOffset(offset: number, collapsedAt: number, beyond = 0): number {
-  return offset < collapsedAt ? offset : collapsedAt + Math.max(beyond, 0);
+  return offset <= collapsedAt - 1 ? offset : collapsedAt + Math.max(beyond, 0);
 }

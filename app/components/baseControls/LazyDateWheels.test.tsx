@@ -24,5 +24,5 @@ it("moves to the last day of a shorter month, but lets the first day be chosen",
   await dom.findByText("Fri Feb 28 2025");
   fireEvent.click(dom.getByText("1日"));
   await dom.findByText("Sat Feb 01 2025");
-  expect(dom.getByRole("button", { name: "当前选择的是：1日" })).toBeTruthy();
+  expect(await dom.findByRole("button", { name: "当前选择的是：1日" })).toBeTruthy();
 });

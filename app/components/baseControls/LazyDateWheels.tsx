@@ -26,8 +26,8 @@ export default function LazyDateWheels({ mode, date, onPick }: DateWheelsProps) 
 }
 
 /**
- * Returns the last day of the month instead of the first if the month has changed and lacks the previous day. The wheel of the
- * days moves to its first entry then.
+ * If a new month is too short for the day that was chosen before, the wheel of the days jumps to 1. Returns the last day of the
+ * month instead.
  */
 function keepMonthEnd(before: Date, picked: Date): Date {
   const lastDay = new Date(picked.getFullYear(), picked.getMonth() + 1, 0).getDate();

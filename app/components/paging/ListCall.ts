@@ -40,7 +40,8 @@ export type PageRowOf<Call extends ListCall> =
 export async function callServer(api: ListCall, query: object): Promise<ListReply> {
   try {
     return (await (api as (query: object) => Promise<ListReply | undefined>)(query)) ?? { success: false };
-  } catch {
+  } catch (error) {
+    console.error(error);
     return { success: false };
   }
 }

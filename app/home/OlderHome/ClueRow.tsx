@@ -1,11 +1,11 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { useMinute } from "@/components/useToday";
+import { useRenderEachMinute } from "@/components/useRenderEachMinute";
 import type { ClueLine } from "./latestClue";
 import styles from "./ClueRow.module.css";
 
 export function ClueRow({ clue, onPress }: { clue: ClueLine; onPress: () => void }) {
-  useMinute();
+  useRenderEachMinute();
   const { itemAvatar, itemContent, itemDate, itemNews } = clue;
   return (
     <BaseTouchable className={styles.row} onPress={onPress}>

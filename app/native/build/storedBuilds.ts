@@ -54,8 +54,10 @@ export const storedBuilds = {
     for (const build of builds) await navigator.locks.request(build, { ifAvailable: true }, (lock) => lock && caches.delete(build));
   },
 
-  /** Returns whether a tab runs or downloads another build than this one. */
+  /** Returns whether a tab runs or downloads another build than this one, or the app still starts with another one. */
   async isOtherInUse(commitId: string): Promise<boolean> {
+    const start = storedBuilds.isPossible() ? (await settingsOf(START_CACHE))?.app?.commitId : undefined;
+    if (start !== undefined && start !== commitId) return true;
     const { held = [] } = (await navigator.locks?.query()) ?? {};
     return held.some(({ name = "" }) => name.startsWith(cacheNameOf("")) && name !== cacheNameOf(commitId));
   },

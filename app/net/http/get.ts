@@ -13,7 +13,7 @@ export interface GetOptions {
   data?: FormRecord;
   /** Adds the headers by which the marketing service identifies the app. */
   needServiceChannel: boolean;
-  /** True for a call that changes data, see `saves`. */
+  /** True for a call that is declared with `saves`. */
   saves?: boolean;
 }
 

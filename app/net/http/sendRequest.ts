@@ -18,7 +18,7 @@ export function commonHeaders(): Record<string, string> {
 }
 
 export interface RequestOptions {
-  /** True for a call that changes data, see `saves`. */
+  /** True for a call that is declared with `saves`. */
   saves?: boolean;
   /** True if the enterprise has chosen the fields of the reply's `value`. */
   isValueConfigured?: boolean;

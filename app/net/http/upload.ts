@@ -13,7 +13,7 @@ export interface UploadOptions {
   token?: boolean;
   /** "v4" sends the record without an envelope, "none" in an envelope without a signature. If missing, the envelope is signed. */
   signType?: "v4" | "none";
-  /** True for a call that changes data, see `saves`. */
+  /** True for a call that is declared with `saves`. */
   saves?: boolean;
 }
 

@@ -11,7 +11,7 @@ export interface AffairsProduct {
   typeId?: Id;
   defaultPictureAddress?: string;
   smallPic?: string;
-  /** A figure followed by its unit. */
+  /** A text such as "3万元起" or "面议". */
   price?: string;
   /** 1 while it is offered. */
   productStatus?: number;

@@ -94,3 +94,15 @@ it("uploads no more pictures once the screen has closed", async () => {
   expect(upload).toHaveBeenCalledOnce();
   expect(dom.queryByText("网络中断")).toBeNull();
 });
+
+it("passes a running upload on to the save that waits for it, although the adviser leaves the screen", async () => {
+  let respond = (_reply: ApiResult<string>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => void (respond = resolve)));
+  await choose("1.jpg");
+  const { pictures } = page;
+  const isComplete = pictures.complete();
+  cleanup();
+  respond({ success: true, data: "stored 1.jpg" });
+  expect(await isComplete).toBe(true);
+  expect(pictures.all).toMatchObject([{ stored: "stored 1.jpg" }]);
+});

@@ -114,10 +114,10 @@ export class Attachments<Stored = undefined> {
     if (!upload || !picture) return;
     attachment.upload = "running";
     this.#sending = this.#sending.then(async () => {
-      const isCurrent = () => !this.#isOver && this.all.includes(attachment);
-      if (!isCurrent()) return;
+      if (this.#isOver || !this.all.includes(attachment)) return;
       const { success, data, msg } = await upload(picture);
-      if (!isCurrent()) return;
+      // Keeps the data even if the screen has closed, because a save may be waiting for them.
+      if (!this.all.includes(attachment)) return;
       attachment.upload = success ? undefined : "failed";
       attachment.stored = data;
       if (!success) this.#host.showToast(msg || "图片上传失败，请重试");

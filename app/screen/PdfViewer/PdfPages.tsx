@@ -62,8 +62,11 @@ function PdfPage({ document, number }: PdfPageProps) {
   const [ratio, setRatio] = useState(USUAL_RATIO);
 
   useEffect(() => {
-    const observer = new IntersectionObserver(([entry]) => setIsNear(entry?.isIntersecting ?? false), { rootMargin: "100% 0px" });
-    observer.observe(sheet.current!);
+    const page = sheet.current!;
+    // Without `root`, the margin would have no effect, because the pages scroll in an area of their own.
+    const options = { root: page.parentElement, rootMargin: "50% 0px" };
+    const observer = new IntersectionObserver(([entry]) => setIsNear(entry?.isIntersecting ?? false), options);
+    observer.observe(page);
     return () => observer.disconnect();
   }, []);
 

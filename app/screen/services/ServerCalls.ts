@@ -56,7 +56,7 @@ export class ServerCalls {
     this.#latest.set(call, latest);
     const sending = call(...args).then((reply) => normalizeReply(reply));
     const result = await this.withLoadingView(() => latest.run(args, () => sending));
-    if (result && !this.#lifetime.isFinished) return result;
+    if (result && !this.#lifetime.isOverAndIdle) return result;
     const { unsaved, msg } = await sending;
     if (unsaved) this.#host.toast.showOnAnyScreen(msg || global.NTB_SERVER_ERROR);
     return undefined;

@@ -35,7 +35,7 @@ export class StartedShare {
   /** Missing if the platform has returned none. The share works without it, but its visitors aren't counted. */
   readonly id: string | undefined;
   /** True once the share has been sent. The next share needs a new `StartedShare`. */
-  isRecorded = false;
+  isSent = false;
   readonly #sceneKeys = new Map<string, string>();
 
   /** Requests an id for a new share. If that fails, shows the platform's message on the host, and returns a share without an id. */
@@ -91,7 +91,7 @@ export class StartedShare {
   }
 
   record(target: keyof typeof recordTypes, details: ShareDetails): ReturnType<typeof api.momentForward> {
-    this.isRecorded = true;
+    this.isSent = true;
     return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
   }
 

@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
-import { addTopLayer, isCovered } from "@/native/dialogs/topLayers";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { Lifetime } from "../Lifetime";
 import { hideToast, showToast, TOAST_DURATION_MS } from "./showToast";
@@ -21,13 +20,13 @@ export class Toasts {
   }
 
   /**
-   * Calls `onClosed` after the duration, even if another toast has replaced this one, but not once the screen has closed.
-   * Then, only the result of a running save is shown. Shows nothing after a sign-out: the last screen is still open for a
-   * moment, and its toasts would cover the sign-in form.
+   * Shows a toast, but not after a sign-out: the last screen is still open for a moment, and its toasts would cover the
+   * sign-in form. Once the screen has closed, only toasts about its running saves show. Calls `onClosed` after the duration,
+   * even if another toast has replaced this one, unless the screen has closed by then.
    */
   show(text = "", duration = TOAST_DURATION_MS, onClosed?: () => void): void {
-    if (this.#lifetime.isFinished || this.#host.props.navigator?.isRootReplaced()) return;
-    this.#showUnlocked(() => showToast(text, duration, this.#host.state.textStyle));
+    if (this.#lifetime.isOverAndIdle || this.#host.props.navigator?.isRootReplaced()) return;
+    showToast(text, duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
 
@@ -37,20 +36,6 @@ export class Toasts {
 
   /** Shows a toast even if the screen has closed, but not after a sign-out, when another adviser might read it. */
   showOnAnyScreen(text?: string): void {
-    if (!this.#host.props.navigator?.isRootReplaced()) this.#showUnlocked(() => showToast(text));
-  }
-
-  /** While the app is locked, only toasts of the lock show at once. The others wait until the adviser has unlocked the app. */
-  #showUnlocked(show: () => void): void {
-    if (!isCovered() || this.#host.props.navigator?.isInFront()) return show();
-    const remove = addTopLayer({
-      isCancelable: false,
-      cancel: () => remove(),
-      show() {
-        remove();
-        show();
-      },
-      hide() {},
-    });
+    if (!this.#host.props.navigator?.isRootReplaced()) showToast(text);
   }
 }

@@ -2,7 +2,9 @@ import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
 import { isAlreadyShown, onFailureShown } from "@/components/EmptyView/shownFailures";
+import { appState } from "@/native/appState";
 import { showAboveDialogs } from "@/native/dialogs/showAboveDialogs";
+import { addTopLayer, isCovered } from "@/native/dialogs/topLayers";
 import styles from "./showToast.module.css";
 
 /** The time for which a message shows, unless reading it takes longer. */
@@ -12,6 +14,7 @@ const READING_MS_PER_CHARACTER = 150;
 let place: HTMLOutputElement | undefined;
 let root: Root | undefined;
 let ending: ReturnType<typeof setTimeout> | undefined;
+let stopWaiting = () => {};
 let shown = "";
 
 function clear(): void {
@@ -41,8 +44,22 @@ export function showToast(message = "", duration = TOAST_DURATION_MS, style?: CS
   }
   if (!place.isConnected) document.body.append(place);
   showAboveDialogs(place);
-  clearTimeout(ending);
   shown = text;
   root?.render(text && <span style={style}>{text}</span>);
-  ending = setTimeout(clear, Math.max(duration, text.length * READING_MS_PER_CHARACTER));
+  clearAfter(Math.max(duration, text.length * READING_MS_PER_CHARACTER));
+}
+
+/**
+ * Removes the message after this time. If the app is in the background or locked, the time only begins when the adviser can read
+ * the message, which may be the result of a long upload. The lock hides the message, and a sign-out removes it.
+ */
+function clearAfter(milliseconds: number): void {
+  clearTimeout(ending);
+  stopWaiting();
+  stopWaiting = () => {};
+  const begin = () => clearAfter(milliseconds);
+  if (appState.currentState !== "active") stopWaiting = appState.onChange(begin);
+  else if (isCovered()) stopWaiting = addTopLayer({ isCancelable: false, show: begin, hide() {}, cancel: clear });
+  // The lock appears a moment after the adviser has returned.
+  else ending = setTimeout(() => (isCovered() ? begin() : clear()), milliseconds);
 }

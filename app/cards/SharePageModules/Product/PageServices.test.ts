@@ -34,7 +34,7 @@ beforeEach(() => {
 
 afterEach(() => screen.componentWillUnmount());
 
-it("tells the picker whose record was refused, because that service may be withdrawn", async () => {
+it("marks a service as withdrawn in the picker if its record was refused", async () => {
   list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
   const services = open();
   await services.load();

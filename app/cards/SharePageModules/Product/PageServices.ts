@@ -85,7 +85,11 @@ export class PageServices {
       ...this.#place.picker,
       maxSelectCount: MAX_SERVICES,
       minSelectCount: 0,
-      addIds: picked.map((product, index) => ({ ...product, isWithdrawn: !services[index]?.entry?.entity })),
+      addIds: picked.map((product, index) => {
+        const { entry } = services[index] ?? {};
+        const name = entry?.realm === "INS" ? entry.entity?.productName : entry?.entity?.name;
+        return { ...product, name, isWithdrawn: !entry?.entity };
+      }),
     });
   };
 

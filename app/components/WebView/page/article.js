@@ -14,13 +14,12 @@
 
   /**
    * The handlers of the app's messages, by event.
-   * @type {Record<string, (data: any, width?: number) => void>}
+   * @type {Record<string, (data: any) => void>}
    */
   const handlers = {
-    content(content = {}, width) {
+    content(content = {}) {
       const source = new DOMParser().parseFromString(String(content.description ?? content.content ?? ""), "text/html");
       const about = aboutArticle(source);
-      if (width) article.style.maxWidth = `${width}px`;
       article.replaceChildren(...headOf(content, source), ...cleaned(source).childNodes);
       reservePictureSpace();
       if (!isEditor) handlerHyperLink();
@@ -147,8 +146,8 @@
 
   window.addEventListener("message", ({ source, data }) => {
     if (source !== window.parent) return;
-    const { event, data: sent, width } = JSON.parse(data);
-    if (Object.hasOwn(handlers, event)) handlers[event]?.(sent, width);
+    const { event, data: sent } = JSON.parse(data);
+    if (Object.hasOwn(handlers, event)) handlers[event]?.(sent);
   });
 
   for (const end of ["load", "error"]) {

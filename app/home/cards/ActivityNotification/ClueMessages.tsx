@@ -1,6 +1,6 @@
 import { convertDate, image, oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { useMinute } from "@/components/useToday";
+import { useRenderEachMinute } from "@/components/useRenderEachMinute";
 import type { ClueMessage } from "@/net/records/Clue";
 import styles from "./ClueMessages.module.css";
 
@@ -25,7 +25,7 @@ const toRow = ({ id, description, accessTime, avatar }: ClueMessage) => ({
 
 /** The latest clues. The whole card is a single button. */
 export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }: Props) {
-  useMinute();
+  useRenderEachMinute();
   const lines = messages.length > 0 ? messages.map(toRow) : isPending ? [] : [sample];
   return (
     <BaseTouchable className={styles.card} aria-label={isPending ? "营销线索" : undefined} onPress={onPress}>

@@ -28,7 +28,7 @@ export function periodUntilToday(choice: keyof typeof lengths): Period {
   return periodOf(choice, end.subtract(lengths[choice], "day"), end);
 }
 
-/** Returns the period that `period` stands for today. The last 7 or 30 days are others on each day. */
+/** Returns the period with today's dates. The last 7 or 30 days begin and end later on each day, unlike a custom period. */
 export const currentPeriod = (period: Period): Period => (period.choice === "custom" ? period : periodUntilToday(period.choice));
 
 function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {

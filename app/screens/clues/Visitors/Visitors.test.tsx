@@ -2,8 +2,9 @@ import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import { saveSeenNewVisitors } from "@/storage/seenNewVisitors";
-import { renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
+import { mockCall, renderAsync, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { Visitors } from "./Visitors";
 
 const push = vi.fn<(screen: string) => void>();
@@ -42,6 +43,16 @@ it("shows no badge if the adviser has seen the new visitors before they were cou
   await press("今日新增");
   await act(async () => answer());
   expect(entrance()).toBe("今日新增");
+});
+
+it("counts visitors who arrive after the adviser has seen the others", async () => {
+  const page = (totalElements: number) => ({ success: true, param: { content: [], totalElements } });
+  const counting = mockCall("getTodayNew", async () => page(6));
+  await open();
+  await press(/今日新增/);
+  counting.mockImplementation(async () => page(8));
+  await act(async () => invalidate("getTodayNew"));
+  expect(entrance()).toBe("今日新增2");
 });
 
 it("shows no number of visitors if they can't be loaded", async () => {

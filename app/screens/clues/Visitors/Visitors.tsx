@@ -29,8 +29,8 @@ export class Visitors extends Screen<{}, VisitorsState> {
   readonly #list = createRef<FlatListHandle>();
   readonly #today = new Query(() => api.getTodayNew({ page: 0, pageSize: 50 }));
   #newVisitors = newToday(0);
-  /** Whether the adviser has opened the list of new visitors, possibly before they were counted. */
-  #hasOpenedNewVisitors = false;
+  /** Whether the adviser has opened the list of new visitors before they were counted. */
+  #hasSeenUncounted = false;
 
   constructor(props: Visitors["props"]) {
     super(props);
@@ -48,10 +48,11 @@ export class Visitors extends Screen<{}, VisitorsState> {
     if (!data) return;
     this.#newVisitors = newToday(safeParse.number(data.totalElements) ?? 0);
     const unseen = await countUnseen(this.#newVisitors);
-    this.setState({ unseen }, () => this.#hasOpenedNewVisitors && this.#markSeen());
+    this.setState({ unseen }, () => this.#hasSeenUncounted && this.#markSeen());
   }
 
   #markSeen(): void {
+    this.#hasSeenUncounted = false;
     if (this.state.unseen === 0) return;
     void saveSeenNewVisitors(this.#newVisitors);
     this.setState({ unseen: 0 });
@@ -71,8 +72,8 @@ export class Visitors extends Screen<{}, VisitorsState> {
   }
 
   #openNewVisitors(): void {
-    this.#hasOpenedNewVisitors = true;
     this.#markSeen();
+    this.#hasSeenUncounted = !this.#today.data;
     this.pushModal(screenName.LEADS_TRACK_INCREASE);
   }
 

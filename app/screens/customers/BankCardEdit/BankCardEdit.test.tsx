@@ -83,6 +83,11 @@ it("can't save before the card has loaded, keeps typed texts when it reloads, an
   await act(async () => invalidate("selectById"));
   expect(field("开户名").value).toBe("王建民");
   const update = vi.spyOn(api, "updateBankCard").mockResolvedValue({ success: true });
+  // While the other texts may be outdated, nothing is saved.
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => invalidate("selectById"));
+  await save();
+  expect(update).not.toHaveBeenCalled();
   await save();
   expect(update.mock.calls).toMatchObject([[{ id: 7, accountName: "王建民", cardNum: "6222021001", memo: "工资卡" }]]);
 });

@@ -23,20 +23,20 @@ function nameOf({ familyName, middleName = "", givenName }: PhoneContact): strin
   return (familyName ?? "") + middleName + (givenName ?? "");
 }
 
-/** With "v" for "ü", as people type it. */
-const letters = { toneType: "none", v: true, separator: "" } as const;
+/** Writes "v" for "ü", as people type it. */
+const pinyinOptions = { toneType: "none", v: true, separator: "" } as const;
 const syllables = new Map<string, string>();
 
 /**
- * Returns the name in pinyin. Converts each character after the surname separately. Otherwise, `pinyin` would take parts of some
- * names for ordinary words, in which a character can have another pronunciation.
+ * Returns the name in pinyin. Converts the characters after the first two separately. Otherwise, `pinyin` would take parts of
+ * some names for ordinary words, in which a character can have another pronunciation.
  */
 function alphabetOf(name: string): string {
   const characters = Array.from(name);
-  // Characters such as 曾 are pronounced differently in a surname, which can have two characters.
-  const beginning = pinyin(characters.splice(0, 2).join(""), { ...letters, surname: "head" });
+  // A surname has one or two characters. Some, such as 曾, are pronounced differently in it.
+  const beginning = pinyin(characters.splice(0, 2).join(""), { ...pinyinOptions, surname: "head" });
   const others = characters.map((character) => {
-    const syllable = syllables.get(character) ?? pinyin(character, letters);
+    const syllable = syllables.get(character) ?? pinyin(character, pinyinOptions);
     syllables.set(character, syllable);
     return syllable;
   });

@@ -69,7 +69,7 @@ it("shows each tap while the risk is checked, and returns the customer tapped la
   expect(callBack.mock.calls).toEqual([[customers[0]]]);
 });
 
-it.each([/^王建国/, /^赵淑芬/])("neither returns nor refuses a customer after the adviser has gone back: %s", async (name) => {
+it.each([/^王建国/, /^赵淑芬/])("neither returns, refuses nor selects a customer after the adviser has gone on: %s", async (name) => {
   let reply: (reply: ApiResult<number>) => void = () => {};
   vi.spyOn(api, "productReservationConfig").mockReturnValue(new Promise((resolve) => void (reply = resolve)));
   await open({ callBack, verifyRisk: true, productDetail: { riskEvaluation: 1, riskValue: 4 } });
@@ -78,6 +78,7 @@ it.each([/^王建国/, /^赵淑芬/])("neither returns nor refuses a customer af
   await act(async () => reply({ success: true, data: 2 }));
   expect(callBack).not.toHaveBeenCalled();
   expect(dom.queryByRole("alertdialog")).toBeNull();
+  expect(dom.queryByRole("button", { pressed: true })).toBeNull();
 });
 
 it("sends a plan once to all selected customers, and keeps the note after a refusal", async () => {

@@ -61,9 +61,10 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   async #pick(customer: Customer, params: PickOneParams): Promise<void> {
     this.setState({ id: customer.id });
     const mayReserve = await this.#mayReserve(customer, params);
-    // Does nothing if another customer has been tapped meanwhile, or if the picker is closing.
-    if (mayReserve === undefined || !this.isInFront) return;
-    if (mayReserve) {
+    // Another customer has been tapped meanwhile, or the picker has closed.
+    if (mayReserve === undefined) return;
+    // While another screen covers the picker, the customer isn't returned, so they must not stay selected either.
+    if (mayReserve && this.isInFront) {
       params.callBack?.(customer);
       this.back();
     } else {

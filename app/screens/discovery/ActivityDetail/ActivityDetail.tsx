@@ -6,6 +6,7 @@ import type { MaybeSignedIn } from "@/common/User";
 import { checkMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
+import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 import type { Id } from "@/net/records/Id";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
@@ -28,7 +29,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
   static override readonly screenOptions: ScreenOptions = { showFooter: true };
 
   readonly #no = String(this.props.activity.no);
-  readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));
+  readonly #activity = this.requiredQuery(() => this.#load());
   /** If the enterprise has a mini-program, friends receive its card instead of a link. */
   readonly #hasMiniProgram = this.requiredQuery(checkMiniProgram);
 
@@ -36,6 +37,13 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     super.componentDidMount();
     this.onUnmount(this.#activity.subscribe(() => this.#closeIfWithdrawn()));
     void this.#countView();
+  }
+
+  /** Keeps the activity on the screen if it is withdrawn while the adviser is reading it. */
+  async #load(): Promise<ApiResult<Activity>> {
+    const reply = await api.getActivityDetailNew({ no: this.#no });
+    const shown = this.#activity.data;
+    return shown && reply.data && !isReleased(reply.data) ? { success: true, data: shown } : reply;
   }
 
   #closeIfWithdrawn(): void {

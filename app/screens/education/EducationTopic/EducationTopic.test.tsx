@@ -174,8 +174,11 @@ it("offers a retry if no reply arrives, and keeps a page that has already loaded
   expect([dom.getByText("十讲", { selector: "h2" }), pop.mock.calls]).toEqual([expect.anything(), []]);
 });
 
-it("updates the number of favours after a reload", async () => {
+it("updates the number of favours after a reload, but keeps the topic after a refused one", async () => {
   await show();
+  find.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" });
+  await act(async () => invalidate("investorEducationDetail"));
+  expect(dom.getByRole("button", { name: "点赞，5人" })).toBeTruthy();
   find.mockResolvedValueOnce({ success: true, data: { ...topic, favorCounts: 6 } });
   await act(async () => invalidate("investorEducationDetail"));
   expect(dom.getByRole("button", { name: "点赞，6人" })).toBeTruthy();

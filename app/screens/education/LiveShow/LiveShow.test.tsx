@@ -3,8 +3,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
-import { renderAsync, press, signIn } from "@tests/support/screens";
+import { mockCall, renderAsync, press, signIn } from "@tests/support/screens";
 import { LiveShow, type LiveShowParams } from "./LiveShow";
 
 const show: LiveShowRecord = {
@@ -85,4 +86,14 @@ it("closes when the show was withdrawn", async () => {
   await act(() => vi.advanceTimersByTimeAsync(5000));
   vi.useRealTimers();
   expect(back).toHaveBeenCalledOnce();
+});
+
+it("keeps showing a show that is withdrawn while the adviser reads about it", async () => {
+  mockCall("liveShowDetail", load);
+  await open({ id: 5 });
+  load.mockResolvedValue({ success: true, data: { ...show, releaseStatus: 3 } });
+  await act(async () => invalidate("liveShowDetail"));
+  expect(load).toHaveBeenCalledTimes(2);
+  dom.getByRole("heading", { name: "信托答疑" });
+  expect(dom.queryByText("内容已失效")).toBeNull();
 });

@@ -32,9 +32,12 @@ export class LiveShow extends Screen<LiveShowParams> {
     this.onUnmount(this.#show.subscribe(() => this.#closeIfWithdrawn()));
   }
 
+  /** Keeps the show on the screen if it is withdrawn while the adviser is reading about it. */
   async #load(id: Id): Promise<ApiResult<LiveShowRecord>> {
     const send = this.props.center ? api.liveContentShareGet : api.liveShowDetail;
     const { data: show, ...reply } = await withFallbackMessage(send, "直播详情加载失败")({ id });
+    const { data: shown } = this.#show;
+    if (shown && show && !isReleased(show)) return { success: true, data: shown };
     return { ...reply, data: show && { ...show, url: show.url ?? show.picture } };
   }
 

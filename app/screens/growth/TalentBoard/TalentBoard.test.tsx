@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { global, storage } from "@/common";
+import { global, screenName, storage } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import { ownKey } from "@/storage/ownKey";
-import { renderAsync, press } from "@tests/support/screens";
+import { mockCall, renderAsync, press } from "@tests/support/screens";
 import { TalentBoard } from "./TalentBoard";
 
 const ranks: RankedAdviser[] = [
@@ -74,6 +75,18 @@ it("offers a retry if the board can't be loaded, and the morning paper if it is 
   screen.getByText("暂无排名信息");
   await press(screen.getByText("去转发早报"));
   expect(await screen.findByText("暂无新发布早报")).toBeTruthy();
+});
+
+it("opens today's morning paper, although yesterday's was the latest when the board opened", async () => {
+  const pushModal = vi.spyOn(TalentBoard.prototype, "pushModal").mockReturnValue();
+  ask.mockResolvedValue({ success: true, param: { ranks: [] } });
+  let id = 1;
+  mockCall("getLatestHeadline", async () => ({ success: true, param: { headline: { id } } }) as never);
+  await open();
+  id = 2;
+  await act(async () => invalidate("getLatestHeadline"));
+  await press(screen.getByText("去转发早报"));
+  expect(pushModal).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, { id: 2 });
 });
 
 it("announces a medal once, even if the board was reloaded before the first total had arrived", async () => {

@@ -8,7 +8,7 @@ import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import type { ScreenOptions } from "@/screen/ScreenOptions";
 import { ownKey } from "@/storage/ownKey";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
-import { type LatestHeadlineReply, openLatestHeadline } from "../parts/openLatestHeadline";
+import { openLatestHeadline } from "../parts/openLatestHeadline";
 import { boardDay, type BoardDayParams } from "./boardDay";
 import { Champion } from "./Champion";
 import { EmptyBoard } from "./EmptyBoard";
@@ -50,17 +50,12 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   /** The element whose top left corner is the origin of the bursts' positions. */
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
-  /** The last reply to `getLatestHeadline`. */
-  #latestHeadline?: LatestHeadlineReply;
+  /** Loaded in advance, so that the paper opens at once. */
+  readonly #latestHeadline = this.silentQuery(() => api.getLatestHeadline());
 
   constructor(props: TalentBoard["props"]) {
     super(props);
     this.state = { ...this.state, praised: [] };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void api.getLatestHeadline().then((reply) => void (this.#latestHeadline = normalizeReply(reply)));
   }
 
   readonly #load = async () => {
@@ -87,8 +82,8 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
 
   readonly #forwardHeadline = this.oneAtATime(async () => {
     report("headline");
-    if (!this.#latestHeadline?.data?.headline) this.#latestHeadline = await this.callServer(api.getLatestHeadline);
-    openLatestHeadline(this, this.#latestHeadline);
+    const { data } = this.#latestHeadline;
+    openLatestHeadline(this, data?.headline ? { success: true, data } : await this.callServer(api.getLatestHeadline));
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {

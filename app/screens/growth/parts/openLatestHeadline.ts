@@ -4,7 +4,7 @@ import type { Headline } from "@/net/records/Headline";
 import type { Screen } from "@/uiKit";
 
 /** The server's reply with the newest morning paper, if one has been published. */
-export type LatestHeadlineReply = ApiResult<{ headline?: Headline }>;
+type LatestHeadlineReply = ApiResult<{ headline?: Headline }>;
 
 /** Opens the newest morning paper, unless another screen is in front. Ignores a failed reply, whose error has already been shown. */
 export function openLatestHeadline(

@@ -23,15 +23,15 @@ it("loads the news again until the reply is a list", async () => {
 
 it("uses the server's news if the address doesn't reply in time", async () => {
   const limit = new AbortController();
-  vi.spyOn(AbortSignal, "timeout").mockReturnValue(limit.signal);
-  fetchPage.mockImplementation(
-    (_, init) => new Promise((resolve) => init!.signal!.addEventListener("abort", () => resolve({ success: false, msg: "TIMEOUT" }))),
-  );
+  vi.spyOn(AbortSignal, "timeout").mockReturnValueOnce(limit.signal).mockReturnValue(new AbortController().signal);
+  vi.mocked(api.getRaw).mockRestore();
+  const fetch = vi.spyOn(globalThis, "fetch");
+  fetch.mockImplementation((_, init) => new Promise((_resolve, reject) => init!.signal!.addEventListener("abort", reject)));
   callServer.mockResolvedValue({ success: true, param: news });
   const loading = load();
   limit.abort();
   expect(await loading).toMatchObject({ success: true, data: news });
-  expect(fetchPage).toHaveBeenCalledOnce();
+  expect(fetch).toHaveBeenCalledOnce();
 });
 
 it("uses the server's news after three failed tries, or if the paper has no valid address", async () => {

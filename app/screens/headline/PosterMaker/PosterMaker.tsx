@@ -106,7 +106,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     const { data } = this.props;
     if (data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
     // The platform doesn't have the adviser's own photos, so it can't record them. The next share needs a new code all the same.
-    else share.isRecorded = true;
+    else share.isSent = true;
   });
 
   readonly #share = (target: WechatTarget): void => {

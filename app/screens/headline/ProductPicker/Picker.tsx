@@ -36,6 +36,8 @@ interface PickerState {
   picked: readonly Choice[];
   /** All choices of the list, in its order. Missing until the list has loaded. Until then, nothing can be saved. */
   listed?: readonly Choice[];
+  /** Selected products that only a search finds. They are shown above the categories, so that they can be removed. */
+  unlisted: readonly Choice[];
   /** The names of the expanded categories. */
   openCategories: readonly string[];
 }
@@ -47,7 +49,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   constructor(props: Screen<Params>["props"], config: PickerConfig<Params>) {
     super(props);
     this.#config = config;
-    this.state = { ...this.state, picked: config.initialChoices(props), openCategories: [] };
+    this.state = { ...this.state, picked: config.initialChoices(props), unlisted: [], openCategories: [] };
     this.inital({ title: config.title, scrollEnabled: false });
   }
 
@@ -65,7 +67,9 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     this.setState(({ picked, listed: before, openCategories }) => {
       const isChosen = ({ prds = [] }: PickableCategory) => prds.some((product) => isAmong(picked, product));
       const chosen = this.#config.followsList && !before ? categoriesIn(rows).filter(isChosen) : [];
-      return { listed, picked: asListed(picked, listed), openCategories: [...openCategories, ...chosen.map(({ name }) => name)] };
+      const kept = asListed(picked, listed);
+      const unlisted = kept.filter((choice) => choice.name && !isAmong(listed, choice));
+      return { listed, picked: kept, unlisted, openCategories: [...openCategories, ...chosen.map(({ name }) => name)] };
     });
   }
 
@@ -115,7 +119,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   }
 
   override renderBody() {
-    const { picked, openCategories } = this.state;
+    const { picked, unlisted, openCategories } = this.state;
     const { search, isPaged, canRefresh } = this.#config;
     const choiceRow = (choice: Choice) => {
       const isLocked = isAmong(this.#locked, choice);
@@ -130,7 +134,10 @@ export class Picker<Params> extends Screen<Params, PickerState> {
         canRefresh={canRefresh}
         renderRow={(row) =>
           Array.isArray(row) ? (
-            <CategoryList categories={row} open={openCategories} onToggle={this.#toggle} renderChoice={choiceRow} />
+            <>
+              {unlisted.map(choiceRow)}
+              <CategoryList categories={row} open={openCategories} onToggle={this.#toggle} renderChoice={choiceRow} />
+            </>
           ) : (
             choiceRow(row)
           )

@@ -64,15 +64,15 @@ it("saves nothing until the list has loaded, and completes earlier choices with 
   dom.getByText("保存成功");
 });
 
-it("drops a withdrawn service below a paper, but none that only a search finds, and limits their number", async () => {
+it("drops a withdrawn service below a paper, shows those that only a search finds, and limits their number", async () => {
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
-  const found = [{ id: 6, name: "家族办公室", firstProperty: 2 }];
+  const found = [{ id: 6, name: "家族办公室", firstProperty: 2, categoryName: "海外" }];
   const find = vi.spyOn(api, "getProductListAll").mockResolvedValue({ success: true, data: found });
   const save = vi.spyOn(api, "setOwnerEntryBatchArticle").mockResolvedValue({ success: true });
-  const addIds = [77, 8, 2].map((id) => ({ id, firstProperty: 1, isWithdrawn: id === 77 }));
+  const addIds = [77, 8, 2].map((id) => ({ id, name: `季季鑫${id}号`, firstProperty: 1, isWithdrawn: id === 77 }));
   await open({ type: morningPaper, entityId: 190007, addIds, maxSelectCount: 3, minSelectCount: 0 });
   expect(dom.getByRole("button", { name: "固定收益", expanded: true })).toBeTruthy();
-  expect(ticked()).toEqual(["季季鑫2号"]);
+  expect(ticked()).toEqual(["季季鑫8号", "季季鑫2号"]);
 
   await search("家族");
   expect(find.mock.lastCall?.[0]).toMatchObject({ prdName: "家族" });
@@ -80,12 +80,14 @@ it("drops a withdrawn service below a paper, but none that only a search finds, 
   await search("");
   await press(dom.getByText("季季鑫1号"));
   dom.getByText("最多添加3款服务");
-  expect(ticked()).toEqual(["季季鑫2号"]);
+  expect(ticked()).toEqual(["季季鑫8号", "家族办公室海外", "季季鑫2号"]);
+  await press(dom.getByText("季季鑫8号"));
+  await press(dom.getByText("季季鑫1号"));
 
   await press("完成");
   expect(save.mock.lastCall![0].entry.map(({ entity }) => [entity.realm, entity.entityId])).toEqual([
+    ["PRODUCT", 1],
     ["PRODUCT", 2],
-    ["PRODUCT", 8],
     ["LM", 6],
   ]);
   await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());

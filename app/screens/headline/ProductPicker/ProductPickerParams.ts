@@ -18,7 +18,7 @@ export interface ForCard extends Picking {
 
 interface PickingAttached extends Picking {
   /** The services that are attached already. `isWithdrawn` is true if the platform has refused the service's record. */
-  addIds?: readonly (PickedProduct & { isWithdrawn?: boolean })[];
+  addIds?: readonly (PickedProduct & { name?: string; isWithdrawn?: boolean })[];
   /** If this is 0, the adviser can save an empty selection. For articles, that is always possible. */
   minSelectCount?: number;
 }

@@ -51,8 +51,9 @@ export class Conversation extends Screen<ConversationParams, State> {
   constructor(props: Conversation["props"]) {
     super(props);
     this.inital({ scrollEnabled: false, showIMOfflineAlert: true, title: props.data.title || undefined });
-    // Loads the first page into `#chat`, which then stays current by itself. The data of the query aren't used.
-    this.requiredQuery(async () => (this.#chat.rows ? { success: true } : this.#loadPage()));
+    // Loads the first page into `#chat`, which then stays current by itself. The data of the query aren't used, but without any, the
+    // chat would count as missing.
+    this.requiredQuery(async () => (this.#chat.rows ? { success: true, data: [] } : this.#loadPage()));
   }
 
   override componentDidMount(): void {

@@ -1,4 +1,4 @@
-import { screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
@@ -45,6 +45,19 @@ it("creates a single group if 完成 is pressed several times, and keeps the sel
   expect(add.mock.calls.slice(1)).toEqual([[{ userId: 101, identifier: "im105", user: [chosen, chosen] }]]);
   const props = expect.objectContaining({ data: { title: "群聊", convType: 2, sender: "group1" } });
   expect(showModal.mock.calls).toEqual([[expect.objectContaining({ screen: screenName.IM_CONVERSATION_DETAIL, props })]]);
+});
+
+it("says that the group was created instead of opening it if the adviser has left meanwhile", async () => {
+  let reply = () => {};
+  const group = { success: true, data: { groupId: "group1", name: "" } };
+  vi.spyOn(api, "addChatGroup").mockReturnValue(new Promise((resolve) => (reply = () => resolve(group))));
+  await open({ type: 0, toIdentifier: "im105" });
+  await press("沈砚秋");
+  await press("完成");
+  cleanup();
+  await act(async () => reply());
+  dom.getByText("群聊已创建");
+  expect(showModal).not.toHaveBeenCalled();
 });
 
 it("shows the experts only after the group's members have loaded, and invites no member again", async () => {

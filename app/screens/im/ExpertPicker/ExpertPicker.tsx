@@ -51,7 +51,8 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
     const sent = { userId: this.signedIn.user.id, identifier, user };
     const { success, data } = await this.callServer(withFallbackMessage(api.addChatGroup, "添加群聊失败"), sent);
     const group = { title: data?.name || "群聊", convType: ImModule.TIM_GROUP, sender: data?.groupId };
-    if (success && !this.lifetime.isOver) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
+    if (success && this.lifetime.isOver) this.showToast("群聊已创建");
+    else if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
     return success;
   }
 

@@ -73,10 +73,10 @@ it("doesn't send a report if one of its pictures can't be uploaded", async () =>
   expect(report.mock.lastCall![0].filePath).toHaveLength(1);
 });
 
-it("shows that a report wasn't sent if the adviser left before its picture was uploaded", async () => {
+it("shows that a report wasn't sent if the adviser left while some of its pictures were waiting for their upload", async () => {
   let arrive = (): void => {};
   upload.mockReturnValue(new Promise((resolve) => (arrive = () => resolve(true))));
-  await addPictures("image.jpg");
+  await addPictures("1.jpg", "2.jpg");
   write("对方态度恶劣");
   await press("提交");
   cleanup();

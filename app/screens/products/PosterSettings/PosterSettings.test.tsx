@@ -19,22 +19,22 @@ beforeEach(() => {
   refereshSetting.mockReset();
 });
 
-it("changes a switch after the save, one at a time", async () => {
+it("moves a switch after its save, and saves several one after another", async () => {
   await open();
   let answer = (_success: boolean) => {};
-  save.mockImplementation(() => new Promise((resolve) => void (answer = (success) => resolve({ success, msg: "服务繁忙" }))));
-  await press("产品详情码", "switch");
-  await press("全部展示", "switch");
+  const unsaved = "surely";
+  save.mockImplementation(() => new Promise((resolve) => void (answer = (success) => resolve({ success, msg: "服务繁忙", unsaved }))));
+  for (const name of ["产品详情码", "顾问名片码", "顾问名片码"]) await press(name, "switch");
   expect(save.mock.calls).toEqual([[3]]);
   expect(enabledOptions()).toEqual(["个人信息"]);
   await act(async () => answer(false));
   await dom.findByText("服务繁忙");
   expect(enabledOptions()).toEqual(["个人信息"]);
 
-  await press("全部展示", "switch");
   await act(async () => answer(true));
-  expect(enabledOptions()).toEqual(["全部展示", "个人信息", "产品详情码", "顾问名片码"]);
-  expect(refereshSetting).toHaveBeenLastCalledWith(7);
+  expect(enabledOptions()).toEqual(["个人信息", "顾问名片码"]);
+  expect(refereshSetting).toHaveBeenLastCalledWith(5);
+  expect(save.mock.calls).toEqual([[3], [5]]);
 });
 
 it("updates the poster even if the screen closes before the reply", async () => {

@@ -27,7 +27,10 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
   /** Changes one option. The platform stores all options in one number, so the others must be up to date. */
   readonly #save = (option: PosterOption, isShown: boolean) =>
     saveWithCurrentData(this.#adviser, "getMyInfo", async (current) => {
-      const posterSet = withOption(readPosterSet(current.posterSet), option, isShown);
+      const before = readPosterSet(current.posterSet);
+      const posterSet = withOption(before, option, isShown);
+      // The adviser has pressed the same switch again before the first save had ended.
+      if (posterSet === before) return { success: true };
       const reply = await api.passportUpdatePosterSet(posterSet);
       if (reply.success) {
         this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
@@ -36,11 +39,17 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
       return reply;
     });
 
-  readonly #change = this.oneAtATime((option: PosterOption, isShown: boolean) => this.callServer(this.#save, option, isShown));
-
   #row(posterSet: number, name: string, option: PosterOption) {
     const value = isOn(posterSet, option);
-    return <Setting key={name} type="switch" followsValue item={{ name, value }} onPress={() => this.#change(option, !value)} />;
+    return (
+      <Setting
+        key={name}
+        type="switch"
+        followsValue
+        item={{ name, value }}
+        onPress={() => void this.callServer(this.#save, option, !value)}
+      />
+    );
   }
 
   override renderBody() {

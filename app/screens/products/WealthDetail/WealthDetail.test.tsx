@@ -2,8 +2,9 @@ import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { LeadsReply } from "@/net/call";
+import { invalidate } from "@/net/liveData";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { renderAsync, fakeNavigator, press, signIn, spaceOutTaps } from "@tests/support/screens";
+import { renderAsync, fakeNavigator, mockCall, press, signIn, spaceOutTaps } from "@tests/support/screens";
 import { WealthDetail } from "./WealthDetail";
 
 const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
@@ -81,4 +82,13 @@ it("shows no error of the card after the adviser has gone on to another screen",
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
   await renderAsync(<WealthDetail navigator={fakeNavigator({ isInFront: () => false })} id="CF1" />);
   expect(dom.queryByText("接口访问出错")).toBeNull();
+});
+
+it("keeps showing an article that is withdrawn while the adviser reads it", async () => {
+  mockCall("getFortuneInfoById", load);
+  await open();
+  load.mockResolvedValue({ success: true });
+  await act(async () => invalidate("getFortuneInfoById"));
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(dom.queryByText("暂无数据")).toBeNull();
 });

@@ -20,11 +20,6 @@ interface Loaded {
   article?: WealthArticle;
 }
 
-async function loadArticle(id: string): Promise<ApiResult<Loaded>> {
-  const { data: article, ...reply } = await api.getFortuneInfoById(id);
-  return { ...reply, data: { article } };
-}
-
 /** The time for which the message about a missing article shows before the screen closes. */
 const MESSAGE_MS = 500;
 
@@ -35,8 +30,14 @@ export class WealthDetail extends Screen<WealthDetailParams> {
   static override readonly screenOptions: ScreenOptions = { title: "资讯详情" };
 
   readonly #page = { realm: "ARTICLE", entityId: this.props.id } as const;
-  readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));
+  readonly #loaded = this.requiredQuery(() => this.#load());
   readonly #isCardHidden = this.query(() => loadIsCardHidden(this.#page));
+
+  /** Keeps the article on the screen if it is withdrawn while the adviser is reading it. */
+  async #load(): Promise<ApiResult<Loaded>> {
+    const { data, ...reply } = await api.getFortuneInfoById(this.props.id);
+    return { ...reply, data: { article: data ?? this.#loaded.data?.article } };
+  }
 
   readonly #setCardHidden = this.oneAtATime(async (hide: boolean) => {
     const { success } = await this.callServer(setCardHidden, this.#page, hide);

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from "react";
+import { dayText } from "@/common";
 import type { User } from "@/common/User";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ApiResult } from "@/net/call";
@@ -22,6 +23,8 @@ interface Props {
 interface Graph {
   root: AtlasRoot;
   GraphMap: ComponentType<GraphMapProps>;
+  /** The day on which the graph was loaded. */
+  day: string;
 }
 
 /** Loads the graph of the adviser's visitors and the people they know. Shows errors in its place. */
@@ -35,14 +38,15 @@ export function RelationGraphView({ user, onDataLoadEnd, onUserPress, toHeadline
   if (isPending) return <LoadingView isVisible />;
   if (!data) return <FailureView msg={error?.msg} onRetry={retry} />;
   if (data.root.children.length === 0) return <NoClues onPress={toHeadline} />;
-  return <data.GraphMap root={data.root} user={user} onUserPress={onUserPress} />;
+  // Begins again on a new day, when the groups, such as 近1天, contain other visitors.
+  return <data.GraphMap key={data.day} root={data.root} user={user} onUserPress={onUserPress} />;
 }
 
 /** Loads the data and the script that draws them. The script is large and needed only here, so it is loaded on demand. */
 async function loadGraph(user: User): Promise<ApiResult<Graph>> {
   try {
     const [{ data: root, ...reply }, { GraphMap }] = await Promise.all([getGroup(user), import("./GraphMap")]);
-    return { ...reply, data: root && { root, GraphMap } };
+    return { ...reply, data: root && { root, GraphMap, day: dayText() } };
   } catch (error) {
     return { success: false, msg: error instanceof Error ? error.message : undefined };
   }

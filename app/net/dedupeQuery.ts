@@ -3,7 +3,7 @@ interface SentQuery {
   reply: Promise<object>;
 }
 
-/** The longest time between two requests that share a reply, in milliseconds. */
+/** The longest time between two equal queries that count as one, in milliseconds. */
 const MAX_PAUSE_MS = 50;
 
 /** The pending queries. Equal queries have the same key. */
@@ -13,7 +13,7 @@ const sent = new Map<string, SentQuery>();
  * Sends a query for live data. If an equal one has just been sent, returns the reply to that one, because several parts of the
  * app often load the same data at the same moment.
  */
-export function shareReply(key: string, send: () => Promise<object>): Promise<object> {
+export function dedupeQuery(key: string, send: () => Promise<object>): Promise<object> {
   const known = sent.get(key);
   if (known && performance.now() - known.time < MAX_PAUSE_MS) return known.reply;
   const query = { time: performance.now(), reply: send() };
@@ -23,4 +23,4 @@ export function shareReply(key: string, send: () => Promise<object>): Promise<ob
 }
 
 /** Must be called after each change of the platform's data, because the pending replies may not contain it. */
-export const stopSharingReplies = (): void => sent.clear();
+export const forgetSentQueries = (): void => sent.clear();
