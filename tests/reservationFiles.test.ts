@@ -67,7 +67,7 @@ it("orders an insurance, uploads a file for its underwriting, and shares the pol
   await answer("/api/v1/client/insurance/file/upload", { statusCode: 0, data: {} });
   await app.button("添加图片").click();
   await choose("从照片库选择", photo);
-  await app.waitForMessage("上传成功");
+  await app.waitForMessage("上传图片失败");
   await app.button("保存").click();
   await app.waitForMessage("保存成功");
   const [saved] = await app.receivedBodies("/api/v1/client/insurance/file/save");

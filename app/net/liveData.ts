@@ -23,7 +23,7 @@ let stopWatchingDay = () => {};
 
 /** Keeps the data current until the returned function is called. */
 export function keepCurrent(data: LiveData): Unsubscribe {
-  if (live.size === 0) stopWatchingDay = onNewDay(reloadCalls);
+  if (live.size === 0) stopWatchingDay = onNewDay(reloadAll);
   live.add(data);
   return () => {
     live.delete(data);
@@ -38,11 +38,8 @@ function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
-/**
- * Reloads everything that comes from server calls. Needed on each new day, because phones keep the app open for days, and many
- * data are those of today or this month.
- */
-const reloadCalls = () => reload(({ sources }) => sources.size > 0);
+/** Needed on each new day, because phones keep the app open for days, and many data are those of today or this month. */
+const reloadAll = () => reload(() => true);
 
 /** Reloads the data of these calls on all open screens. */
 export function invalidate(...names: CallName[]): void {
