@@ -4,7 +4,8 @@ import { readTime } from "./DateX";
 export type ServerTime = string | number | null | undefined;
 
 /** Returns the exact moment, to compare or export it. To show a time use `convertDate`, which keeps the hour as it is written. */
-export const parseServerTime = (time: ServerTime): Date => (typeof time === "number" ? new Date(time) : readTime(time ?? "", "+08:00"));
+export const parseServerTime = (time: ServerTime): Date =>
+  typeof time === "number" ? new Date(time) : readTime(String(time ?? ""), "+08:00");
 
 /**
  * Formats a time as "2026-03-08 15:00:00", which is the Swedish format. The zone is named instead of "+08:00", because China

@@ -10,8 +10,9 @@ export class Agreement extends Screen {
   readonly #agreement = this.requiredQuery(() => api.getAgreementDetail({ value: 1 }));
 
   override renderBody() {
-    const content = asString(this.#agreement.data?.content);
-    if (!content) return null;
+    const { data } = this.#agreement;
+    if (!data) return null;
+    const content = asString(data.content) || "-";
     return (
       <div className={styles.page}>
         <WebView source="infor_content" data={{ content }} scrollEnabled={false} />

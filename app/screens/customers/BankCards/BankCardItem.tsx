@@ -1,4 +1,4 @@
-import { image } from "@/common";
+import { asString, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { BankCard } from "@/net/records/BankCard";
 import { BackgroundImage } from "@/uiKit";
@@ -47,7 +47,7 @@ export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () =>
 }
 
 /** Puts a space after every four digits, as on the card itself. */
-const groupDigits = (cardNum = "") => cardNum.replace(/\d{4}(?=\d)/g, "$& ");
+const groupDigits = (cardNum?: string) => asString(cardNum)?.replace(/\d{4}(?=\d)/g, "$& ");
 
 const Fact = ({ name, value }: { name: string; value?: string }) => (
   <div>
