@@ -14,6 +14,7 @@ import { navigation } from "@/navigation/navigation";
 import { showToast } from "@/screen/services/showToast";
 import { signInToIm } from "@/shell/mainScreenTasks";
 import { registerScreens } from "@/shell/registerScreens";
+import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 import { exampleOf } from "../look/examples";
@@ -68,6 +69,9 @@ export async function resetApp(): Promise<void> {
   Object.assign(localStorage, storage);
   resetRecords();
   // The last test may have signed out.
-  context = await signIn();
+  const { token, user } = await signIn();
+  // The app keeps some replies for the object of the signed-in adviser. With a new object, each test starts without them.
+  context = { token, user: { ...user! } };
+  await userStorage.saveUser(context.user!);
   if (!global.appUserConfig.showIm) await refreshAppsConfig(context);
 }
