@@ -45,10 +45,9 @@ async function beginForm(): Promise<void> {
   await fill("沟通内容", talk);
 }
 
-const context = { user: userStorage.context, token: userStorage.context!.token };
-const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
-
 async function startTabs(...names: string[]): Promise<void> {
+  const context = { user: userStorage.context, token: userStorage.context!.token };
+  const allTabs = tabModel.tabData(context, store)[0]!.passProps.tabs;
   const shown = names.map((name) => allTabs.find(({ title }) => title === name)!);
   const tabs = tabModel.tabData(context, store, shown);
   store.dispatch(actions.loadTabModalAction(tabs));
