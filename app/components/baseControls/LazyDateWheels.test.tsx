@@ -16,13 +16,18 @@ function Wheels() {
   );
 }
 
+/** Waits for the date, and until the wheel of the days has moved there. Before that, it ignores a press. */
+async function untilPicked(date: string, day: string): Promise<HTMLElement> {
+  await dom.findByText(date);
+  return dom.findByRole("button", { name: `当前选择的是：${day}` });
+}
+
 it("moves to the last day of a shorter month, but lets the first day be chosen", async () => {
   render(<Wheels />);
   fireEvent.click(dom.getByText("2月"));
-  await dom.findByText("Thu Feb 29 2024");
+  await untilPicked("Thu Feb 29 2024", "29日");
   fireEvent.click(dom.getByText("2025年"));
-  await dom.findByText("Fri Feb 28 2025");
+  await untilPicked("Fri Feb 28 2025", "28日");
   fireEvent.click(dom.getByText("1日"));
-  await dom.findByText("Sat Feb 01 2025");
-  expect(await dom.findByRole("button", { name: "当前选择的是：1日" })).toBeTruthy();
+  expect(await untilPicked("Sat Feb 01 2025", "1日")).toBeTruthy();
 });
