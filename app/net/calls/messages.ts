@@ -27,7 +27,7 @@ export const messages = {
   saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
   listLatestMessage: returnsList(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<NoParams, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),
-  /** Also marks the messages as read. */
+  /** Returns the messages of a category, and marks them as read. */
   getMessageDetailList: changes(
     returnsList(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),
     "getMessageList",
