@@ -1,11 +1,15 @@
-import { image, oss } from "@/common";
+import { image, oss, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
+import { useToday } from "@/components/useToday";
+import type { DateValue } from "@/net/records/DateValue";
 import styles from "./ArticleRow.module.css";
 
 interface Props {
   title?: string;
-  /** The day of publication. */
+  /** The time of publication. It is shown as a date, without the current year. */
+  time?: DateValue;
+  /** A text that replaces this date. */
   day?: string;
   /** The author or the publisher. */
   source?: string;
@@ -19,7 +23,8 @@ interface Props {
 
 const coverRequest = "resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
 
-export function ArticleRow({ title, day, source, readers, picture, onPress }: Props) {
+export function ArticleRow({ title, time, day = StringFormat.yearFormat(time), source, readers, picture, onPress }: Props) {
+  useToday();
   const content = (
     <>
       <span className={styles.text}>

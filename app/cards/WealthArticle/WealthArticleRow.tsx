@@ -1,5 +1,4 @@
-import { shortened, StringFormat } from "@/common";
-import { useToday } from "@/components/useToday";
+import { shortened } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { ArticleRow } from "../ArticleRow/ArticleRow";
 
@@ -13,16 +12,13 @@ interface Props {
 /** Names with this many characters or more are shortened. */
 const SOURCE_LENGTH = 9;
 
-export function WealthArticleRow({ article: { title, avatar, channel, timePublished }, readers, onPress }: Props) {
-  useToday();
-  return (
-    <ArticleRow
-      title={title}
-      day={StringFormat.yearFormat(timePublished)}
-      source={shortened(channel, SOURCE_LENGTH)}
-      readers={readers}
-      picture={avatar}
-      onPress={onPress}
-    />
-  );
-}
+export const WealthArticleRow = ({ article: { title, avatar, channel, timePublished }, readers, onPress }: Props) => (
+  <ArticleRow
+    title={title}
+    time={timePublished}
+    source={shortened(channel, SOURCE_LENGTH)}
+    readers={readers}
+    picture={avatar}
+    onPress={onPress}
+  />
+);

@@ -1,9 +1,8 @@
 import type { Ref } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { api, image, asArray, shortened, StringFormat } from "@/common";
+import { api, image, asArray, shortened } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import { useToday } from "@/components/useToday";
 import type { ArticleCategory, ArticleSummary as Article } from "@/net/records/Article";
 import type { CardHandle } from "../../engine/CardFactory";
 import { CardPlaceholder } from "../../engine/CardPlaceholder";
@@ -24,7 +23,6 @@ const ROW_HEIGHT = 107;
 
 /** Shows nothing if the articles couldn't be loaded. */
 export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
-  useToday();
   const load = async () => mapReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), asArray);
   const { data: articles, isPending } = useCardData(ref, load);
   if (isPending) return <CardPlaceholder height={SHOWN * ROW_HEIGHT} />;
@@ -36,7 +34,7 @@ export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
         <ArticleRow
           key={article.id}
           title={article.title}
-          day={StringFormat.yearFormat(article.releaseTime)}
+          time={article.releaseTime}
           source={shortened(article.author, AUTHOR_LENGTH)}
           picture={article.pictureUrl}
           onPress={() => onPress(article)}

@@ -1,6 +1,5 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { shortened, StringFormat } from "@/common";
-import { useToday } from "@/components/useToday";
+import { shortened } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import styles from "./ListedArticle.module.css";
 
@@ -17,17 +16,8 @@ interface Props {
 /** Names with at least this many characters are shortened. */
 const AUTHOR_LENGTH = 12;
 
-export function ListedArticle({ title, author, time, picture, last, onPress }: Props) {
-  useToday();
-  return (
-    <div className={styles.row} data-last={last}>
-      <ArticleRow
-        title={title}
-        day={StringFormat.yearFormat(time)}
-        source={shortened(author, AUTHOR_LENGTH)}
-        picture={picture}
-        onPress={onPress}
-      />
-    </div>
-  );
-}
+export const ListedArticle = ({ title, author, time, picture, last, onPress }: Props) => (
+  <div className={styles.row} data-last={last}>
+    <ArticleRow title={title} time={time} source={shortened(author, AUTHOR_LENGTH)} picture={picture} onPress={onPress} />
+  </div>
+);
