@@ -141,18 +141,20 @@ it("removes the error mark from a message that was delivered although the reply 
 it("shows the newest message above the emoticons, and opens a link that is pressed while they close", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
-  const newest = app.page.getByText("好嘞，您也早点下班");
-  await newest.waitFor();
-  const isInView = () =>
-    newest.evaluate((text) => {
+  const newest = "好嘞，您也早点下班";
+  /** Returns the text of whatever covers the message, or the message itself. */
+  const textAt = (message: string) => () =>
+    app.page.getByText(message).evaluate((text) => {
       const { x, y } = text.getBoundingClientRect();
-      return text.contains(document.elementFromPoint(x + 5, y + 5));
+      return document.elementFromPoint(x + 5, y + 5)?.textContent;
     });
+  await app.page.getByText(newest).waitFor();
   await app.page.getByText("这个时间表清楚").hover();
   await app.page.mouse.wheel(0, -600);
-  await expect.poll(isInView).toBe(false);
+  const older = "好的，晚上看";
+  await expect.poll(textAt(older)).toBe(older);
   await app.button("表情").click();
-  await expect.poll(isInView).toBe(true);
+  await expect.poll(textAt(newest)).toBe(newest);
 
   // A touch closes the emoticons. If the messages moved before the finger is lifted, the press would miss the link.
   const address = `${app.address}/img/none`;

@@ -57,7 +57,7 @@ export function ZVIMUI(props: ZVIMUIProps) {
 
   /** Returns a callback that first scrolls to the newest messages, so that they stay visible when the keyboard or a panel opens. */
   const scrollToNewestBefore = (callback?: () => void) => () => {
-    list.current!.scrollToEnd(true);
+    list.current!.scrollToEnd();
     callback?.();
   };
   const tools = () => (
