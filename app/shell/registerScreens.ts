@@ -14,7 +14,7 @@ export function registerScreens(store: AppStore, provider: Parameters<typeof nav
 }
 
 function codeOf(area: ScreenArea, name: ScreenName): ScreenCode {
-  const componentIn = (screens: object) => (screens as Record<ScreenName, { component: ScreenComponent }>)[name].component;
+  const componentIn = (screens: object) => (screens as Record<ScreenName, ScreenComponent>)[name];
   return {
     get component() {
       const screens = screensOf(area);

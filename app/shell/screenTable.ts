@@ -1,13 +1,13 @@
 import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import { whenIdle } from "@/native/whenIdle";
-import type { ScreenEntries } from "@/navigation/defineScreens";
+import type { ScreenComponents } from "@/navigation/defineScreens";
 import * as entrance from "@/screens/account/entrance";
 
 /**
  * Loads the screens of an area. Except for "entrance", which the first start needs, each area's code is a separate file that is
  * loaded on demand.
  */
-const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
+const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenComponents<Area> }> } = {
   home: () => import("@/home/screens"),
   olderHome: () => import("@/home/OlderHome/screens"),
   screen: () => import("@/screen/screens"),
@@ -29,13 +29,13 @@ const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area
   growth: () => import("@/screens/growth/screens"),
 };
 
-const loadedAreas: { [Area in ScreenArea]?: ScreenEntries<Area> } = {};
+const loadedAreas: { [Area in ScreenArea]?: ScreenComponents<Area> } = {};
 
 /** Returns the area's screens if they have been loaded. */
-export const screensOf = <Area extends ScreenArea>(area: Area): ScreenEntries<Area> | undefined => loadedAreas[area];
+export const screensOf = <Area extends ScreenArea>(area: Area): ScreenComponents<Area> | undefined => loadedAreas[area];
 
 /** Loads an area's screens, unless they have been loaded. Rejects if that isn't possible now. */
-export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<ScreenEntries<Area>> {
+export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<ScreenComponents<Area>> {
   const { screens } = await areas[area]();
   Object.assign(loadedAreas, { [area]: screens });
   return screens;

@@ -2,7 +2,6 @@ import { Provider } from "react-redux";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { retryAll } from "@/common/retryAll";
-import type { ScreenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import { ImModule } from "@/native/chat/ImModule";
 import { cancelTopLayers } from "@/native/dialogs/topLayers";
@@ -17,7 +16,7 @@ import { registerScreens } from "@/shell/registerScreens";
 import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
-import { exampleOf } from "../look/examples";
+import { loadExamples, type ExampleName } from "../look/examples";
 import { signIn } from "../look/signIn";
 import { clearLongTimers } from "./clock";
 import { resetConnection } from "./connection";
@@ -40,10 +39,11 @@ await signInToIm(context.user!);
 await chatsAreKnown;
 
 const storage = { ...localStorage };
+const examples = await loadExamples();
 
 /** Opens a screen with its example, such as "investor.detail" or "investor.detail@idle". `params` replaces some of its parameters. */
-export async function openScreen(name: ScreenName | `${ScreenName}@${string}`, params?: object): Promise<void> {
-  const example = await exampleOf(name);
+export async function openScreen(name: ExampleName, params?: object): Promise<void> {
+  const example = examples.find((one) => one.name === name);
   if (!example) throw new Error(`No screen has the example "${name}".`);
   const tab = tabModel.tabData(context, store).find(({ screen }) => screen === name);
   if (tab) navigation.startTabs({ tabs: [{ screen: tab.screen, props: tab.passProps }] });

@@ -1,31 +1,33 @@
-import { screenAreas, type ScreenArea } from "@/common/screenAreas";
+import { screenAreas } from "@/common/screenAreas";
 import type { ScreenName } from "@/common/screenName";
-import type { ScreenEntry } from "@/navigation/defineScreens";
-import { loadScreens } from "@/shell/screenTable";
 
-/** Example parameters for a screen. */
+/** Such as "investor.detail", or "investor.detail@nameless" for a further example of this screen. */
+export type ExampleName = ScreenName | `${ScreenName}@${string}`;
+
+/** A screen with the parameters that open it. */
 export interface Example {
-  /** The example's name, such as "investor.detail", or "investor.detail@nameless" for a further example of this screen. */
-  name: string;
+  name: ExampleName;
   screen: ScreenName;
   params: object;
 }
 
-const areas = Object.keys(screenAreas) as ScreenArea[];
+type Params = object | (() => Promise<object>);
 
-async function examplesOfArea(area: ScreenArea): Promise<Example[]> {
-  const entries = Object.entries(await loadScreens(area)) as [ScreenName, ScreenEntry<ScreenName>][];
-  return entries.flatMap(([screen, { example, examples }]) => {
-    const others = Object.entries(examples ?? {}).map(([word, params]) => [`${screen}@${word}`, params] as const);
-    return [[screen, example] as const, ...others].map(([name, params]) => ({ name, screen, params }));
-  });
+const files = import.meta.glob<Record<string, Params>>("/app/{home,screen,screens/*}/examples.ts", { eager: true, import: "examples" });
+const examples: Partial<Record<ExampleName, Params>> = Object.assign({}, ...Object.values(files));
+
+const screens = Object.values(screenAreas).flatMap((names): ScreenName[] => Object.values(names));
+
+/** The names of all screens and of their further examples. */
+export const exampleNames = screens.flatMap((screen) => [
+  screen,
+  ...Object.keys(examples).filter((name): name is ExampleName => name.startsWith(`${screen}@`)),
+]);
+
+/** Loads an example's parameters. Somebody must be signed in. */
+export async function loadExample(name: ExampleName): Promise<Example> {
+  const params = examples[name] ?? {};
+  return { name, screen: name.split("@")[0] as ScreenName, params: typeof params === "function" ? await params() : params };
 }
 
-export const allExamples = async (): Promise<Example[]> => (await Promise.all(areas.map(examplesOfArea))).flat();
-
-/** Returns the example with this name. Loads only the area of its screen. */
-export async function exampleOf(name: string): Promise<Example | undefined> {
-  const screen = name.split("@")[0];
-  const area = areas.find((one) => (Object.values(screenAreas[one]) as (string | undefined)[]).includes(screen));
-  return area && (await examplesOfArea(area)).find((example) => example.name === name);
-}
+export const loadExamples = (): Promise<Example[]> => Promise.all(exampleNames.map(loadExample));

@@ -3,14 +3,15 @@ import { createNavigator } from "@/navigation/createNavigator";
 import { navigation } from "@/navigation/navigation";
 import { navigationStore } from "@/navigation/NavigationStore";
 import { store } from "@/store";
-import { allExamples, exampleOf, type Example } from "./examples";
+import { exampleNames, loadExample, type Example, type ExampleName } from "./examples";
 import { saveCoursesFor } from "./saveCourses";
 import { signIn } from "./signIn";
 
 /** Signs in, starts the app and opens the screen above its first tab. */
-export async function openInApp(name: string): Promise<void> {
-  const example = (await exampleOf(name)) ?? (await chosenFrom(await examplesNear(name)));
+export async function openInApp(screen: string): Promise<void> {
+  const name = exampleNames.find((one) => one === screen) ?? (await chosenFrom(namesLike(screen)));
   await signIn();
+  const example = await loadExample(name);
   await saveCoursesFor(example.screen);
   const stop = navigation.onVisibility({
     didAppear() {
@@ -30,16 +31,15 @@ function open({ screen, params }: Example): void {
   else navigator.push({ screen, props: { showType: enumType.showType.PUSH, screenName: screen, ...params } });
 }
 
-async function examplesNear(name: string): Promise<Example[]> {
-  const all = await allExamples();
-  const near = all.filter((example) => example.name.includes(name));
-  return near.length > 0 ? near : all;
+function namesLike(part: string): ExampleName[] {
+  const names = exampleNames.filter((name) => name.includes(part));
+  return names.length > 0 ? names : exampleNames;
 }
 
-/** Shows a list of links to these examples. Returns the example if there is only one. */
-function chosenFrom(examples: Example[]): Promise<Example> {
-  if (examples.length === 1) return Promise.resolve(examples[0]!);
-  const links = examples.map(({ name }) => {
+/** Shows a list of links to these examples. Returns the name if there is only one. */
+function chosenFrom(names: ExampleName[]): Promise<ExampleName> {
+  if (names.length === 1) return Promise.resolve(names[0]!);
+  const links = names.map((name) => {
     const link = Object.assign(document.createElement("a"), { href: `?screen=${name}`, textContent: name });
     link.style.cssText = "display: block; padding: 6px 16px; color: navy";
     return link;

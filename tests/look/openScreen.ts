@@ -3,6 +3,7 @@ import { applyTheme } from "@/common/applyTheme";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import "@/components/antd.css";
@@ -14,10 +15,11 @@ import type { Navigator } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { api } from "@/net/api";
 import { registerScreens } from "@/shell/registerScreens";
+import { loadScreens } from "@/shell/screenTable";
 import { storage } from "@/storage/storage";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
-import { allExamples } from "./examples";
+import { loadExamples } from "./examples";
 import { saveCoursesFor } from "./saveCourses";
 import { signIn } from "./signIn";
 
@@ -38,7 +40,10 @@ const chatsAreKnown = new Promise<void>((done) => void ImModule.on("Conversation
 await (await import("@/shell/mainScreenTasks")).signInToIm(context.user!);
 await chatsAreKnown;
 
-export const screens = await allExamples();
+// Loads the code of all screens now, so that the benchmark doesn't measure it.
+await Promise.all((Object.keys(screenAreas) as ScreenArea[]).map((area) => loadScreens(area)));
+
+export const screens = await loadExamples();
 
 /** The navigator of an empty screen, above which the benchmark opens others. */
 let base: Navigator | undefined;

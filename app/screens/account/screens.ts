@@ -45,47 +45,24 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-const user: User = {
-  token: "",
-  id: 101,
-  entId: 11,
-  outId: "fa101",
-  name1: "",
-  name: "林晓峰",
-  mobile: "13800138000",
-  status: 1,
-  identifiedAuth: 1,
-};
-
-const departments: UserDepartment[] = ["上海二部", "上海一部", "华东财富管理中心"].map((deptName, index) => ({
-  deptName,
-  deptCode: `D${index}`,
-  defaultDept: index === 1,
-  manager: false,
-}));
-
 export const screens = defineScreens<"account">({
-  [screenName.USER_ENTERPRISE_SEARCH]: { component: EnterpriseSearch, example: {} },
-  [screenName.USER_REGIST]: { component: Registration, example: {} },
-  [screenName.USER_FORGOTPASSWORD]: { component: ForgottenPassword, example: { template: "template1" } },
-  [screenName.USER_REST_PASSWORD]: { component: ResetPassword, example: { mobile: user.mobile } },
-  [screenName.USER_AUTHENTICATION]: { component: Authentication, example: { title: "实名认证" } },
-  [screenName.USER_AUTHENTICATION_RESULT]: { component: AuthenticationResult, example: {} },
-  [screenName.USER_INSURANCE_SERVICE]: { component: InsuranceProducts, example: {} },
-  [screenName.USER_REGIST_PROTOCOL]: { component: Agreement, example: {} },
-  [screenName.USER_PRIVACY_POLICY]: { component: PrivacyPolicy, example: {} },
-  [screenName.USER_PROFILE]: { component: Profile, example: {} },
-  [screenName.USER_MOBILE_STEP_0]: { component: ConfirmMobile, example: { user } },
-  [screenName.USER_MOBILE_STEP_1]: { component: ChangeMobile, example: { user } },
-  [screenName.USER_PASSWORD]: { component: ChangePassword, example: { user } },
-  [screenName.USER_GESTURE_PASSWORD]: { component: GesturePasswordSwitch, example: {} },
-  [screenName.USER_GESTURE_PASSWORD_ADD]: { component: GesturePasswordAdd, example: {} },
-  [screenName.USER_GESTURE_PASSWORD_EDIT]: {
-    component: GesturePasswordEdit,
-    example: { type: "modify" },
-    examples: { lock: { type: "verify" } },
-  },
-  [screenName.USER_VERSION]: { component: Version, example: {} },
-  [screenName.USER_DESPARTMENT]: { component: Department, example: { empDeptVoList: departments } },
-  [screenName.USER_MESSAGE]: { component: MessageSettings, example: { user } },
+  [screenName.USER_ENTERPRISE_SEARCH]: EnterpriseSearch,
+  [screenName.USER_REGIST]: Registration,
+  [screenName.USER_FORGOTPASSWORD]: ForgottenPassword,
+  [screenName.USER_REST_PASSWORD]: ResetPassword,
+  [screenName.USER_AUTHENTICATION]: Authentication,
+  [screenName.USER_AUTHENTICATION_RESULT]: AuthenticationResult,
+  [screenName.USER_INSURANCE_SERVICE]: InsuranceProducts,
+  [screenName.USER_REGIST_PROTOCOL]: Agreement,
+  [screenName.USER_PRIVACY_POLICY]: PrivacyPolicy,
+  [screenName.USER_PROFILE]: Profile,
+  [screenName.USER_MOBILE_STEP_0]: ConfirmMobile,
+  [screenName.USER_MOBILE_STEP_1]: ChangeMobile,
+  [screenName.USER_PASSWORD]: ChangePassword,
+  [screenName.USER_GESTURE_PASSWORD]: GesturePasswordSwitch,
+  [screenName.USER_GESTURE_PASSWORD_ADD]: GesturePasswordAdd,
+  [screenName.USER_GESTURE_PASSWORD_EDIT]: GesturePasswordEdit,
+  [screenName.USER_VERSION]: Version,
+  [screenName.USER_DESPARTMENT]: Department,
+  [screenName.USER_MESSAGE]: MessageSettings,
 });

@@ -17,9 +17,9 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"card">({
-  [screenName.LEADS_MARKETING]: { component: MarketingHome, example: {} },
-  [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
-  [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: { component: CardStyles, example: {} },
-  [screenName.STUDIO_SHARE]: { component: InvitationCard, example: {} },
-  [screenName.STUDIO_SHARE_EDIT]: { component: CardEditor, example: { source: "Card" } },
+  [screenName.LEADS_MARKETING]: MarketingHome,
+  [screenName.LEADS_CARD]: SmartCard,
+  [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: CardStyles,
+  [screenName.STUDIO_SHARE]: InvitationCard,
+  [screenName.STUDIO_SHARE_EDIT]: CardEditor,
 });

@@ -1,8 +1,6 @@
 import { screenName } from "@/common/screenName";
 import type { MaybeSignedIn } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
-import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
-import type { Clue } from "@/net/records/Clue";
 import { Alarms } from "./Alarms/Alarms";
 import { ClueDetail, type ClueDetailParams } from "./ClueDetail/ClueDetail";
 import { ClueGuide } from "./ClueGuide/ClueGuide";
@@ -43,67 +41,22 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-const visitor = { wechatId: "900001", unionid: "union900001", nickName: "海阔天空" };
-
-const ownShare: ShareAlarm = {
-  shareId: "sh700042",
-  time: "2026-03-08T09:30:00",
-  header: { type: "SHARE_CHAT", title: "稳盈季季鑫 47 号", respondent: { realm: "PRODUCT", entityId: "kp20047" } },
-};
-
-const friendsForward: ForwardAlarm = {
-  ...ownShare,
-  shareId: "sh700312",
-  avatar: "/pictures/avatar/韩永康.svg",
-  nickname: "韩永康",
-};
-
-const clue = { wechatInfoId: "900001", investorId: 900001, nickName: "海阔天空" };
-
-const convertedClue: Clue = {
-  wechatInfoId: "900002",
-  investorId: 900002,
-  nickName: "小确幸",
-  register: true,
-  registerId: 1036,
-  registerTypeStr: "注册转化",
-  timeLastRegisted: "2026-03-09T10:00:00",
-};
-
 export const screens = defineScreens<"clues">({
-  [screenName.LEADS_INVESTOR_LIST]: { component: CustomerClues, example: { param: { value: 1001 } } },
-  [screenName.LEADS_MARKETING_CLUE_ALARM]: { component: Alarms, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: { component: ShareDetail, example: { item: ownShare } },
-  [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: { component: ForwardDetail, example: { item: friendsForward } },
-  [screenName.LEADS_MARKETING_CLUE]: { component: MarketingClues, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_DETAIL]: {
-    component: ClueDetail,
-    example: { data: convertedClue },
-    examples: { unconverted: { data: clue } },
-  },
-  [screenName.LEADS_MARKETING_CLUE_MERGE]: { component: ClueMerge, example: { data: clue } },
-  [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: {
-    component: ClueTalkAdd,
-    example: { investorId: 900001, investorName: "海阔天空" },
-  },
-  [screenName.LEADS_MARKETING_CLUE_GUIDE]: { component: ClueGuide, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_INVESTOR]: { component: ConvertedCustomers, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: { component: MarketingAnalysis, example: {} },
-  [screenName.LEADS_TRACK_LIST]: { component: Visitors, example: {} },
-  [screenName.LEADS_TRACK_LIST_SEARCH]: {
-    component: VisitorSearch,
-    example: { searchType: "TRACK_LIST" },
-    examples: { new: { searchType: "TRACK_INCREASE" } },
-  },
-  [screenName.LEADS_TRACK_INCREASE]: { component: NewVisitors, example: {} },
-  [screenName.LEADS_TRACK_INCREASE_DETAIL]: {
-    component: VisitorPath,
-    example: { item: { wechatInfoId: "900073", unionid: "union900073", nickName: "田安琪" } },
-  },
-  [screenName.LEADS_TRACK_DETAIL]: {
-    component: VisitorDetail,
-    example: { customer: visitor },
-    examples: { allTags: { customer: { wechatId: "900004", unionid: "union900004", nickName: "岁月静好🌸" } }, unknown: { customer: {} } },
-  },
-  [screenName.LEADS_TRACK_TAG_ADD]: { component: VisitorTags, example: { customer: visitor } },
+  [screenName.LEADS_INVESTOR_LIST]: CustomerClues,
+  [screenName.LEADS_MARKETING_CLUE_ALARM]: Alarms,
+  [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetail,
+  [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetail,
+  [screenName.LEADS_MARKETING_CLUE]: MarketingClues,
+  [screenName.LEADS_MARKETING_CLUE_DETAIL]: ClueDetail,
+  [screenName.LEADS_MARKETING_CLUE_MERGE]: ClueMerge,
+  [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: ClueTalkAdd,
+  [screenName.LEADS_MARKETING_CLUE_GUIDE]: ClueGuide,
+  [screenName.LEADS_MARKETING_CLUE_INVESTOR]: ConvertedCustomers,
+  [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: MarketingAnalysis,
+  [screenName.LEADS_TRACK_LIST]: Visitors,
+  [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearch,
+  [screenName.LEADS_TRACK_INCREASE]: NewVisitors,
+  [screenName.LEADS_TRACK_INCREASE_DETAIL]: VisitorPath,
+  [screenName.LEADS_TRACK_DETAIL]: VisitorDetail,
+  [screenName.LEADS_TRACK_TAG_ADD]: VisitorTags,
 });

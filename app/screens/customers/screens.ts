@@ -1,8 +1,6 @@
 import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
-import { api } from "@/net/api";
-import type { Customer } from "@/net/records/Customer";
 import { ActivitySignUps, type ActivitySignUpsParams } from "./ActivitySignUps/ActivitySignUps";
 import { AffairsOrders, type AffairsOrdersParams } from "./AffairsOrders/AffairsOrders";
 import { AttachmentClasses, type AttachmentClassesParams } from "./AttachmentClasses/AttachmentClasses";
@@ -53,106 +51,27 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-/** A record as the customer's page passes it to the form. */
-const knownCustomer: Customer = {
-  id: 1001,
-  name: "王建国",
-  mobile: "13800201001",
-  authStatus: 2,
-  documentNoType: 1,
-  documentNo: "31010119700307001X",
-  source: 6,
-  sourceStr: "自有资源",
-  province: "310000",
-  city: "310100",
-  areaStr: "上海市 市辖区",
-  birthday: new Date(1970, 2, 7).getTime(),
-  investAmount: 800,
-  appMemo: "每季度末一起看一次持仓，喜欢书面材料。",
-};
-
-const customerPage = (id: number): CustomerDetailParams => ({ title: "客户信息", investor: { id } });
-
 export const screens = defineScreens<"customers">({
-  [screenName.INVESTOR_INVESTOR]: { component: Customers, example: {} },
-  [screenName.INVESTOR_DETAIL]: {
-    component: CustomerDetail,
-    example: customerPage(1001),
-    examples: { nameless: customerPage(1002), idle: customerPage(1007), longTexts: customerPage(1008), latinName: customerPage(1009) },
-  },
-  [screenName.INVESTOR_INVEST_LIST]: {
-    component: Investments,
-    example: { investor: { id: 1001 } },
-    examples: { none: { investor: { id: 1007 } } },
-  },
-  [screenName.INVESTOR_EVALUATION]: { component: RiskEvaluation, example: { customerId: 500001 } },
-  [screenName.INVESTOR_ADD]: { component: CustomerAdd, example: {}, examples: { clue: { clueInfo: { wechatInfoId: "900002" } } } },
-  [screenName.INVESTOR_CHANNEL_LIST]: { component: CustomerSources, example: { doSetChannel: () => {} } },
-  [screenName.INVESTOR_EDIT]: {
-    component: CustomerEdit,
-    example: { investor: knownCustomer },
-    examples: {
-      passport: { investor: { ...knownCustomer, authStatus: 0, documentNoType: 2, documentNoTypeStr: "护照", documentNo: "E00000019" } },
-    },
-  },
-  [screenName.INVESTOR_BATCH]: { component: ContactsImport, example: { type: "Batch" } },
-  [screenName.INVESTOR_ACTIVITY_LIST]: { component: ActivitySignUps, example: { customerId: 1001, investorId: 500001 } },
-  [screenName.INVESTOR_BUSINESS_LIST]: { component: AffairsOrders, example: { customerId: 1001 } },
-  [screenName.INVESTOR_INSURANCE_LIST]: {
-    component: Policies,
-    example: { adviserId: 1001 },
-    examples: { none: { adviserId: 1007 } },
-  },
-  [screenName.INVESTOR_BANK_LIST]: {
-    component: BankCards,
-    example: { param: { value: 1001, name: "王建国" } },
-    examples: { none: { param: { value: 1003 } } },
-  },
-  [screenName.INVESTOR_BANK_ADD]: {
-    component: BankCardEdit,
-    example: { customerId: 1001, name: "王建国" },
-    examples: { modify: { editType: "modify", customerId: 1001, id: 90003 } },
-  },
-  [screenName.INVESTOR_ATTACHMENT_CATEGORY_LIST]: { component: AttachmentClasses, example: { id: 1001 } },
-  [screenName.TRACKING_LIST]: { component: TrackingList, example: {} },
-  [screenName.TRACKING_ADD]: {
-    component: TrackingAdd,
-    example: { customerId: 1001, customerName: "王建国" },
-    examples: { anyone: {} },
-  },
-  [screenName.CALENDAR_LIST]: { component: CalendarList, example: {} },
-  [screenName.CALENDAR_ADD]: {
-    component: CalendarAdd,
-    example: {},
-    examples: {
-      update: {
-        type: "update",
-        data: {
-          form: { id: 70001, reminderType: 1, customerId: 1001, reminderDate: "2026-03-08 09:30:00", memo: "与王建国电话沟通季度持仓" },
-          customerName: "王建国",
-          reminderTypeName: "日常沟通",
-        },
-      },
-    },
-  },
-  [screenName.CALENDAR_DETAIL]: { component: CalendarDetail, example: { id: 70001 } },
-  [screenName.CALENDAR_SELECT]: {
-    component: CalendarSelect,
-    example: { api: false, data: [{ name: "日常沟通", value: "1" }] },
-    examples: { none: { api: false, data: [], empty: { title: "暂无分类" } } },
-  },
-  [screenName.INVESTOR_LIST]: {
-    component: CustomerPicker,
-    example: { id: 1001 },
-    examples: {
-      reservation: {
-        api: api.getMyIdentifiedInvestor,
-        formatData: false,
-        verifyRisk: true,
-        productDetail: { riskEvaluation: 1, riskValue: 16 },
-      },
-      plan: { api: api.searchInvested, isMultiSelect: true, assetsTemplateId: 110001 },
-    },
-  },
-  [screenName.INVESTOR_APPLY_LIST]: { component: SignUpPicker, example: { activityId: "HD140001" } },
+  [screenName.INVESTOR_INVESTOR]: Customers,
+  [screenName.INVESTOR_DETAIL]: CustomerDetail,
+  [screenName.INVESTOR_INVEST_LIST]: Investments,
+  [screenName.INVESTOR_EVALUATION]: RiskEvaluation,
+  [screenName.INVESTOR_ADD]: CustomerAdd,
+  [screenName.INVESTOR_CHANNEL_LIST]: CustomerSources,
+  [screenName.INVESTOR_EDIT]: CustomerEdit,
+  [screenName.INVESTOR_BATCH]: ContactsImport,
+  [screenName.INVESTOR_ACTIVITY_LIST]: ActivitySignUps,
+  [screenName.INVESTOR_BUSINESS_LIST]: AffairsOrders,
+  [screenName.INVESTOR_INSURANCE_LIST]: Policies,
+  [screenName.INVESTOR_BANK_LIST]: BankCards,
+  [screenName.INVESTOR_BANK_ADD]: BankCardEdit,
+  [screenName.INVESTOR_ATTACHMENT_CATEGORY_LIST]: AttachmentClasses,
+  [screenName.TRACKING_LIST]: TrackingList,
+  [screenName.TRACKING_ADD]: TrackingAdd,
+  [screenName.CALENDAR_LIST]: CalendarList,
+  [screenName.CALENDAR_ADD]: CalendarAdd,
+  [screenName.CALENDAR_DETAIL]: CalendarDetail,
+  [screenName.CALENDAR_SELECT]: CalendarSelect,
+  [screenName.INVESTOR_LIST]: CustomerPicker,
+  [screenName.INVESTOR_APPLY_LIST]: SignUpPicker,
 });

@@ -4,7 +4,6 @@ import { AchievementShare, type AchievementShareParams } from "./AchievementShar
 import { Invitations } from "./Invitations/Invitations";
 import { PartnerDetail, type PartnerDetailParams } from "./PartnerDetail/PartnerDetail";
 import { RelationGraph } from "./RelationGraph/RelationGraph";
-import { rankSort } from "./TalentBoard/medals/rankSort";
 import { TalentBoard, type TalentBoardParams } from "./TalentBoard/TalentBoard";
 import { TalentMessages, type TalentMessagesParams } from "./TalentMessages/TalentMessages";
 
@@ -22,17 +21,12 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"growth">({
-  [screenName.LEADS_MARKETING_CLUE_ATLAS]: { component: RelationGraph, example: {} },
-  [screenName.INVITATIONS]: { component: Invitations, example: {} },
-  [screenName.INVITATIONS_CARD]: { component: Invitations, example: {} },
-  [screenName.INVITATIONS_LIST]: { component: Invitations, example: {} },
-  [screenName.INVITATIONS_DETAIL]: {
-    component: PartnerDetail,
-    example: { id: 102, name: "周明远" },
-    // Reminders in the agenda open this screen without a name.
-    examples: { nameless: { id: 102 }, stranger: { id: 105 } },
-  },
-  [screenName.TALENTLIST]: { component: TalentMessages, example: {} },
-  [screenName.TALENTDETAIL]: { component: TalentBoard, example: {}, examples: { empty: { time: "2018-01-01" } } },
-  [screenName.TALENTSHARE]: { component: AchievementShare, example: { card: rankSort[2]! } },
+  [screenName.LEADS_MARKETING_CLUE_ATLAS]: RelationGraph,
+  [screenName.INVITATIONS]: Invitations,
+  [screenName.INVITATIONS_CARD]: Invitations,
+  [screenName.INVITATIONS_LIST]: Invitations,
+  [screenName.INVITATIONS_DETAIL]: PartnerDetail,
+  [screenName.TALENTLIST]: TalentMessages,
+  [screenName.TALENTDETAIL]: TalentBoard,
+  [screenName.TALENTSHARE]: AchievementShare,
 });

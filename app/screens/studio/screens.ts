@@ -1,8 +1,5 @@
-import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { api } from "@/net/api";
-import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
 import { DisclosureDetail, type DisclosureDetailParams } from "./disclosures/DisclosureDetail/DisclosureDetail";
 import { DisclosureProduct, type DisclosureProductParams } from "./disclosures/DisclosureProduct/DisclosureProduct";
 import { Disclosures } from "./disclosures/Disclosures/Disclosures";
@@ -50,81 +47,26 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-const media = `${env.kro.baseH5}/media`;
-const picked = (name: string) => ({ name: `${name}.jpg`, uri: `${env.kro.baseH5}/pictures/cover/${name}.svg` });
-
-const disclosure: ProductDisclosure = {
-  productId: 20001,
-  productName: "稳盈季季鑫一号",
-  firstProperty: 1,
-  disclosures: [
-    { id: 220001, firstProperty: 1, introduction: "本季度资产运行平稳，已按合同约定完成收益分配。", createTime: "2026-03-08 16:00:00" },
-    { id: 220002, firstProperty: 1, introduction: "托管银行完成例行复核，净值计算无差异。", createTime: "2025-12-08 16:00:00" },
-  ],
-};
-
-/** An order in the sandbox that hasn't been accepted yet. */
-const affairsOrder = {
-  no: "YY600009",
-  category: 2,
-  customerInfo: { id: 1001, name: "王建国", mobile: "13800201001" },
-  productInfo: { name: "新加坡家族办公室设立", price: "11万元" },
-};
-
 export const screens = defineScreens<"studio">({
-  [screenName.STUDIO_APPOINT]: {
-    component: AppointList,
-    example: {},
-    examples: {
-      signed: { appointStatus: 3 },
-      refused: { appointStatus: -1 },
-      month: { api: api.getMyReservation, param: { isAll: 0, status: 3 }, showMiniBar: false, showAttachment: false, month: true },
-      disclosed: { api: api.myIfaReservationDetail, param: { value: 102 }, showMiniBar: false, isDisclosure: true, isInvatations: true },
-    },
-  },
-  [screenName.STUDIO_APPOINT_REJECT]: {
-    component: Rejection,
-    example: { data: { no: "YY600002", category: 1, otherInfo: { kroId: 650002 } } },
-  },
-  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: { component: RemarkChange, example: { appoint: affairsOrder }, examples: { empty: {} } },
-  [screenName.STUDIO_APPOINT_ATTACHMENT]: {
-    component: AttachmentBatches,
-    example: { api: api.getReserveAttachment, param: { value: 650001 }, isFromAppoint: true },
-    examples: {
-      customer: { api: api.getCustomerAttachmentByClassify, param: { objId: 1001, classify: 3 }, title: "合同文件" },
-      none: { api: api.getCustomerAttachmentByClassify, param: { objId: 1001, classify: 2 }, title: "资产证明" },
-    },
-  },
-  [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: {
-    component: AttachmentAdd,
-    example: { isFromAppoint: true, valueId: 650001, photos: [picked("身份证正面"), picked("身份证反面")] },
-    examples: { none: { valueId: 1001, classify: 1, photos: [] } },
-  },
-  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: {
-    component: AttachmentPlayer,
-    example: { mediaType: "VIDEO", url: `${media}/market-review.mp4` },
-    examples: { audio: { mediaType: "AUDIO", url: `${media}/morning-broadcast.mp3` } },
-  },
-  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: { component: OrderPage, example: { reservationId: 680901 } },
-  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
-  [screenName.STUDIO_POLICY_QUERY]: { component: PolicyQuery, example: {} },
-  [screenName.SIGN_RECORD]: { component: SignRecord, example: {} },
-  [screenName.SIGN_RECORD_INVESTMENT]: { component: SignRecordInvestments, example: {} },
-  [screenName.SIGN_RECORD_AFFAIR]: { component: SignRecordAffairs, example: {} },
-  [screenName.SIGN_RECORD_BANK]: { component: SignRecordBank, example: {} },
-  [screenName.STUDIO_DISCLOSURE_LIST]: { component: Disclosures, example: {} },
-  [screenName.STUDIO_DISCLOSURE_SUB_LIST]: { component: DisclosureProduct, example: { disclosure } },
-  [screenName.STUDIO_DISCLOSURE_DETAIL]: {
-    component: DisclosureDetail,
-    example: { disclosureId: 220001, firstProperty: 1 },
-    examples: { withoutFiles: { disclosureId: 220002, firstProperty: 1 } },
-  },
-  [screenName.STUDIO_NOTICE_LIST]: { component: Notices, example: {} },
-  [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },
-  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: { component: SupportQuestions, example: {} },
-  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: {
-    component: SupportAnswer,
-    example: { answer: "<p>请在<strong>一个工作日</strong>内受理。</p><ol><li>核对客户与金额</li><li>点击“受理”</li></ol>" },
-  },
+  [screenName.STUDIO_APPOINT]: AppointList,
+  [screenName.STUDIO_APPOINT_REJECT]: Rejection,
+  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: RemarkChange,
+  [screenName.STUDIO_APPOINT_ATTACHMENT]: AttachmentBatches,
+  [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: AttachmentAdd,
+  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayer,
+  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: OrderPage,
+  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFiles,
+  [screenName.STUDIO_POLICY_QUERY]: PolicyQuery,
+  [screenName.SIGN_RECORD]: SignRecord,
+  [screenName.SIGN_RECORD_INVESTMENT]: SignRecordInvestments,
+  [screenName.SIGN_RECORD_AFFAIR]: SignRecordAffairs,
+  [screenName.SIGN_RECORD_BANK]: SignRecordBank,
+  [screenName.STUDIO_DISCLOSURE_LIST]: Disclosures,
+  [screenName.STUDIO_DISCLOSURE_SUB_LIST]: DisclosureProduct,
+  [screenName.STUDIO_DISCLOSURE_DETAIL]: DisclosureDetail,
+  [screenName.STUDIO_NOTICE_LIST]: Notices,
+  [screenName.STUDIO_SUPPORT]: Support,
+  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: SupportQuestions,
+  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: SupportAnswer,
   ...planScreens,
 });

@@ -1,4 +1,3 @@
-import { DateX } from "@/common/DateX";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { BonusDetail, type BonusDetailParams } from "./BonusDetail/BonusDetail";
@@ -35,50 +34,19 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-/** The previous month. In the sandbox, a part of its fees is paid, and it has a bonus. */
-const lastMonth = new DateX(new Date().getFullYear(), new Date().getMonth() - 1);
-const ofLastMonth = { statisticsMonth: lastMonth.format("YYYY-MM"), title: lastMonth.format("YYYY年MM月") };
-
-const productSales = [
-  {
-    name: "稳盈季季鑫一号",
-    values: [
-      { name: "预约金额", value: "320万元" },
-      { name: "完成金额", value: "200万元" },
-    ],
-  },
-  { name: "启航混合策略私募基金", values: [{ name: "预约金额", value: "150万元" }, { name: "完成金额" }] },
-];
-
 export const screens = defineScreens<"team">({
-  [screenName.TEAM]: { component: OlderDashboard, example: {} },
-  [screenName.TEAM_NEW]: {
-    component: TeamDashboard,
-    example: { isFirstEntry: true },
-    examples: { newBranch: { currentDept: { code: "D13" } } },
-  },
-  [screenName.TEAM_MEMBERINFO]: { component: MemberDetail, example: { item: { id: 101 } } },
-  [screenName.TEAM_DETAIL]: {
-    component: DepartmentDetail,
-    example: { title: "华东财富管理中心", deptCode: "D1" },
-    examples: { empty: { title: "南京分公司（筹）", deptCode: "D13" } },
-  },
-  [screenName.TEAM_SALES]: { component: ProductSales, example: { data: productSales }, examples: { empty: { data: [] } } },
-  [screenName.TEAM_SEARCH]: { component: MemberSearch, example: { currentDept: { code: "D1" } } },
-  [screenName.TEAM_SWITCH]: { component: DepartmentSwitch, example: { currentDept: { code: "D112" } } },
-  [screenName.CONSULT_FEE]: { component: ConsultFees, example: {} },
-  [screenName.CONSULT_MONTH]: {
-    component: ConsultMonth,
-    example: { ...ofLastMonth, paid: 1 },
-    examples: { empty: { statisticsMonth: "2001-01", paid: 2 } },
-  },
-  [screenName.CONSULT_COMMISSION]: { component: FeeDetail, example: { id: 240001 } },
-  [screenName.CONSULT_REWARD]: { component: BonusDetail, example: { rewardNo: `JX${lastMonth.format("YYYYMM")}101` } },
-  [screenName.PERFORMANCE_DETAIL]: { component: PerformanceDetail, example: { performanceId: 600001 } },
-  [screenName.PERFORMANCE_LIST]: {
-    component: PerformanceList,
-    example: ofLastMonth,
-    examples: { thisMonth: { title: "本月" }, empty: { statisticsMonth: "2001-01", title: "2001年01月" } },
-  },
-  [screenName.PERFORMANCE_HISTORY]: { component: PerformanceHistory, example: {} },
+  [screenName.TEAM]: OlderDashboard,
+  [screenName.TEAM_NEW]: TeamDashboard,
+  [screenName.TEAM_MEMBERINFO]: MemberDetail,
+  [screenName.TEAM_DETAIL]: DepartmentDetail,
+  [screenName.TEAM_SALES]: ProductSales,
+  [screenName.TEAM_SEARCH]: MemberSearch,
+  [screenName.TEAM_SWITCH]: DepartmentSwitch,
+  [screenName.CONSULT_FEE]: ConsultFees,
+  [screenName.CONSULT_MONTH]: ConsultMonth,
+  [screenName.CONSULT_COMMISSION]: FeeDetail,
+  [screenName.CONSULT_REWARD]: BonusDetail,
+  [screenName.PERFORMANCE_DETAIL]: PerformanceDetail,
+  [screenName.PERFORMANCE_LIST]: PerformanceList,
+  [screenName.PERFORMANCE_HISTORY]: PerformanceHistory,
 });

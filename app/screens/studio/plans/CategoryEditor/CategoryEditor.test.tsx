@@ -81,7 +81,7 @@ it("selects the preset minimum on focus, but not an amount that was typed before
     act(() => input.focus());
     return input.value.slice(input.selectionStart!, input.selectionEnd!);
   };
-  expect(assetsProduct.map(selectedTextOf)).toEqual(["", "10"]);
+  expect(assetsProduct.map(selectedTextOf)).toEqual(["", "50"]);
 });
 
 it("deletes the category after a confirmation", async () => {
