@@ -10,6 +10,7 @@ export type Edition = "kro" | "plexa";
 /** Returns the app's settings for this deployment. The addresses are those under which the caller reaches the sandbox. */
 export function settingsFor({ appOrigin, pagesOrigin }: Origins, edition: Edition, commitId: string): BuildSettings {
   const picture = (text: string) => pagesOrigin + pictureOf("cover", text);
+  const categoryIcons = `${pagesOrigin}/template/icons/`;
   return {
     app: { isPlexa: edition === "plexa", commitId },
     config: keyPairs.platform,
@@ -30,8 +31,8 @@ export function settingsFor({ appOrigin, pagesOrigin }: Origins, edition: Editio
       articleShare: picture("转发助手"),
       attachmentShare: picture("附件"),
       headlineArticleShare: picture("财经资讯"),
-      bankCategory: pagesOrigin + pictureOf("icon", "银行"),
-      insuranceCategory: pagesOrigin + pictureOf("icon", "保险"),
+      bankCategory: `${categoryIcons}bank.png`,
+      insuranceCategory: `${categoryIcons}policy.png`,
       feedHeadline: picture("财经早报"),
       productShareThumbnailUrl: picture("精选产品"),
       educationDefaultPosterUrl: pagesOrigin + pictureOf("poster", "财商课堂"),
@@ -40,7 +41,7 @@ export function settingsFor({ appOrigin, pagesOrigin }: Origins, edition: Editio
     },
     builtInPages: {
       assets: `${pagesOrigin}/template`,
-      categoryIcons: `${pagesOrigin}/template/icons/`,
+      categoryIcons,
       advertisement: `${pagesOrigin}/client/app/producted/insert?_dynamic=true`,
     },
   };

@@ -1,4 +1,3 @@
-import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
@@ -24,16 +23,14 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-const { CONSULTING_SERVICE } = enumType.MessageType;
-
 export const screens = defineScreens<"home">({
-  [screenName.HOME]: { component: cardTab("home"), example: {} },
-  [screenName.SERVICE_SERVICE]: { component: cardTab("service"), example: {} },
-  [screenName.STUDIO_STUDIO]: { component: cardTab("studio"), example: {} },
-  [screenName.COLLEGE_COLLEGE]: { component: cardTab("college"), example: {} },
-  [screenName.APPLICATIONS]: { component: Applications, example: {} },
-  [screenName.SPLASH]: { component: Splash, example: {} },
-  [screenName.MESSAGELIST]: { component: MessageList, example: {} },
-  [screenName.APPOINTMENTSLIST]: { component: CategoryMessages, example: { remindType: CONSULTING_SERVICE, title: "咨询服务预约" } },
-  [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
+  [screenName.HOME]: cardTab("home"),
+  [screenName.SERVICE_SERVICE]: cardTab("service"),
+  [screenName.STUDIO_STUDIO]: cardTab("studio"),
+  [screenName.COLLEGE_COLLEGE]: cardTab("college"),
+  [screenName.APPLICATIONS]: Applications,
+  [screenName.SPLASH]: Splash,
+  [screenName.MESSAGELIST]: MessageList,
+  [screenName.APPOINTMENTSLIST]: CategoryMessages,
+  [screenName.DRAWER_LEFT]: LeftDrawer,
 });

@@ -1,4 +1,3 @@
-import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { Editor, type EditorParams } from "./Editor/Editor";
@@ -20,30 +19,13 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-const site = env.kro.baseH5;
-const video = `${site}/media/market-review.mp4`;
-const pictures = ["product/稳盈季季鑫一号", "article/秋季市场展望", "avatar/林晓峰"].map((picture) => `${site}/pictures/${picture}.svg`);
-
 export const screens = defineScreens<"screen">({
-  [screenName.H5SCREEN]: { component: H5Screen, example: { source: { uri: `${site}/share/product?value=kp20001` } } },
-  [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: video } },
-  [screenName.COMPONENTS_PDF]: {
-    component: PdfViewer,
-    example: { title: "产品说明书", uri: `${site}/media/product/kp20001.pdf`, showWatermark: true, showShare: true },
-  },
-  [screenName.GALLERY]: { component: Gallery, example: { images: pictures, index: 1 } },
-  [screenName.EDITOR]: {
-    component: Editor,
-    example: {
-      title: "邮箱",
-      value: "zhouyaqin@tavix.example",
-      placeholder: "输入邮箱",
-      valid: { type: "email", nullable: false },
-      style: { name: "邮箱" },
-      onChangeValue: () => {},
-    },
-  },
-  [screenName.EXAMPLE]: { component: Example, example: {} },
-  [screenName.EXAMPLE_FLATLIST]: { component: FlatListExample, example: {} },
-  [screenName.EXAMPLE_VIDEO]: { component: PlainVideo, example: { videoUrl: video } },
+  [screenName.H5SCREEN]: H5Screen,
+  [screenName.PLAINVIDEO]: PlainVideo,
+  [screenName.COMPONENTS_PDF]: PdfViewer,
+  [screenName.GALLERY]: Gallery,
+  [screenName.EDITOR]: Editor,
+  [screenName.EXAMPLE]: Example,
+  [screenName.EXAMPLE_FLATLIST]: FlatListExample,
+  [screenName.EXAMPLE_VIDEO]: PlainVideo,
 });

@@ -1,5 +1,6 @@
 import { figuresOf } from "../pages/productFacts";
 import type { State } from "../seed";
+import type { Handout } from "../seed/handouts";
 import type { Product } from "../seed/products";
 import { brochureTexts, type BrochureTexts } from "./brochureTexts";
 import { PdfPage, pdfFile, sheet } from "./PdfPage";
@@ -16,9 +17,16 @@ const MARGIN = 56;
 /** Returns the document on a product as a PDF file. `mark` is printed across each page. */
 export function brochure(product: Product, state: State, mark?: string): Buffer {
   const { title, facts, points, notes } = brochureTexts(product, state);
-  const pages = [cover(product, title, state), content(facts, points), closing(notes)];
+  const pages = [cover(product, title, state), content(facts, points), textPage(`三、${notes.heading}`, notes.paragraphs)];
   if (mark) for (const page of pages) markPage(page, mark);
   return pdfFile(pages);
+}
+
+/** Returns the document of a course as a PDF file. */
+export function handoutFile({ title, lines }: Handout, mark?: string): Buffer {
+  const page = textPage(title, lines);
+  if (mark) markPage(page, mark);
+  return pdfFile([page]);
 }
 
 function cover(product: Product, title: string, state: State): PdfPage {
@@ -43,10 +51,10 @@ function content(facts: BrochureTexts["facts"], points: BrochureTexts["points"])
   return page;
 }
 
-function closing(notes: BrochureTexts["notes"]): PdfPage {
-  const page = heading(`三、${notes.heading}`);
+function textPage(title: string, paragraphs: readonly string[]): PdfPage {
+  const page = heading(title);
   let y = 130;
-  for (const text of notes.paragraphs) y = page.paragraph(text, MARGIN, y, 13, black) + 12;
+  for (const text of paragraphs) y = page.paragraph(text, MARGIN, y, 13, black) + 12;
   return page;
 }
 

@@ -1,9 +1,10 @@
 import { enumType } from "@/common/enumType";
-import { factsOf, highlights } from "../pages/productFacts";
+import { factsOf } from "../pages/productFacts";
 import type { State } from "../seed";
 import { affairsKindOf, affairsSteps } from "../seed/affairsKinds";
 import { insuranceKindOf, insuranceTermsOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
+import { highlightsOf, priceText } from "../seed/productTexts";
 
 const { INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
@@ -21,7 +22,7 @@ export function brochureTexts(product: Product, state: State): BrochureTexts {
   return {
     title: "产品说明书",
     facts: { heading: "产品要素", rows: factsOf(product, state) },
-    points: { heading: "产品亮点", lines: highlights },
+    points: { heading: "产品亮点", lines: highlightsOf(product) },
     notes: { heading: "风险揭示", paragraphs: investmentRisks },
   };
 }
@@ -49,7 +50,8 @@ const insuranceTexts = ({ name }: Product): BrochureTexts => ({
   },
 });
 
-function affairsTexts({ name, outId, price }: Product): BrochureTexts {
+function affairsTexts(product: Product): BrochureTexts {
+  const { name, outId } = product;
   const { country, labels } = affairsKindOf(name);
   return {
     title: "服务手册",
@@ -59,7 +61,7 @@ function affairsTexts({ name, outId, price }: Product): BrochureTexts {
         ["服务编号", outId.toUpperCase()],
         ...(country ? [["目的地", country] as const] : []),
         ["服务内容", labels.join("、")],
-        ["服务费用", `${price} 万元起`],
+        ["服务费用", `${priceText(product)}起`],
       ],
     },
     points: { heading: "办理流程", lines: affairsSteps },

@@ -1,3 +1,4 @@
+import { isWomansName } from "../seed/names";
 import { seededRandom, type Random } from "../seed/random";
 import type { Picture } from "./Picture";
 import { gradient, svgPicture } from "./svgPicture";
@@ -14,15 +15,15 @@ const skins = ["#ffe0c6", "#fbd3b2", "#f3c29b"];
 const hairColours = ["#2b2a33", "#3d2f2a", "#4b3a33"];
 const clothes = ["#3f6fb5", "#2f8f83", "#b5533f", "#6a59b8", "#394a63", "#c98b2b"];
 
-/** Characters at the end of many given names of women. */
-const feminine = /[芳娟敏静丽艳娜秀玲婷雪梅琳慧颖莹洁倩怡萍妍雯欣佳瑶燕红霞云兰英琴蕾薇晴芬珍曦妮琪若桐]$/;
-const isPersonsName = (name: string) => /^\p{Script=Han}{2,3}$/u.test(name);
+const surnames =
+  "王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘于蒋蔡余杜叶程苏魏吕丁任沈姚卢姜崔钟谭陆汪范金石廖贾夏韦方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵钱严";
+const isPersonsName = (name: string) => /^\p{Script=Han}{2,3}$/u.test(name) && surnames.includes(name[0]!);
 
 /** Draws a face for a person's name, and an animal, a flower or a landscape for a nickname. */
 export function avatar(name: string): Picture {
   const random = seededRandom(`avatar of ${name}`);
   const [from, to] = random.pick(grounds);
-  const drawing = isPersonsName(name) ? face(random, feminine.test(name)) : random.pick([hills, cat, flower, moon])();
+  const drawing = isPersonsName(name) ? face(random, isWomansName(name)) : random.pick([hills, cat, flower, moon])();
   const ground = `${gradient("g", from, to)}<path fill="url(#g)" d="M0 0h100v100H0z"/>`;
   return svgPicture({ width: 160, height: 160 }, ground + drawing, { width: 100, height: 100 });
 }

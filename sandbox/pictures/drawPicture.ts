@@ -2,13 +2,12 @@ import { seedEnterprises } from "../seed/enterprise";
 import { avatar } from "./avatar";
 import { cover, isCoverKind, type CoverKind } from "./cover";
 import { deposits } from "./deposits";
-import { icon } from "./icon";
 import { logo } from "./logo";
 import { morning } from "./morning";
 import type { Picture } from "./Picture";
 import { poster } from "./poster";
 
-const drawings = { avatar, deposits, enterprise, icon, logo, morning, poster };
+const drawings = { avatar, deposits, enterprise, logo, morning, poster };
 
 /** Draws the logo of the enterprise with this id. */
 function enterprise(id: string): Picture {

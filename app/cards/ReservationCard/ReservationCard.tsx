@@ -51,7 +51,7 @@ function sideBySide({ left, middle, right }: Columns): Columns {
 
 const withColumnStyle = (column: Column, hasNext: boolean): Column => ({
   valueStyle: { fontSize: 16 },
-  nameStyle: { whiteSpace: "normal", textWrap: "balance", textAlign: "center" },
+  nameStyle: { whiteSpace: "normal", textAlign: "center" },
   subNameStyle: { textAlign: "center" },
   ...column,
   // Aligned at the top, so that all figures are on one line.

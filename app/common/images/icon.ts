@@ -37,7 +37,6 @@ export const icon = {
   registration: picture("activity/registration"),
   share_activity: picture("activity/share"),
   calendar: picture("activity/calendar"),
-  contact: picture("activity/contact"),
   phone: picture("activity/phone"),
   people: picture("activity/people"),
   position: picture("activity/position"),

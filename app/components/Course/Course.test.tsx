@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import { expect, it, vi } from "vitest";
+import { image } from "@/common/image";
 import { Course } from "./Course";
 
 type Props = ComponentProps<typeof Course>;
@@ -33,6 +34,11 @@ it.each<[what: string, props: Props, text: string]>([
   ["the author of an article", { type: "topic", data: { title: "净值", author: "沈嘉宁", type: 1 } }, "净值作者: 沈嘉宁"],
   ["no name if there is none", { type: "topic", data: { title: "净值" } }, "净值"],
 ])("shows %s", (_what, props, text) => expect(renderText(props)).toBe(text));
+
+it.each(["simple", "horizontal", "topic"] as const)("shows a placeholder for a missing cover in the layout %s", (type) => {
+  const { container } = render(<Course type={type} data={{ title: "宏观" }} />);
+  expect(container.querySelector("img")?.getAttribute("src")).toBe(image.discovery.defaultNews);
+});
 
 it("selects a row of the history in edit mode, and opens it otherwise", () => {
   const [onPress, onCheck] = [vi.fn<() => void>(), vi.fn<() => void>()];

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { CoursePicture } from "./CoursePicture";
+import { CourseCover } from "./CourseCover";
 import styles from "./CourseLine.module.css";
 
 interface Props {
@@ -18,9 +18,9 @@ const pictureSize = { width: 1120 / 9, height: 70 };
 /** The picture and the texts in a row for a course that the adviser has started or saved. */
 export const CourseLine = ({ title, picture, type, overlay, children }: Props) => (
   <>
-    <CoursePicture uri={picture} type={type} style={pictureSize}>
+    <CourseCover uri={picture} type={type} style={pictureSize}>
       {overlay}
-    </CoursePicture>
+    </CourseCover>
     <span className={styles.texts}>
       <span className={styles.title} data-lines={2}>
         {title}

@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { CoursePicture } from "./CoursePicture";
+import { CourseCover } from "./CourseCover";
 import styles from "./renderSimple.module.css";
 
 const { like } = image.college.detail;
@@ -31,14 +31,14 @@ export function renderSimple<Item extends SimpleCourse>({ data, onPress, style, 
   const { title, avatar, type, topicNums, isFabulous, likeNum, readNum } = data;
   return (
     <BaseTouchable className={styles.tile} style={style} disabled={!onPress} onPress={() => onPress?.(data)}>
-      <CoursePicture uri={avatar} type={type} style={{ height: 96, border: "1px solid #eee" }}>
+      <CourseCover uri={avatar} type={type} style={{ height: 96, border: "1px solid #eee" }}>
         {type === enumType.collegeType.TOPIC_CONTENT && (
           <span className={styles.topic}>
             <span>总共</span>
             <span>{topicNums}门课程</span>
           </span>
         )}
-      </CoursePicture>
+      </CourseCover>
       <span className={styles.title} data-lines={1}>
         {title}
       </span>

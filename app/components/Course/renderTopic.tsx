@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { enumType } from "@/common/enumType";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { CoursePicture } from "./CoursePicture";
+import { CourseCover } from "./CourseCover";
 import { renderLine } from "./renderLine";
 import styles from "./renderTopic.module.css";
 
@@ -25,7 +25,7 @@ export function renderTopic({ data: { title, pictureUrl, summary, author, type }
   return (
     <>
       <BaseTouchable isRow className={styles.row} style={style} disabled={!onPress} onPress={() => onPress?.()}>
-        <CoursePicture uri={pictureUrl} type={type} style={{ width: 125, height: 70 }} />
+        <CourseCover uri={pictureUrl} type={type} style={{ width: 125, height: 70 }} />
         <span className={styles.texts}>
           <span className={styles.title} data-lines={1}>
             {title}

@@ -2,6 +2,7 @@ import { SwipeAction } from "antd-mobile";
 import type { ReactNode } from "react";
 import { notifyLayerChange } from "@/native/accidentalTaps";
 import { usePressGate } from "../baseControls/usePressGate";
+import styles from "./SwipeRow.module.css";
 
 /** The time that the row takes to slide back. */
 const CLOSING_MS = 600;
@@ -23,7 +24,7 @@ export function SwipeRow({ onDelete, children }: Props) {
   };
   const actions = onDelete && [{ key: "delete", text: "删除", color: "danger", onClick: press }];
   return (
-    <SwipeAction rightActions={actions} data-scroll-x>
+    <SwipeAction className={styles.row} rightActions={actions} data-scroll-x>
       {children}
     </SwipeAction>
   );

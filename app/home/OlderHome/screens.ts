@@ -10,5 +10,5 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"olderHome">({
-  [screenName.DISCOVERY_DISCOVERY]: { component: OlderHome, example: {} },
+  [screenName.DISCOVERY_DISCOVERY]: OlderHome,
 });

@@ -18,7 +18,19 @@ interface Application extends EnrollmentRemarks {
   customerId: Id;
 }
 
-const signUpCalls = ["activitySignUpRecord", "signupRecordCustomerNew", "signupRecordCustomerOld"] as const;
+/** The calls that return sign-ups, or whether an activity is full. */
+const signUpCalls = [
+  "activitySignUpRecord",
+  "signupRecordCustomerNew",
+  "signupRecordCustomerOld",
+  "signupRecordMy",
+  "getActivityDetailNew",
+  "getActivityList",
+  "getRecommendActivity",
+  "index",
+  "searchAll",
+  "searchSingle",
+] as const;
 
 /** Activities and the sign-ups of customers. The calls identify an activity by its `no`, and a sign-up by its `id`. */
 export const activities = {
@@ -28,7 +40,6 @@ export const activities = {
   activityViewAdd: changes(v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd")),
   activityApply: saves(
     v2<Application>("acWeb", "ac.signup.record.advisor.apply"),
-    "signupRecordMy",
     "signupRecordMyCount",
     "getCustomerInfo",
     ...signUpCalls,

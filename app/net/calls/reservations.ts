@@ -21,7 +21,7 @@ interface SignedReservationQuery extends Paging {
 }
 
 interface InvestmentTotal {
-  /** In 万元. */
+  /** The sum of all investments that match the query, in 万元. */
   totalAmount?: number | string;
 }
 

@@ -10,6 +10,8 @@ export interface Course {
   appPictureUrl?: string;
   readNum?: number;
   duration?: number;
+  /** The number of courses in a topic. */
+  topicNums?: number;
 
   /** HTML. */
   content?: string;

@@ -11,6 +11,6 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"entrance">({
-  [screenName.USER_ENTERPRISE_CODE]: { component: EnterpriseCode, example: {} },
-  [screenName.USER_LOGIN]: { component: Login, example: {} },
+  [screenName.USER_ENTERPRISE_CODE]: EnterpriseCode,
+  [screenName.USER_LOGIN]: Login,
 });

@@ -63,7 +63,7 @@ export const bank =
   box("ink", 90, 112, 20, 46, 3) +
   box("silver", 24, 152, 152, 14, 2) +
   box("ice", 16, 166, 168, 14, 2) +
-  fill("ice", "M100 30 180 78v14H20V78z") +
+  fill("blue", "M100 30 180 78v14H20V78z") +
   shade("M20 82h160v10H20z") +
   disc("gold", 100, 66, 13) +
   disc("amber", 100, 66, 7);
@@ -120,9 +120,9 @@ export const wallet =
 
 const basket = (x: number, y: number) =>
   placed(
-    oval("cream", 24, 8, 12, 16) +
-      oval("white", 44, 4, 12, 16) +
-      oval("cream", 62, 9, 12, 16) +
+    oval("skin", 24, 8, 12, 16) +
+      oval("cream", 44, 4, 12, 16) +
+      oval("skin", 62, 9, 12, 16) +
       fill("wood", "M0 14h86l-9 40a10 10 0 0 1-10 8H19a10 10 0 0 1-10-8z") +
       line("gold", 3, "M6 30h74M11 44h64") +
       box("amber", -4, 10, 94, 9, 4.5),

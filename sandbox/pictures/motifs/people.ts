@@ -7,12 +7,12 @@ export const family =
   person(100, 180, 0.86, { coat: "gold" });
 
 export const couple =
-  disc("mint", 50, 62, 34) +
-  disc("green", 84, 46, 30) +
-  disc("mint", 92, 74, 24) +
-  box("wood", 62, 78, 9, 102) +
+  disc("mint", 86, 62, 34) +
+  disc("green", 120, 46, 30) +
+  disc("mint", 128, 74, 24) +
+  box("wood", 105, 78, 9, 102) +
   person(76, 172, 1.04, { coat: "navy", hair: "silver" }) +
-  person(142, 172, 0.98, { coat: "lilac", hair: "white", hasLongHair: true }) +
+  person(142, 172, 0.98, { coat: "lilac", hair: "silver", hasLongHair: true }) +
   box("wood", 20, 136, 164, 13, 4) +
   box("wood", 20, 154, 164, 13, 4) +
   shade("M20 154h164v13H20z") +

@@ -29,11 +29,11 @@ export const heart =
   shine("M36 76c0-14 10-24 22-26-8 8-12 16-12 28z");
 
 export const hospital =
-  box("ice", 18, 92, 164, 88, 4) +
+  box("blue", 18, 92, 164, 88, 4) +
   box("white", 62, 44, 76, 136, 6) +
   shade("M118 44h14a6 6 0 0 1 6 6v130h-20z") +
   fill("green", "M93 58h14v13h13v14h-13v13H93V85H80V71h13z") +
-  [28, 148].map((x) => box("sky", x, 106, 24, 18, 3) + box("sky", x, 136, 24, 18, 3)).join("") +
+  [28, 148].map((x) => box("white", x, 106, 24, 18, 3) + box("white", x, 136, 24, 18, 3)).join("") +
   box("blue", 84, 136, 32, 44, 3) +
   line("ice", 3, "M100 138v42") +
   box("navy", 76, 126, 48, 8, 4);
@@ -48,7 +48,7 @@ export const medicine =
     1,
     -30,
   ) +
-  fill("ice", "M102 34h44v44l34 78c6 14 0 24-14 24H82c-14 0-20-10-14-24l34-78z") +
+  fill("sky", "M102 34h44v44l34 78c6 14 0 24-14 24H82c-14 0-20-10-14-24l34-78z") +
   fill("mint", "M88 118h72l19 42c4 12-1 20-13 20H82c-12 0-17-8-13-20z") +
   shade("M140 118h20l19 42c4 12-1 20-13 20h-22z") +
   box("navy", 96, 26, 56, 12, 6) +

@@ -65,10 +65,8 @@ export const lotus =
 const sprig = (x: number, y: number, turn: number) => placed(oval(turn > 0 ? "pine" : "green", 0, 0, 19, 8), x, y, 1, turn);
 
 export const fullMoon =
-  disc("cream", 106, 84, 66) +
-  disc("gold", 88, 62, 11) +
-  disc("gold", 128, 106, 15) +
-  disc("gold", 92, 118, 7) +
+  disc("gold", 106, 84, 66) +
+  shade("M72 56a14 14 0 1 0 28 0 14 14 0 1 0-28 0zM124 44a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM120 86a18 18 0 1 0 36 0 18 18 0 1 0-36 0z") +
   line("wood", 6, "M14 150c30-6 48-24 74-28s40 6 62-4") +
   sprig(44, 136, 28) +
   sprig(70, 118, -34) +

@@ -1,4 +1,4 @@
-import { box, cloudPath, disc, dots, fill, line, placed, shade } from "../shapes";
+import { box, cloudPath, colours, disc, dots, fill, line, placed, shade } from "../shapes";
 
 const cloud = (x: number, y: number, scale = 1) => placed(fill("white", cloudPath), x, y, scale);
 
@@ -53,6 +53,8 @@ export const officeTower =
   disc("green", 34, 170, 13) +
   disc("pine", 18, 174, 10);
 
+const water = box("sky", 6, 148, 188, 32, 14) + line("white", 4, "M24 168h26M146 164h28");
+
 /** A city by the sea, with a boat in front. */
 export const harbour =
   box("blue", 22, 64, 34, 94, 3) +
@@ -63,8 +65,7 @@ export const harbour =
   box("navy", 140, 78, 40, 80, 3) +
   windows(154, 92, 2, 3) +
   line("navy", 4, "M79 34V18") +
-  box("green", 12, 148, 176, 34, 6) +
-  line("white", 4, "M28 172h26M146 170h28") +
+  water +
   fill("wood", "M62 154h80l-12 20H76z") +
   line("ink", 4, "M100 154V88") +
   fill("red", "M104 90c24 10 32 32 30 56h-30z") +
@@ -80,8 +81,13 @@ export const sailingBoat =
   box("white", 28, 148, 144, 5) +
   line("sky", 7, "M16 174c14-10 28-10 42 0s28 10 42 0 28-10 42 0 28 10 42 0");
 
+/** The beam fades out to the left. */
+const beam =
+  `<linearGradient id="beam"><stop stop-color="${colours.gold}" stop-opacity="0"/><stop offset="1" stop-color="${colours.gold}"/></linearGradient>` +
+  `<path fill="url(#beam)" d="M90 40-30 4v90L90 58z"/>`;
+
 export const lighthouse =
-  fill("gold", "M86 50 16 22v56z") +
+  beam +
   fill("white", "M78 66h44l12 104H66z") +
   fill("coral", "M75 92h50l3 26H72zM69 144h62l3 26H66z") +
   shade("M108 66h14l12 104h-20z") +
@@ -119,7 +125,7 @@ export const bridge =
   line("coral", 2, "M66 70v46M82 92v24M100 100v16M118 92v24M134 70v46M30 94v22M170 94v22") +
   box("ink", 6, 114, 188, 10, 3) +
   box("silver", 6, 112, 188, 5, 2) +
-  line("white", 5, "M14 158c12-8 24-8 36 0M76 168c12-8 24-8 36 0M150 158c12-8 24-8 36 0");
+  water;
 
 const sail = fill("white", "M-5 0C-8-20-4-44 0-58 5-44 6-20 5 0z");
 const windmill =
@@ -129,7 +135,7 @@ const windmill =
   disc("coral", 0, 0, 7);
 
 export const windmills =
-  placed(windmill, 62, 70) + placed(windmill, 142, 102, 0.68) + fill("green", "M10 180c20-26 60-30 90-14s60 2 90 14z");
+  placed(windmill, 62, 70) + placed(windmill, 142, 107, 0.68) + fill("green", "M10 180c20-26 60-30 90-14s60 2 90 14z");
 
 export const factory =
   box("coral", 34, 38, 20, 70, 2) +

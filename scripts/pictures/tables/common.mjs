@@ -53,7 +53,6 @@ export const common = {
   "activity/registration": line("clipboard-text", 20, brand),
   "activity/share": disc("share-fat", 44, orange),
   "activity/calendar": line("calendar-plus", 20, brand),
-  "activity/contact": line("user", 14, grey),
   "activity/phone": line("phone", 14, grey),
   "activity/people": line("users", 14, grey),
   "activity/position": line("map-pin", 14, grey),

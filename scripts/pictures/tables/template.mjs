@@ -32,11 +32,11 @@ const subjects = {
   strategy: ["chart-pie-slice", brand],
   tracking: ["chat-centered-text", green],
   invitations: ["envelope-open", pink],
-  disclosure: ["file-magnifying-glass", teal],
+  disclosure: ["file-magnifying-glass", orange],
   cs: ["headset", violet],
   profile: ["user", brand],
   calendar: ["calendar-check", red],
-  conversation: ["chats-circle", green],
+  conversation: ["chats-circle", teal],
   message: ["bell", orange],
   service: ["hand-coins", brand],
   investor: ["users", green],
@@ -45,6 +45,8 @@ const subjects = {
   fund: ["chart-donut", violet],
   affairs: ["scales", teal],
   overseas: ["globe-hemisphere-west", green],
+  bank: ["piggy-bank", orange],
+  policy: ["umbrella", pink],
 };
 
 const tabIcons = { home: "house", service: "hand-coins", studio: "briefcase", investor: "users", college: "graduation-cap" };

@@ -6,7 +6,7 @@ import styles from "./HideableModule.module.css";
 
 interface Props {
   title?: string;
-  /** Shown at the right end of the title's row. */
+  /** Shown next to the title. */
   action?: ReactNode;
   /** Hides the module from customers. The adviser still sees it, below a mask that says so. */
   hide?: boolean;

@@ -1,7 +1,8 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { LeadsProduct } from "../../LeadsProduct/LeadsProduct";
-import type { PressedService } from "../../RelatedProduct/RelatedServices";
+import { RelatedProduct } from "../../RelatedProduct/RelatedProduct";
+import type { PressedService, RelatedServices } from "../../RelatedProduct/RelatedServices";
 import { HideableModule } from "../HideableModule/HideableModule";
 import type { ProductBlock } from "../PageBlock";
 import styles from "./Product.module.css";
@@ -11,14 +12,14 @@ interface Props {
   /** Opens the picker, to choose the first services or to replace them. */
   onAdd: () => void;
   onShow: (service: PressedService) => void;
-  /** Leaves out the title, for pages that have a heading of their own. */
-  noTitleBlock?: boolean;
-  /** The services that the page itself recommends, above the adviser's choice. */
-  originPrds?: readonly object[];
+  /** The services that the page itself recommends, shown above the adviser's choice. */
+  originPrds?: RelatedServices;
 }
 
+const inset = { margin: "0 15px 12px" };
+
 /** The services that the adviser has attached to the page. */
-export function Product({ data: { title, product }, onAdd, onShow, noTitleBlock = false, originPrds = [] }: Props) {
+export function Product({ data: { title, product }, onAdd, onShow, originPrds = {} }: Props) {
   // If all services have been withdrawn, the button to add some is shown again.
   const shown = product.some(({ entry }) => entry?.entity) ? product : [];
   const pencil = shown.length > 0 && (
@@ -27,10 +28,9 @@ export function Product({ data: { title, product }, onAdd, onShow, noTitleBlock 
     </BaseTouchable>
   );
   return (
-    <HideableModule title={noTitleBlock ? undefined : title} action={pencil} isWide>
-      <div className={noTitleBlock && originPrds.length > 0 ? styles.below : undefined}>
-        <LeadsProduct product={shown} onAdd={onAdd} onShow={onShow} />
-      </div>
+    <HideableModule title={title} action={pencil} isWide>
+      <RelatedProduct data={originPrds} customStyles={inset} onShow={onShow} />
+      <LeadsProduct product={shown} onAdd={onAdd} onShow={onShow} />
     </HideableModule>
   );
 }

@@ -1,6 +1,6 @@
 import { BaseTouchable } from "@/components/baseControls";
+import { CourseCover } from "@/components/Course/CourseCover";
 import type { Course } from "@/net/records/Course";
-import { CourseCover } from "../parts/CourseCover";
 import styles from "./CourseGrid.module.css";
 
 interface Props {
@@ -20,7 +20,7 @@ function CourseItem({ course, onPress }: { course: Course; onPress: () => void }
   const { type, title, pictureUrl, summary } = course;
   return (
     <BaseTouchable className={styles.course} onPress={onPress}>
-      <CourseCover picture={pictureUrl} type={type} />
+      <CourseCover uri={pictureUrl} type={type} style={{ aspectRatio: "16 / 9" }} />
       <span className={styles.title} data-lines={2}>
         {title || "-"}
       </span>

@@ -1,7 +1,7 @@
 import { collegeItemModel } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { CourseCover } from "@/components/Course/CourseCover";
 import type { Course } from "@/net/records/Course";
-import { CourseCover } from "../parts/CourseCover";
 import styles from "./CourseRow.module.css";
 
 interface Props {
@@ -14,7 +14,7 @@ export function CourseRow({ course, onPress }: Props) {
   return (
     <BaseTouchable className={styles.row} onPress={onPress}>
       <span className={styles.cover}>
-        <CourseCover picture={avatar} type={type} />
+        <CourseCover uri={avatar} type={type} style={{ aspectRatio: "16 / 9" }} />
       </span>
       <span className={styles.texts}>
         <strong data-lines={2}>{title}</strong>

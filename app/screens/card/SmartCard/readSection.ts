@@ -25,7 +25,7 @@ export async function readSection<Item>(
   context: SignedIn,
   paging: { page: number; pageSize: number },
 ): Promise<SectionReply<Item>> {
-  dependsOn("productDetailList");
+  dependsOn("getActivityList", "productDetailList");
   const { realm, failure, readItems, idOf } = section;
   const place = { position: "LEADS", realm, status: "PUBLISHED" } as const;
   const { data, ...found } = normalizeReply(await api.getMarketingList({ ...place, ...paging }));

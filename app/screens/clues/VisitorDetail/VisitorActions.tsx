@@ -15,7 +15,7 @@ export function VisitorActions({ hasChats, onAddTalk, onChat }: Props) {
     <Footer
       isMainLast
       rightItemInfo={{ title: "发起聊天", onPress: onChat }}
-      leftItemInfo={[{ icon: image.icon.contact, title: "添加沟通", onPress: onAddTalk }]}
+      leftItemInfo={[{ icon: image.investor.addCommucation, title: "添加沟通", onPress: onAddTalk }]}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { RemotePicture } from "@/components/Image/RemotePicture";
+import { CourseCover } from "@/components/Course/CourseCover";
 import type { Course } from "@/net/records/Course";
 import { DescriptionView } from "../parts/DescriptionView";
 import styles from "./TopicHead.module.css";
@@ -12,9 +12,7 @@ interface Props {
 
 export const TopicHead = ({ course, onLike, onSave }: Props) => (
   <>
-    <div className={styles.cover}>
-      <RemotePicture uri={course?.pictureUrl} />
-    </div>
+    <div className={styles.cover}>{course && <CourseCover uri={course.pictureUrl} style={{ height: "100%", borderRadius: 0 }} />}</div>
     {course && <DescriptionView data={course} onFavour={onLike} onDownload={onSave} />}
   </>
 );

@@ -10,7 +10,7 @@ import { renderAsync, mockCall, press } from "@tests/support/screens";
 import { Customers } from "./Customers";
 
 const wang = { id: 1001, name: "王建国" };
-const wu = { id: 1046, name: "吴国庆" };
+const wu = { id: 1046, name: "吴国良" };
 
 const list = vi.fn<typeof api.getAllCustomer>();
 const riskValue = vi.fn<typeof api.riskValue>();
@@ -91,7 +91,7 @@ it("shows former customers, but doesn't open them", async () => {
   expect(push).toHaveBeenCalledExactlyOnceWith(screenName.INVESTOR_DETAIL, expect.objectContaining({ investor: wang }));
 
   await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 2, option: { title: "失效客户" } }));
-  fireEvent.click(dom.getByText("吴国庆"));
+  fireEvent.click(dom.getByText("吴国良"));
   expect(push).toHaveBeenCalledOnce();
   stop();
 });

@@ -38,11 +38,11 @@ it.each([
 });
 
 it("shows only new customers after they have been selected in the drawer", async () => {
-  rowsOf("signupRecordCustomerNew", { id: 8, customerId: 1007, customerName: "钱多多" });
+  rowsOf("signupRecordCustomerNew", { id: 8, customerId: 1007, customerName: "钱文彬" });
   await open();
   await act(async () => screen.current!.onNavigatorEvent({ id: "didAppear" }));
   await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "新客户" } }));
-  dom.getByText("钱多多");
+  dom.getByText("钱文彬");
   expect(dom.queryByText("王建国")).toBeNull();
   expect(dom.getByText(/^我的客户已报名/).textContent).toBe("我的客户已报名1人");
 });

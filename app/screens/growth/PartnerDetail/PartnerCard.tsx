@@ -13,10 +13,13 @@ interface Props {
   children: ReactNode;
 }
 
+/** Aligns the panel with the rows below, whose margins are 2 px narrower. */
+const inset = { margin: "0 -2px" };
+
 /** The contact details of a partner, and the total amount that their customers have signed. */
 export const PartnerCard = ({ name, partner, onPressAmount, children }: Props) => (
   <section className={styles.card}>
-    <PersonPanel avatar={partner?.pictureUrl} name={partner ? partner.name : name || " "} note={partner?.mobile} />
+    <PersonPanel style={inset} avatar={partner?.pictureUrl} name={partner ? partner.name : name || " "} note={partner?.mobile} />
     <Setting type="selector" item={{ name: "累计签约金额", value: partner && signAmountText(partner) }} onPress={onPressAmount} />
     {children}
   </section>

@@ -10,7 +10,7 @@ import { TalentBoard } from "./TalentBoard";
 
 const ranks: RankedAdviser[] = [
   { ordinal: 1, ownerId: 8, name: "宋梦瑶", num: 9, favorite: 1000 },
-  { ordinal: 2, ownerId: 9, name: "唐国庆", num: 7, favorite: 0 },
+  { ordinal: 2, ownerId: 9, name: "唐国良", num: 7, favorite: 0 },
   { ordinal: 2, ownerId: 10, name: "欧阳慧敏女士好", num: 7, favorite: 2, myFavorite: true },
 ];
 const ask = vi.fn<typeof api.getRankList>();
@@ -43,18 +43,18 @@ it("sends one praise for each adviser, even if two share a rank", async () => {
 
 it("resets the praise button after a failure or a scroll, so that it can be pressed again", async () => {
   await open();
-  fireEvent.pointerDown(thumb("唐国庆"));
-  expect(thumb("唐国庆").textContent).toBe("1");
-  fireEvent.pointerCancel(thumb("唐国庆"));
-  expect(thumb("唐国庆").textContent).toBe("");
+  fireEvent.pointerDown(thumb("唐国良"));
+  expect(thumb("唐国良").textContent).toBe("1");
+  fireEvent.pointerCancel(thumb("唐国良"));
+  expect(thumb("唐国良").textContent).toBe("");
   expect(praise).not.toHaveBeenCalled();
 
   praise.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await touch("唐国庆");
-  expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("false");
-  await touch("唐国庆");
+  await touch("唐国良");
+  expect(thumb("唐国良").getAttribute("aria-pressed")).toBe("false");
+  await touch("唐国良");
   expect(praise).toHaveBeenCalledTimes(2);
-  expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("true");
+  expect(thumb("唐国良").getAttribute("aria-pressed")).toBe("true");
 });
 
 it.each<[TalentRank, string]>([

@@ -1,11 +1,12 @@
 import type { CSSProperties, ReactNode } from "react";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
-import { RemotePicture } from "../Image/RemotePicture";
-import styles from "./CoursePicture.module.css";
+import { Image } from "../Image/Image";
+import styles from "./CourseCover.module.css";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 const { iconImageText, iconVideo, iconAudio, iconSubject } = image.college;
+const { defaultNews } = image.discovery;
 
 const kinds = new Map<number, { icon: string; name: string }>([
   [GRAPHIC_CONTENT, { icon: iconImageText, name: "图文" }],
@@ -14,8 +15,9 @@ const kinds = new Map<number, { icon: string; name: string }>([
   [TOPIC_CONTENT, { icon: iconSubject, name: "专题" }],
 ]);
 
-interface CoursePictureProps {
-  uri?: string;
+interface CourseCoverProps {
+  /** If missing, a placeholder shows. */
+  uri?: string | null;
   /** A value of `collegeType`. */
   type?: number | string;
   style: CSSProperties;
@@ -24,11 +26,11 @@ interface CoursePictureProps {
 }
 
 /** The picture of a course, with an icon for its type in the corner. */
-export function CoursePicture({ uri, type, style, children }: CoursePictureProps) {
+export function CourseCover({ uri, type, style, children }: CourseCoverProps) {
   const kind = kinds.get(Number(type));
   return (
     <span className={styles.box} style={style}>
-      <RemotePicture uri={uri} />
+      <Image className={styles.picture} source={uri ? { uri } : defaultNews} fallback={defaultNews} />
       {children}
       {kind && <img src={kind.icon} alt={kind.name} className={styles.kind} />}
     </span>
